@@ -1,0 +1,1 @@
+// Set-up of every unit test: the engine adds its stand-ins for the browser's canvas here.
