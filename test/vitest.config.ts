@@ -1,0 +1,12 @@
+import { defineConfig } from 'vitest/config';
+
+/** The play-throughs: each file plays the built game in a real browser against a server of its own. */
+export default defineConfig({
+  test: {
+    root: '.',
+    include: ['test/play/**/*.test.ts'],
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    maxWorkers: 4,
+  },
+});

@@ -1,0 +1,8 @@
+// npm start: installs and builds what is missing, then runs the local game server and prints where to play.
+import { chdir } from 'node:process';
+import { fileURLToPath } from 'node:url';
+import { ensurePackages, runScript } from './packages.mjs';
+
+chdir(fileURLToPath(new URL('..', import.meta.url)));
+ensurePackages();
+process.exitCode = runScript('tools/build.ts') || runScript('server/main.ts', ...process.argv.slice(2));
