@@ -1,0 +1,5 @@
+/** The side of a card that shows. */
+export enum CardFace {
+  Close = 0,
+  Open = 1,
+}

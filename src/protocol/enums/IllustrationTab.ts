@@ -1,0 +1,5 @@
+/** Tab of the illustration book. */
+export enum IllustrationTab {
+  Card = 0,
+  OutStory = 1,
+}

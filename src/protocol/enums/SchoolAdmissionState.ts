@@ -1,0 +1,5 @@
+/** Whether the child got into the school. */
+export enum SchoolAdmissionState {
+  NotPass = 0,
+  Passed = 1,
+}

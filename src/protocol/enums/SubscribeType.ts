@@ -1,0 +1,6 @@
+/** What a reminder is for: `type` of "game.sdkHandler.pushMessage". */
+export enum SubscribeType {
+  Out = 1,
+  Holiday = 2,
+  Cram = 3,
+}
