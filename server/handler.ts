@@ -1,0 +1,47 @@
+import type { AllTables } from '#content/tables';
+import type { Body, PushBody, PushRoute, ReplyFields, Route } from '#protocol/routes';
+import type { Player } from './player/Player';
+
+/** What a handler is given beside the request's body. */
+export interface Context {
+  /** Who asks. */
+  player: Player;
+  /** The server's clock in milliseconds, and in the whole seconds that the record is kept in. */
+  now: number;
+  seconds: number;
+  /** A number from 0 up to but not including 1. Every chance on the server is drawn here, so that tests can fix it. */
+  chance(): number;
+  /** Sends a message to the asking player, after the reply. */
+  push<P extends PushRoute>(route: P, body: PushBody<P>): void;
+  /** The same to another player, who misses it when not connected. */
+  pushTo<P extends PushRoute>(player: Player, route: P, body: PushBody<P>): void;
+  /** The other players. What a handler changes in them is stored together with the asking player. */
+  players: Players;
+  tables: AllTables;
+  /** True while the requests of the game's test panel are allowed. */
+  isTesting: boolean;
+}
+
+export interface Players {
+  byId(id: number): Player | undefined;
+  byAccount(account: string): Player | undefined;
+  all(): Iterable<Player>;
+}
+
+/**
+ * Answers one route: check, change, answer. It runs to its end without waiting, so no other request comes between.
+ * When it throws, everything it has changed is undone and the client gets code 500.
+ */
+export type Handler<R extends Route> = (body: Body<R>, context: Context) => ReplyFields<R> | Refusal;
+
+/** A request was understood but not granted. What the handler changed before stays changed. */
+export class Refusal {
+  constructor(readonly code: number) {}
+}
+
+/** For refusals that have no code of their own: the client changes nothing and shows what it shows for any failure. */
+const NOT_GRANTED = 400;
+
+export function refuse(code: number = NOT_GRANTED): Refusal {
+  return new Refusal(code);
+}

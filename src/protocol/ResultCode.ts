@@ -1,0 +1,41 @@
+/** How the server judged a request. Screens react to the codes they know and ignore the others. */
+export enum ResultCode {
+  Success = 200,
+  SeverErr = 500,
+  MoneyNotEnough = 3005,
+  StudyHasEnded = 5654,
+  InStudyOthers = 5655,
+  WorkTimeNotEnough = 5656,
+  DataNotFind = 5106,
+  GarbageNotFound = 3012,
+  HasSubscribe = 5700,
+  TimeLimit = 5006,
+  CfgNotFound = 5152,
+  NumNotEnough = 5003,
+  FRIEND_NAME = 5703,
+  FRIEND_NULL = 5704,
+  FRIEND_MAX = 5705,
+  FRIEND_SHIP_MAX = 5706,
+  FRIEND_GIVE_MAX = 5707,
+  FRIEND_GIVE_SHIP = 5708,
+  FRIEND_GET_MAX = 5709,
+  FRIEND_SAME = 5710,
+  FRIEND_NO_MESSAGE = 5711,
+  FRIEND_ADD_SAME = 5712,
+  FRIEND_MAX_OTHER = 5713,
+  /** Too little energy for a study. */
+  CE_LACK_EN = 3020,
+  /** Too low a mood for a study. */
+  CE_LACK_MOOD = 3021,
+  OPEN_PACKET_FAIL = 5202,
+  /** Too few red-packet envelopes. */
+  LSF_NOT_ENOUGH = 5203,
+  CRASH_FAIL = 5508,
+  REQ_TASK_CASH_MAX = 5509,
+  REQ_TASK_CASH_TIME = 5510,
+  REQ_TASK_CASH_LIMIT = 5511,
+  HAS_ORDER = 3023,
+}
+
+/** A gift code that this player has redeemed before. */
+export const GIFT_CODE_USED = 5714;

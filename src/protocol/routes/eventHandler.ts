@@ -1,0 +1,36 @@
+/** A random event, a story or a post of the friends' circle. */
+export interface EmergencyInfo {
+  id: number;
+  event_id: number;
+  type: number;
+  stage: number;
+  completed: number;
+  /** Deadline while open, afterwards the time it was done. */
+  completed_time: number;
+}
+
+/** One piece, 1 to 9, of a holiday or weekend picture. */
+export interface EventChip {
+  event_id: number;
+  event_chip: number;
+}
+
+declare module '#protocol/routes' {
+  interface Routes {
+    'game.eventHandler.reqEventData': {
+      body: Nothing;
+      reply: {
+        data: Collection<EmergencyInfo>;
+        /** Holiday pieces by event and piece. */
+        data2: Record<string, Record<string, EventChip>>;
+        /** Weekend pieces by event. */
+        data3: Record<string, Collection<EventChip>>;
+      };
+    };
+  }
+  interface Pushes {
+    onEvent: EmergencyInfo;
+    onEventChip: EventChip;
+    onEventChipWeek: EventChip;
+  }
+}
