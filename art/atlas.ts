@@ -1,0 +1,71 @@
+import type { Svg } from './kit/svg';
+
+/** Margins that keep their size when a control is stretched, in design pixels. */
+export interface Borders {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+/** One picture: its size in design pixels and what it shows. */
+export interface Drawing {
+  width: number;
+  height: number;
+  svg: Svg;
+  borders?: Borders;
+  /** The point that the picture is placed by, in shares of its size. */
+  anchor?: { x: number; y: number };
+}
+
+/** A picture may be given as a function, so that it is only worked out when something is built. */
+export type Draws = Drawing | (() => Drawing);
+
+export function drawing(
+  width: number,
+  height: number,
+  svg: Svg | readonly Svg[],
+  options: Pick<Drawing, 'borders' | 'anchor'> = {},
+): Drawing {
+  return { width, height, svg: typeof svg === 'string' ? svg : svg.join(''), ...options };
+}
+
+export interface Storage {
+  /** Pixels for a design pixel. */
+  scale?: number;
+  /** 1 to 100. */
+  quality?: number;
+}
+
+export interface Atlas extends Storage {
+  kind: 'atlas';
+  name: string;
+  pictures: Record<string, Draws>;
+}
+
+export interface SinglePicture extends Storage {
+  kind: 'picture';
+  path: string;
+  draws: Draws;
+  /** Without transparency the file is a good deal smaller. */
+  opaque?: boolean;
+}
+
+/**
+ * Pictures that are packed and loaded together. A picture's path in the game is the atlas's name and its key:
+ * `atlas('home', { 'zjm_icon_13.png': ... })` draws "home/zjm_icon_13.png".
+ */
+export const atlas = (name: string, pictures: Record<string, Draws>, storage: Storage = {}): Atlas => ({
+  kind: 'atlas',
+  name,
+  pictures,
+  ...storage,
+});
+
+/** A large picture with a file of its own. */
+export const picture = (path: string, draws: Draws, storage: Storage & { opaque?: boolean } = {}): SinglePicture => ({
+  kind: 'picture',
+  path,
+  draws,
+  ...storage,
+});

@@ -1,0 +1,138 @@
+import { createHash } from 'node:crypto';
+import { existsSync } from 'node:fs';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+import sharp from 'sharp';
+import type { Drawing } from '#art/atlas';
+import { svgDocument } from '#art/kit/svg';
+import { cacheFolder } from './folders';
+
+/** Pictures are drawn larger and reduced, which is smoother than the renderer's own edges. */
+const OVERSIZE = 2;
+/** Raise when the way of drawing changes, so that kept pictures are drawn again. */
+const DRAWING_VERSION = 1;
+
+export interface Pixels {
+  width: number;
+  height: number;
+  /** Red, green, blue, opacity. */
+  data: Buffer;
+}
+
+export interface Plan {
+  path: string;
+  file: string;
+  width: number;
+  height: number;
+  svg: string;
+  hash: string;
+}
+
+export const hashOf = (...parts: (string | Buffer)[]): string => {
+  const hash = createHash('sha1');
+  for (const part of parts) hash.update(part).update('\0');
+  return hash.digest('hex').slice(0, 16);
+};
+
+export function planDrawing(path: string, file: string, drawing: Drawing, scale: number): Plan {
+  const width = Math.max(1, Math.round(drawing.width * scale));
+  const height = Math.max(1, Math.round(drawing.height * scale));
+  const svg = svgDocument(drawing.width, drawing.height, drawing.svg, scale * OVERSIZE);
+  return { path, file, width, height, svg, hash: hashOf(String(DRAWING_VERSION), `${width}x${height}`, svg) };
+}
+
+const drawnFile = (plan: Plan) => join(cacheFolder, 'pictures', `${plan.hash}.png`);
+
+export const isDrawn = (plan: Plan) => existsSync(drawnFile(plan));
+
+export async function draw(plan: Plan): Promise<void> {
+  try {
+    const svg = Buffer.from(await withIcons(plan.svg));
+    const large = await sharp(svg, { unlimited: true, limitInputPixels: false })
+      .png({ compressionLevel: 0 })
+      .toBuffer();
+    const small = sharp(large, { limitInputPixels: false }).resize(plan.width, plan.height, {
+      kernel: 'lanczos3',
+      fit: 'fill',
+    });
+    await keep(drawnFile(plan), await small.ensureAlpha().png({ compressionLevel: 3 }).toBuffer());
+  } catch (error) {
+    throw new Error(`${plan.path} (${plan.file}) can't be drawn: ${(error as Error).message}`, { cause: error });
+  }
+}
+
+export async function readPixels(plan: Plan): Promise<Pixels> {
+  const { data, info } = await sharp(drawnFile(plan), { limitInputPixels: false })
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return { width: info.width, height: info.height, data };
+}
+
+/** Writes in one step, so that a build that is stopped, or two at once, leave no half files. */
+export async function keep(file: string, content: Buffer | string): Promise<void> {
+  await mkdir(dirname(file), { recursive: true });
+  const draft = `${file}.${process.pid}`;
+  await writeFile(draft, content);
+  await rename(draft, file);
+}
+
+// --- icons
+
+interface IconSet {
+  icons: Record<string, { body: string } | undefined>;
+}
+
+let iconSet: Promise<IconSet> | undefined;
+
+async function iconBody(name: string): Promise<string> {
+  iconSet ??= readFile(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji/icons.json'), 'utf8').then(
+    (text) => JSON.parse(text) as IconSet,
+  );
+  const icon = (await iconSet).icons[name];
+  if (!icon) throw new Error(`there is no icon "${name}"`);
+  return icon.body;
+}
+
+const iconPixels = new Map<string, Promise<string>>();
+
+/** The icon's picture as a data address, as wide as it is needed. */
+function iconAddress(name: string, width: number): Promise<string> {
+  const key = `${name}-${width}`;
+  let address = iconPixels.get(key);
+  if (!address) {
+    address = drawIcon(name, width);
+    iconPixels.set(key, address);
+  }
+  return address;
+}
+
+async function drawIcon(name: string, width: number): Promise<string> {
+  const file = join(cacheFolder, 'icons', `${name}-${width}.png`);
+  if (!existsSync(file)) {
+    const large = Math.max(width * 2, 256);
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${large}" height="${large}" viewBox="0 0 32 32">${await iconBody(name)}</svg>`;
+    const pixels = await sharp(Buffer.from(svg)).png({ compressionLevel: 0 }).toBuffer();
+    await keep(
+      file,
+      await sharp(pixels).resize(width, width, { kernel: 'lanczos3' }).png({ compressionLevel: 3 }).toBuffer(),
+    );
+  }
+  return `data:image/png;base64,${(await readFile(file)).toString('base64')}`;
+}
+
+async function withIcons(svg: string): Promise<string> {
+  const places = [...svg.matchAll(/<image [^>]*?width="([\d.]+)"[^>]*?href="icon:([\w-]+)"/g)];
+  if (places.length === 0) return svg;
+  const [, width, viewWidth] = svg.match(/width="(\d+)".*?viewBox="0 0 ([\d.]+)/) ?? [];
+  const pixelsPerUnit = Number(width) / Number(viewWidth);
+  let text = '';
+  let end = 0;
+  for (const place of places) {
+    const [match, size, name] = place;
+    const address = await iconAddress(name, Math.ceil(Number(size) * pixelsPerUnit));
+    text += svg.slice(end, place.index) + match.replace(`icon:${name}`, address);
+    end = place.index + match.length;
+  }
+  return text + svg.slice(end);
+}

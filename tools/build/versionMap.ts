@@ -1,0 +1,51 @@
+import { createHash } from 'node:crypto';
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+/** What the page asks for before it loads anything: every built file with the hash of its content. */
+export interface VersionMap {
+  /** Path from `build/web` -> hash. */
+  files: Record<string, string>;
+  /** File that holds pictures -> the paths of these pictures in the game. */
+  atlases?: Record<string, readonly string[]>;
+}
+
+const partsFolder = 'build/cache/version';
+const mapFile = 'build/web/version.json';
+
+export const contentHash = (...contents: (string | Uint8Array)[]): string => {
+  const hash = createHash('sha1');
+  for (const content of contents) hash.update(content).update('\0');
+  return hash.digest('hex').slice(0, 8);
+};
+
+/** Replaces what one build step has to say in the version map; the other steps' parts stay. */
+export function writeVersionPart(step: string, part: VersionMap): void {
+  writeWhole(join(partsFolder, `${step}.json`), JSON.stringify(part));
+  // Steps run side by side: whoever writes last must have read the others' newest parts.
+  let written = '';
+  for (let parts = readParts(); parts !== written; parts = readParts()) {
+    const all = JSON.parse(parts) as VersionMap[];
+    const map: VersionMap = {
+      files: Object.assign({}, ...all.map(({ files }) => files)),
+      atlases: Object.assign({}, ...all.map(({ atlases }) => atlases)),
+    };
+    writeWhole(mapFile, JSON.stringify(map));
+    written = parts;
+  }
+}
+
+const readParts = () =>
+  `[${readdirSync(partsFolder)
+    .filter((name) => name.endsWith('.json'))
+    .sort()
+    .map((name) => readFileSync(join(partsFolder, name), 'utf8'))
+    .join(',')}]`;
+
+/** A reader sees the old file or the new one, never a half. */
+function writeWhole(file: string, content: string): void {
+  mkdirSync(dirname(file), { recursive: true });
+  const draft = `${file}.${process.pid}.draft`;
+  writeFileSync(draft, content);
+  renameSync(draft, file);
+}
