@@ -1,0 +1,126 @@
+import { ladder, roundPrice, unit } from './prices';
+import { firstDay, stageAt } from './stages';
+
+// Furniture
+
+export const FURNITURE_LEVELS = 5;
+
+/** The dearest level of the room, in coins of the first stage. */
+const DEAREST_FURNITURE = 620_000;
+
+/**
+ * Coins for a level of the piece at `index` among the `count` pieces of a room. One ladder runs through all levels of
+ * all pieces: the level counts most, the place in the list a little, so that something is always the next to buy.
+ */
+export function furniturePrice(stage: number, index: number, count: number, level: number): number {
+  const part = (level - 1 + index / count) / (FURNITURE_LEVELS - 1 + (count - 1) / count);
+  const cheapest = stage === 1 ? 100 : 400;
+  const dearest = DEAREST_FURNITURE * stageAt(stage).priceStretch;
+  return roundPrice(ladder(cheapest, dearest, part ** 0.75) * unit(stage));
+}
+
+// Study items
+
+/** The four sizes of study items, from the cheapest to the dearest. */
+export type ItemSize = 0 | 1 | 2 | 3;
+
+const CHEAPEST_STUDY_ITEM = 300;
+const DEAREST_STUDY_ITEM = 80_000;
+
+/** Prices that were settled by hand. */
+const fixedStudyPrices: Readonly<Record<number, number>> = { 20010: 3_000, 20068: 159_720_000_000 };
+
+/** In this order the items of one size follow one another on the price ladder; the first stage lacks the outer two. */
+const priceOrder = [5, 1, 2, 3, 4];
+
+/** Coins for the first copy of a study item. */
+export function studyPrice(stage: number, build: number, attribute: number, size: ItemSize): number {
+  const fixed = fixedStudyPrices[build];
+  if (fixed) return fixed;
+  const attributes = stage === 1 ? priceOrder.slice(2) : priceOrder;
+  const place = size * attributes.length + attributes.indexOf(attribute);
+  const cheapest = CHEAPEST_STUDY_ITEM * (stage === 1 ? 1 : 4);
+  const dearest = DEAREST_STUDY_ITEM * stageAt(stage).priceStretch;
+  return roundPrice(ladder(cheapest, dearest, place / (attributes.length * 4 - 1)) * unit(stage));
+}
+
+/** Points that one use of an item gives against the smallest item of its stage. */
+const pointWeights = [1, 1.6, 2.3, 3.1] as const;
+
+/** What studying is like in each stage; the lists go by the size of the item. */
+const studies = [
+  // A stage's items together give one attribute this many points, a little more than the best school asks for.
+  { points: 5900, seconds: [60, 140, 260, 400], energy: [5, 10, 15, 20], uses: [5, 5, 4, 3] },
+  { points: 5600, seconds: [60, 120, 190, 270], energy: [5, 10, 15, 20], uses: [5, 5, 4, 3] },
+  { points: 5900, seconds: [120, 190, 270, 360], energy: [10, 15, 20, 25], uses: [5, 5, 5, 4] },
+  { points: 5900, seconds: [130, 215, 300, 400], energy: [10, 15, 20, 25], uses: [5, 5, 5, 4] },
+  { points: 5800, seconds: [150, 245, 340, 450], energy: [10, 15, 20, 30], uses: [5, 5, 5, 4] },
+  { points: 5800, seconds: [170, 280, 385, 510], energy: [15, 20, 25, 30], uses: [5, 5, 5, 4] },
+  { points: 7000, seconds: [200, 315, 430, 570], energy: [15, 20, 25, 35], uses: [5, 5, 5, 4] },
+  { points: 7400, seconds: [250, 380, 520, 690], energy: [15, 20, 30, 40], uses: [5, 5, 5, 4] },
+] as const;
+
+export interface Study {
+  points: number;
+  seconds: number;
+  energy: number;
+  /** How often a bought copy can be used. */
+  uses: number;
+}
+
+/** What one use of a study item costs and gives. */
+export function studyWith(stage: number, size: ItemSize): Study {
+  const { points, seconds, energy, uses } = studies[stage - 1]!;
+  const copies = 2;
+  const shares = uses.reduce((sum, times, index) => sum + times * copies * pointWeights[index]!, 0);
+  return {
+    points: Math.round(((points / shares) * pointWeights[size]) / 5) * 5,
+    seconds: seconds[size],
+    energy: energy[size],
+    uses: uses[size],
+  };
+}
+
+/** Percent that each further copy costs of the one before. */
+export const NEXT_COPY_PERCENT = 150;
+
+/** Morality and labour begin in the second stage; a third copy lets them catch up. */
+export const copiesOf = (stage: number, attribute: number): number =>
+  stage === 2 && (attribute === 1 || attribute === 5) ? 3 : 2;
+
+// Gifts
+
+const giftPoints = [
+  [40, 60, 90, 120],
+  [50, 80, 110, 150],
+  [60, 90, 130, 170],
+  [70, 110, 150, 200],
+  [80, 130, 180, 230],
+  [90, 140, 200, 260],
+  [100, 160, 220, 290],
+  [120, 180, 250, 320],
+] as const;
+
+export const giftPointsOf = (stage: number, size: ItemSize): number => giftPoints[stage - 1]![size];
+
+const giftFlowers = [40, 80, 120, 160] as const;
+const giftCoins: readonly number[] = [60_000, 250_000];
+
+/** From this stage on the two small gifts cost coins, because flowers are wanted elsewhere. */
+const FIRST_STAGE_OF_COIN_GIFTS = 5;
+
+export type GiftPrice = { coins: number } | { flowers: number };
+
+export function giftPrice(stage: number, size: ItemSize): GiftPrice {
+  const coins = stage >= FIRST_STAGE_OF_COIN_GIFTS ? giftCoins[size] : undefined;
+  if (coins === undefined) return { flowers: giftFlowers[size] };
+  return { coins: roundPrice(coins * stageAt(stage).priceStretch * unit(stage)) };
+}
+
+/** Part of the stage after which a gift is sold. */
+const giftOpening = [0, 0.12, 0.3, 0.5] as const;
+
+export function giftOpensOn(stage: number, size: ItemSize): number {
+  const from = firstDay(stage);
+  return Math.round((from + giftOpening[size] * (stageAt(stage).lastDay - from)) / 10) * 10;
+}

@@ -1,0 +1,53 @@
+/**
+ * Words that readers of traditional Chinese say otherwise than a conversion of the characters would have it, from
+ * simplified to traditional. The longest match wins, so a whole sentence may stand here as well.
+ */
+export const traditionalWords: Readonly<Record<string, string>> = {
+  // other words
+  视频: '影片',
+  登录: '登入',
+  登陆: '登入',
+  账号: '帳號',
+  帐号: '帳號',
+  网络: '網路',
+  信息: '訊息',
+  屏幕: '螢幕',
+  截屏: '截圖',
+  录屏: '錄影',
+  默认: '預設',
+  在线: '線上',
+  添加: '加入',
+  添加好友: '加好友',
+  评论: '留言',
+  点赞: '按讚',
+  回复: '回覆',
+  概率: '機率',
+  敏感字符: '敏感字眼',
+  养娃: '養孩子',
+  带娃: '帶孩子',
+  撸猫: '摸貓',
+  撸猫道具: '逗貓道具',
+  补课: '補習',
+  雇佣: '僱用',
+  暴击: '爆擊',
+  宇航员: '太空人',
+  程序员: '程式設計師',
+  土豆: '馬鈴薯',
+  西红柿: '番茄',
+  橡皮: '橡皮擦',
+  橡皮擦: '橡皮擦',
+  橡皮泥: '黏土',
+  橡皮筋: '橡皮筋',
+  冰棍: '冰棒',
+
+  // right characters that the conversion would replace or miss
+  点击: '點擊',
+  查看: '查看',
+  发布: '發布',
+  公布: '公布',
+  用户: '用戶',
+  家具: '家具',
+  了解: '了解',
+  只能: '只能',
+  台灯: '檯燈',
+};
