@@ -1,0 +1,108 @@
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { clock, type PlayingSound, sound } from '#engine';
+
+/** The player's sound switch. */
+export enum SoundState {
+  Close = 0,
+  Open,
+}
+
+/** One change of focus can be told several times, by the page and by the host. */
+const SAME_CHANGE_MS = 100;
+const MUSIC_VOLUME = 0.5;
+
+/** Plays one piece of music and the effects, keeps the sound switch, and falls silent while the game is out of sight. */
+export class AudioPlayer {
+  private soundState = SoundState.Open;
+  /** The music that was asked for last, also while it is silent. */
+  private musicUrl = '';
+  private isMusicPlaying = false;
+  private lastBlur = 0;
+  private lastFocus = 0;
+
+  constructor() {
+    sound.musicVolume = MUSIC_VOLUME;
+    const stored = LocalStorageManager.getInstance().getData(StorageKey.SOUND_STATE);
+    if (stored !== null) this.soundState = stored === '0' ? SoundState.Close : SoundState.Open;
+    sound.muted = this.soundState === SoundState.Close;
+  }
+
+  getSoundState(): SoundState {
+    return this.soundState;
+  }
+
+  setSoundState(state: SoundState): void {
+    this.soundState = state;
+    sound.muted = state === SoundState.Close;
+    LocalStorageManager.getInstance().setData(StorageKey.SOUND_STATE, String(state));
+  }
+
+  getMusicUrl(): string {
+    return this.musicUrl;
+  }
+
+  playMusic(file: string): void {
+    const path = soundPath(file);
+    if (!file || path === this.musicUrl) return;
+    this.musicUrl = path;
+    this.isMusicPlaying = false;
+    this.resumeMusic();
+  }
+
+  resumeMusic(): void {
+    if (!this.musicUrl || this.isMusicPlaying) return;
+    this.isMusicPlaying = true;
+    sound.playMusic(this.musicUrl);
+  }
+
+  stopMusic(): void {
+    this.musicUrl = '';
+    this.isMusicPlaying = false;
+    sound.stopMusic();
+  }
+
+  /** Frees the music but remembers it, so that it can be resumed. */
+  destroyMusic(): void {
+    if (!this.musicUrl) return;
+    this.isMusicPlaying = false;
+    sound.stopMusic();
+    sound.release(this.musicUrl);
+  }
+
+  playSound(file: string, loop = false, volume = 1, onEnd?: () => void): PlayingSound | null {
+    if (!file || sound.musicMuted) return null;
+    return sound.play(soundPath(file), { loop, volume, onEnd }) ?? null;
+  }
+
+  clearSound(file: string): void {
+    sound.stop(soundPath(file));
+  }
+
+  clearAllSound(): void {
+    sound.stopAll();
+    this.destroyMusic();
+  }
+
+  onBlur(): void {
+    if (clock.now - this.lastBlur < SAME_CHANGE_MS) return;
+    this.lastBlur = clock.now;
+    this.lastFocus = 0;
+    sound.musicMuted = true;
+    this.clearAllSound();
+  }
+
+  onFocus(): void {
+    if (clock.now - this.lastFocus < SAME_CHANGE_MS) return;
+    this.lastFocus = clock.now;
+    this.lastBlur = 0;
+    if (this.soundState === SoundState.Close) return;
+    sound.musicMuted = false;
+    this.resumeMusic();
+  }
+}
+
+/** Tables may write the folders of a sound with backslashes. */
+function soundPath(file: string): string {
+  return `music/${file.replaceAll('\\', '/')}`;
+}

@@ -1,0 +1,48 @@
+import type { Body, PushBody, PushRoute, Reply, Route } from '#protocol/routes';
+import type { BaseController } from './BaseController';
+import { Singleton } from './Singleton';
+
+/**
+ * A reply or a push with its route. Declare a receiver as `PacketHandler(...[route, body]: Packet)`:
+ * a switch on the route then gives the body its type in each case.
+ */
+export type Packet = ReplyPacket | PushPacket;
+type ReplyPacket = { [R in Route]: [route: R, body: Reply<R>] }[Route];
+type PushPacket = { [P in PushRoute]: [route: P, body: PushBody<P>] }[PushRoute];
+
+export interface PacketReceiver {
+  PacketHandler(...packet: Packet): void;
+}
+
+/** The open connection, which stands upon this file and therefore is handed in at the start. */
+export interface Connection {
+  Request<R extends Route>(route: R, body: Body<R>): void;
+}
+
+/** Brings each reply to whoever asked for it, and everything else to all controllers. */
+export class PacketManager extends Singleton {
+  connection?: Connection;
+  /** In the order of their `init`, which is also the order in which a push takes effect. */
+  readonly controllerArr: BaseController[] = [];
+  private readonly packArr = new Map<string, PacketReceiver>();
+
+  sendPacket<R extends Route>(route: R, body: Body<R>, handler: PacketReceiver): void {
+    this.packArr.set(route, handler);
+    this.connection?.Request(route, body);
+  }
+
+  /** Called by the connection for every reply and every push. */
+  dispatchPacket(...packet: Packet): void {
+    const [route] = packet;
+    const waiting = this.packArr.get(route);
+    if (!waiting) {
+      for (const controller of this.controllerArr) controller.PacketHandler(...packet);
+      return;
+    }
+    try {
+      waiting.PacketHandler(...packet);
+    } finally {
+      this.packArr.delete(route);
+    }
+  }
+}

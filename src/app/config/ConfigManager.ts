@@ -1,0 +1,105 @@
+import { strFromU8, unzipSync } from 'fflate';
+import { Singleton } from '#app/base/Singleton';
+import { LanguagePath } from '#app/language/LanguagePath';
+import { LocalisedConfigFields } from '#content/localisedConfigFields';
+import type { Tables } from '#content/table';
+import { ConfigTable } from './ConfigTable';
+
+type Cell = string | number | null;
+type AnyRow = Record<string, Cell>;
+/** A table whose rows nobody has described yet still gives its rows. */
+type Row<Name extends string> = Name extends keyof Tables ? Tables[Name] : AnyRow;
+type Column<Name extends string> = keyof Row<Name> & string;
+
+interface LoadedTable {
+  readonly rows: readonly AnyRow[];
+  readonly byKey: ReadonlyMap<string, AnyRow>;
+}
+
+/** All tuning numbers and texts, loaded once at the start. A lookup that finds nothing gives null and never throws. */
+export class ConfigManager extends Singleton {
+  private readonly tables = new Map<string, LoadedTable>();
+
+  /** Takes the tables out of the archive, with their texts in the running language. */
+  readArchive(archive: Uint8Array): void {
+    const files = unzipSync(archive, { filter: ({ name }) => tableName(name) !== undefined });
+    const dictionary = `${ConfigTable.LAN_TYPE}${LanguagePath.lan}`;
+    // The other tables' texts are looked up in it, so it comes first.
+    const names = Object.keys(files).sort(
+      (a, b) => Number(tableName(b) === dictionary) - Number(tableName(a) === dictionary),
+    );
+    for (const file of names) {
+      const name = tableName(file) as string;
+      const rows: unknown = JSON.parse(strFromU8(files[file]))?.[name];
+      if (Array.isArray(rows)) this.addTable(name, this.localised(name, rows as AnyRow[]));
+      else console.warn(`cant\`t find jsondata by name = [${file}]`);
+    }
+  }
+
+  addTable(name: string, rows: readonly object[]): void {
+    const cells = rows as readonly AnyRow[];
+    this.tables.set(name, { rows: cells, byKey: new Map(cells.map((row) => [rowKey(row), row])) });
+  }
+
+  /** The row whose `id` (or first column, where there is none) is the given one. */
+  getDataByIdFromObject<Name extends string>(table: Name, id: number | string): Row<Name> | null {
+    const loaded = this.tables.get(table);
+    if (!loaded) console.warn(`jsname = ${table}, id = ${id}, can not find`);
+    return (loaded?.byKey.get(String(id)) as Row<Name> | undefined) ?? null;
+  }
+
+  /** All rows, in the order of the file. */
+  getDataByNameFromArray<Name extends string>(table: Name): readonly Row<Name>[] | undefined {
+    return this.tables.get(table)?.rows as readonly Row<Name>[] | undefined;
+  }
+
+  getCfgFromArray<Name extends string>(table: Name, index: number): Row<Name> | undefined {
+    return this.getDataByNameFromArray(table)?.[index];
+  }
+
+  /** The first row, or with `first` false all rows, whose column has the value; "3" is found by 3. */
+  getDataByType<Name extends string>(table: Name, column: Column<Name>, value: Cell, first?: true): Row<Name> | null;
+  getDataByType<Name extends string>(table: Name, column: Column<Name>, value: Cell, first: false): Row<Name>[] | null;
+  getDataByType<Name extends string>(table: Name, column: Column<Name>, value: Cell, first = true) {
+    const rows = this.getDataByTypedata(column, table, value);
+    return first ? (rows?.[0] ?? null) : rows;
+  }
+
+  getDataByTypedata<Name extends string>(column: Column<Name>, table: Name, value: Cell): Row<Name>[] | null {
+    const rows = this.tables.get(table)?.rows.filter((row) => isSame(row[column], value)) ?? [];
+    return rows.length > 0 ? (rows as Row<Name>[]) : null;
+  }
+
+  getDataCount(table: string): number {
+    return this.tables.get(table)?.rows.length ?? 0;
+  }
+
+  private localised(table: string, rows: AnyRow[]): AnyRow[] {
+    for (const column of LocalisedConfigFields[table] ?? [])
+      for (const row of rows) if (row[column]) row[column] = this.textOf(row[column]);
+    return rows;
+  }
+
+  /** Text columns hold numbers of the language dictionary; a text that is no such number stands for itself. */
+  private textOf(cell: NonNullable<Cell>): Cell {
+    const id = Number.parseInt(String(cell), 10);
+    const entry = this.tables.get(`${ConfigTable.LAN_TYPE}${LanguagePath.lan}`)?.byKey.get(String(id));
+    return entry?.desc || cell;
+  }
+}
+
+/** A table is a JSON file named after it; a name with more dots is something else. */
+function tableName(path: string): string | undefined {
+  const [name, ending, ...more] = path.slice(path.lastIndexOf('/') + 1).split('.');
+  return ending === 'json' && more.length === 0 ? name : undefined;
+}
+
+function rowKey(row: AnyRow): string {
+  return String('id' in row ? row.id : Object.values(row)[0]);
+}
+
+function isSame(cell: Cell | undefined, value: Cell): boolean {
+  if (cell === undefined || cell === null || value === null) return false;
+  if (typeof cell === typeof value) return cell === value;
+  return String(cell).trim() !== '' && String(value).trim() !== '' && Number(cell) === Number(value);
+}

@@ -1,0 +1,5 @@
+export enum SceneId {
+  Loading = 1,
+  Home,
+  FriendHome,
+}

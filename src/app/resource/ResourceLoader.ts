@@ -1,0 +1,18 @@
+import { Singleton } from '#app/base/Singleton';
+import { textures } from '#engine';
+import { formatAtlasUrl } from './formatPath';
+import type { ResourceList } from './resourceLists';
+
+/** Loads and releases the pictures that screens name in their resource lists. What two screens use stays until the last has gone. */
+export class ResourceLoader extends Singleton {
+  /** `onProgress` gets the loaded fraction, from 0 to 1. */
+  load(list: ResourceList | string, onComplete?: () => void, onProgress?: (fraction: number) => void): void {
+    textures.acquire(addresses(list), onProgress).then(onComplete);
+  }
+
+  clearRes(list: ResourceList | string): void {
+    textures.release(addresses(list));
+  }
+}
+
+const addresses = (list: ResourceList | string) => [list].flat().map(formatAtlasUrl);

@@ -1,0 +1,165 @@
+import { Singleton } from '#app/base/Singleton';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
+import type { ResourceList } from '#app/resource/resourceLists';
+import type { BaseView } from './BaseView';
+import { LoadingIndicator } from './LoadingIndicator';
+import type { ScreenId } from './ScreenId';
+import { playClose, playOpen, stopTransition } from './transitions';
+
+type OnOpened = (() => void) | null | undefined;
+
+interface Request {
+  args: unknown[];
+  onOpened: OnOpened;
+}
+
+/** Opens and closes the screens by their id. */
+export class UIManager extends Singleton {
+  private readonly views = new Map<ScreenId, BaseView>();
+  /** Oldest first. An id is in here from the call to open until the call to close. */
+  private readonly opens: ScreenId[] = [];
+  /** What was last asked of each screen whose resources are still loading. */
+  private readonly loading = new Map<ScreenId, Request>();
+  /** The screens that are on their way out. */
+  private readonly closing = new Set<ScreenId>();
+  /** What each built screen has loaded and gives back when it closes. */
+  private readonly held = new Map<ScreenId, ResourceList>();
+
+  /** The first view registered for an id stays. */
+  register(id: ScreenId, view: BaseView): void {
+    if (!this.views.has(id)) this.views.set(id, view);
+  }
+
+  /** Opens a screen, or hands an open one the new arguments. `onOpened` runs when it has fully appeared. */
+  open(id: ScreenId, onOpened?: OnOpened, ...args: unknown[]): BaseView | undefined {
+    const view = this.views.get(id);
+    if (!view) {
+      console.error(`UI_${id}不存在`);
+      return undefined;
+    }
+    if (this.opens.includes(id)) {
+      const request = this.loading.get(id);
+      if (request) Object.assign(request, { args, onOpened: onOpened ?? request.onOpened });
+      else view.open(...args);
+      return view;
+    }
+    this.opens.push(id);
+    if (this.closing.delete(id)) this.bringBack(id, view, { args, onOpened });
+    else this.build(id, view, { args, onOpened });
+    EventCenter.event(EventName.OpenUI, [id]);
+    return view;
+  }
+
+  close(id: ScreenId, ...args: unknown[]): void {
+    const view = this.views.get(id);
+    const at = this.opens.indexOf(id);
+    if (!view || at < 0) return;
+    this.opens.splice(at, 1);
+    this.loading.delete(id);
+    if (view.view) {
+      this.closing.add(id);
+      playClose(id, view.view, () => this.remove(id, view, args));
+    }
+    EventCenter.event(EventName.CloseUI, [id]);
+  }
+
+  closeView(view: BaseView, ...args: unknown[]): void {
+    const found = [...this.views].find(([, registered]) => registered === view);
+    if (found) this.close(found[0], ...args);
+  }
+
+  closeAll(): void {
+    while (this.opens.length > 0) this.close(this.opens[0]);
+  }
+
+  /** True from the call to open, also while the screen still loads, until the call to close. */
+  isShow(id: ScreenId): boolean {
+    return this.opens.includes(id);
+  }
+
+  getView<V extends BaseView = BaseView>(id: ScreenId): V | undefined {
+    return this.views.get(id) as V | undefined;
+  }
+
+  currOpenNum(): number {
+    return this.opens.length;
+  }
+
+  /** The open screens, oldest first. */
+  openScreens(): readonly ScreenId[] {
+    return this.opens;
+  }
+
+  private build(id: ScreenId, view: BaseView, request: Request): void {
+    const resources = view.getResources();
+    const isWanted = () => this.loading.get(id) === request;
+    this.loading.set(id, request);
+    LoadingIndicator.getInstance().showLoading();
+    view.loadResource(
+      () => {
+        if (isWanted()) this.place(id, view, resources);
+        else ResourceLoader.getInstance().clearRes(resources);
+      },
+      () => {
+        try {
+          if (isWanted()) this.setUp(id, view, request);
+        } finally {
+          LoadingIndicator.getInstance().hideLoading();
+        }
+      },
+    );
+  }
+
+  private place(id: ScreenId, view: BaseView, resources: ResourceList): void {
+    this.held.set(id, resources);
+    view.createView();
+    view.setVisible(false);
+    view.addToParent();
+    view.ui.order = id;
+    EventCenter.event(EventName.OPENEND, [id]);
+  }
+
+  private setUp(id: ScreenId, view: BaseView, request: Request): void {
+    this.loading.delete(id);
+    try {
+      view.initData();
+      view.initUI();
+      view.setVisible(true);
+      this.show(id, view, request);
+    } catch (error) {
+      // Half a screen would block the others and could never be opened again.
+      this.close(id);
+      throw error;
+    }
+  }
+
+  /** A screen that was on its way out keeps its display objects and turns back. */
+  private bringBack(id: ScreenId, view: BaseView, request: Request): void {
+    stopTransition(view.ui);
+    view.ui.alpha = 1;
+    view.onResize();
+    view.addToParent();
+    this.show(id, view, request);
+    EventCenter.event(EventName.OPENEND, [id]);
+  }
+
+  private show(id: ScreenId, view: BaseView, { args, onOpened }: Request): void {
+    view.open(...args);
+    // A screen may find in `open` that there is nothing to show, and close itself.
+    if (view.view && this.isShow(id)) playOpen(id, view.view, onOpened);
+  }
+
+  private remove(id: ScreenId, view: BaseView, args: unknown[]): void {
+    this.closing.delete(id);
+    try {
+      view.close(...args);
+    } finally {
+      view.destroyView();
+      ResourceLoader.getInstance().clearRes(this.held.get(id) ?? []);
+      this.held.delete(id);
+      EventCenter.event(EventName.CloseUIEND, [id]);
+    }
+  }
+}

@@ -1,0 +1,88 @@
+import type { SubscribeType } from '#protocol/enums/SubscribeType';
+
+type Handler = (() => void) | null;
+
+/**
+ * What only some hosts offer. Everywhere else these do nothing, so the game may call them without asking where it runs.
+ */
+export class HostServices {
+  // Ads beside the rewarded video
+
+  showInterstitialAd(): void {}
+  /** `_isStream` asks the app shells for their stream ad instead. */
+  showBanner(_isStream = false, _index = 0): void {}
+  hideBanner(): void {}
+  showGridAd(): void {}
+  hideGridAd(): void {}
+  showFloatAd(_x = '8', _y = '150', _a = '0', _b = '0'): void {}
+  closeFloatAd(): void {}
+  screenAd(): void {}
+  showGamePortalAd(): void {}
+
+  // Other games and the host's own places
+
+  navigateToMiniProgram(
+    _appId = '',
+    _path = '',
+    _extraData: unknown = undefined,
+    _environment = 'release',
+    _onSuccess: Handler = null,
+  ): void {}
+  createGameClubButton(_left = 0, _top = 0, _width = 0, _height = 0): void {}
+  showGameClubButton(): void {}
+  hideGameClubButton(): void {}
+  showAppBox(): void {}
+  showMoreGamesModal(): void {}
+  jumpLeisureGmae(): void {}
+  openAwemeUserProfile(): void {}
+  checkFollowAwemeState(): void {}
+  getFans(): void {}
+  incFans(): void {}
+
+  // The player's account on the host
+
+  /** Runs the callback once the host has let the game use name and picture. */
+  uiAuth(_callback: Handler): void {}
+  /** The host's own button over the one that asks for the player's data. */
+  createUserInfoButton(_style: object): unknown {
+    return undefined;
+  }
+  addFriendAuthorize(_handler: Handler = null): void {}
+  setUserRankStorage(_score: number): void {}
+  bindSocialWeiXin(): void {}
+  bindSocialQQ(): void {}
+  bindSocialSuccess(_openid: string, _face: string, _nickname: string): void {}
+
+  // Reminders, recordings, clipboard
+
+  /** Asks the player to be reminded and runs the handler when he agrees. */
+  subScribeMessage(_handler: Handler, _type: SubscribeType): void {}
+  requestSubscribeSystemMessage(): void {}
+  startRecorder(_seconds = 30): void {}
+  stopRecorder(): void {}
+  shareRecoreder(_handler: Handler = null, _rewardCardId = 0): void {}
+  getClipboardData(): void {}
+  shareApp(): void {}
+
+  // Purchases
+
+  transferPay(_productId: string): void {}
+  shoInitSuccess(): void {}
+  consumeAsync(): void {}
+
+  // Files that the host downloads and unpacks itself
+
+  downZip(_url: string, _onUnpacked: () => void): void {}
+  readFile(_onFile: (table: string, rows: object[], left: number) => void): void {}
+
+  // Reports and signs of life
+
+  reportUserInfo(): void {}
+  clientAd(_eventId: number): void {}
+  initGameReady(): void {}
+  showToast(_text: string): void {}
+  showLoading(_title: string): void {}
+  hideLoading(_delayMs = 0): void {}
+  /** Tells the host that a real player is here, after the first tap. */
+  protected cpsValueUser(): void {}
+}

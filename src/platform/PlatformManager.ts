@@ -1,0 +1,66 @@
+import { Singleton } from '#app/base/Singleton';
+import { FlyTipsManager } from '#app/tips/FlyTipsManager';
+import { type Box, clock } from '#engine';
+import { PlatformName } from './PlatformName';
+import { PlatformSdk } from './PlatformSdk';
+import { pageQuery } from './pageQuery';
+
+/** Holds the adapter of the host that the game runs in. */
+export class PlatformManager extends Singleton {
+  private sdk?: PlatformSdk;
+
+  /** Before the start has chosen a host, and in tests, this is the base adapter, which needs no host. */
+  getSdk(): PlatformSdk {
+    this.sdk ??= new PlatformSdk();
+    return this.sdk;
+  }
+
+  setSdk(sdk: PlatformSdk): void {
+    this.sdk = sdk;
+  }
+
+  get sdkName(): PlatformName {
+    return this.getSdk().sdkName;
+  }
+
+  checkPlatformByName(name: PlatformName): boolean {
+    return this.sdkName === name;
+  }
+
+  get QueryString(): Readonly<Record<string, string>> {
+    return pageQuery();
+  }
+
+  getMenuButtonBoundingClientRect(): DOMRect | null {
+    return this.getSdk().getMenuButtonBoundingClientRect();
+  }
+
+  getSystemInfo(): object | null {
+    return this.getSdk().getSystemInfo();
+  }
+
+  setClipboardData(text: string): void {
+    this.getSdk().setClipboardData(text);
+  }
+
+  getIsFollow(): boolean {
+    return this.getSdk().getIsFollow();
+  }
+
+  /** The tip that invites the player to follow the game, for those who don't yet. */
+  showFollow(node: Box, show: boolean): void {
+    if (this.getIsFollow()) return;
+    if (show) FlyTipsManager.getInstance().onShowTipsFollow(node);
+    else FlyTipsManager.getInstance().onHideTipsFollow();
+  }
+
+  /** Brings up the cheaper way out of a reward screen some time after the dear one. */
+  delayDisplayCallBack(delayMs: number, handler: () => void): void {
+    if (this.checkPlatformByName(PlatformName.OPPO)) handler();
+    else clock.after(delayMs, handler, this);
+  }
+
+  delayHideCallBack(): void {
+    clock.cancel(this);
+  }
+}

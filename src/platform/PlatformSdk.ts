@@ -1,0 +1,265 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { RandomUtil } from '#app/common/RandomUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { stage } from '#engine';
+import { CzController } from '#game/module/cz/CzController';
+import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
+import { AdReason } from '#protocol/enums/AdReason';
+import { RenameType } from '#protocol/enums/RenameType';
+import { ShareType } from '#protocol/enums/ShareType';
+import { UserController } from '#session/UserController';
+import { compareVersion } from './compareVersion';
+import { AdLoadState, IncentiveType } from './enums';
+import { HostServices } from './HostServices';
+import { PlatformName } from './PlatformName';
+import { type LaunchQuery, readShareLink, type ShareExtendInfo } from './ShareExtendInfo';
+import { settings } from './settings';
+import { type ShareCard, shareCards } from './shareCards';
+
+type Handler = (() => void) | null;
+
+export interface StoreProduct {
+  skuId: string;
+  price: string;
+  price_currency_code: string;
+}
+
+/** What the host's own service said at login; its key opens the data that the host hands over encrypted. */
+export interface HostLogin {
+  openid: string;
+  session_key: string;
+  signature?: string;
+  queryInfo?: string;
+}
+
+/**
+ * How the game talks to the host it runs in. This base is the host without ads, sharing or purchases: every reward is
+ * granted at once. Each host has a subclass with what it offers beyond that.
+ */
+export class PlatformSdk extends HostServices {
+  sdkName: PlatformName = PlatformName.TEST;
+
+  // Account and addresses
+  appid = '';
+  /** Sent as `channel` at login. */
+  combine_channel = '';
+  /** The player's account on the host. */
+  openid = '';
+  /** Folder of all resources; empty for the page's own. */
+  cdn: string = settings.resourceFolder;
+  ip: string = settings.gateHost;
+  port: number = settings.gatePort;
+  s_version: string = settings.version;
+
+  // What the game offers here
+  haveShare = true;
+  haveInvite = true;
+  haveRedPacket = false;
+  /** Recharge has a screen of its own; without it there is the mall. */
+  haveCz = false;
+  haveFriendRank = false;
+  /** A pointing finger may draw attention to buttons that show an ad. */
+  fingerAllow = true;
+  /** When false, what costs an ad costs coins. */
+  isForceAd = true;
+  qqGroup = '';
+  selectHead = false;
+  isTourist = false;
+  isAndroid = false;
+  /** Play-time limits for minors hold. */
+  antiAddictionOpen = false;
+  moreGame = false;
+  isRecordering = false;
+
+  // What the host told
+  loginUserInfo?: HostLogin;
+  mallInfo?: readonly StoreProduct[];
+  /** A shared link that waits to be acted on. */
+  extendinfo: ShareExtendInfo | null = null;
+  b_IsFollow = true;
+  shareInfos: readonly ShareCard[] = shareCards;
+  adLoadedType = AdLoadState.Failed;
+  /** Server second at which the last rewarded video ended. */
+  lastWatchAdTime = 0;
+
+  /** Logs the player in and calls back once the gate server's address is known. */
+  init(_callback: () => void): void {}
+
+  /** The folder of the version files. */
+  get versionUrl(): string {
+    return `${settings.versionFolder}${this.s_version}/`;
+  }
+
+  getIsFollow(): boolean {
+    return this.b_IsFollow;
+  }
+
+  getMenuButtonBoundingClientRect(): DOMRect | null {
+    return null;
+  }
+
+  getSystemInfo(): object | null {
+    return null;
+  }
+
+  getLaunchOptionsSync(): { query?: LaunchQuery } | undefined {
+    return undefined;
+  }
+
+  /** Asks for the player's name, for hosts that don't know it. */
+  auth(callback: Handler): void {
+    UIManager.getInstance().open(ScreenId.Rename, null, RenameType.Self, callback);
+  }
+
+  setLoadingProgress(percent: number): void {
+    console.log('loading', percent);
+  }
+
+  /** Picks one of the servers, each a host and a port joined by a colon. */
+  setServerUrl(servers: readonly string[]): void {
+    const server = RandomUtil.randomArray(servers);
+    if (!server) throw new Error('The platform file names no server.');
+    const colon = server.lastIndexOf(':');
+    this.ip = server.slice(0, colon);
+    this.port = Number.parseInt(server.slice(colon + 1), 10);
+  }
+
+  // Rewards for an ad or a share
+
+  /** Runs `success` once the player has earned the reward: by an ad, a share or a card that spares him the ad. */
+  splittingProcess(
+    reason: AdReason,
+    success: Handler = null,
+    _useInterstitial = false,
+    _shareType = ShareType.NormalShare,
+    _stop: Handler = null,
+    _fail: Handler = null,
+  ): void {
+    TouchShopTrigger.getInstance().addAdvJumpNum();
+    const user = UserController.getInstance();
+    if (reason !== AdReason.None && user.getUserInfo().getAdvJump() > 0) {
+      CzController.getInstance().userAdvJump(success);
+      return;
+    }
+    GameUtil.flyTipsByKey(359);
+    success?.();
+    user.addAdvTask();
+  }
+
+  getIncentiveType(): IncentiveType {
+    return IncentiveType.Ad;
+  }
+
+  // Sharing
+
+  share(_type = ShareType.NormalShare, _card?: ShareCard, _query = ''): void {
+    GameUtil.flyTipsByKey(855);
+  }
+
+  /** Takes over the query that the game was started or shown again with. */
+  setQueryInfo(query: LaunchQuery, actNow = false): void {
+    this.extendinfo = readShareLink(query);
+    if (!this.extendinfo) return;
+    UserController.getInstance().getModel().setInviteId(this.extendinfo.user_id);
+    if (actNow) this.checkQueryInfo();
+  }
+
+  /** Does what the waiting link of another player asks for. */
+  checkQueryInfo(): void {
+    const link = this.extendinfo;
+    const user = UserController.getInstance();
+    const ownId = user.getUserInfo().getCharacterId();
+    if (!link || !ownId || link.user_id === ownId) return;
+    this.extendinfo = null;
+    switch (link.share_type) {
+      case ShareType.ClothesShare:
+        if (link.clothes_id && link.user_id) user.reqAddFriendNum(link.clothes_id, link.user_id);
+        break;
+      case ShareType.SpriviteActivitySendShare:
+        this.openFragment(1, link);
+        break;
+      case ShareType.SpriviteActivityGetShare:
+        this.openFragment(2, link);
+        break;
+    }
+  }
+
+  private openFragment(mode: 1 | 2, { user_id, pid, fragment }: ShareExtendInfo): void {
+    if (UserController.getInstance().getIsGuiding()) GameUtil.flyTipsByKey(854);
+    else UIManager.getInstance().open(ScreenId.ActivityFriendFragment, null, mode, user_id, pid, fragment);
+  }
+
+  /** Saves what the stage shows. */
+  saveImg(_preview = false, _handler: Handler = null): void {
+    GameUtil.flyTipsByKey(362);
+  }
+
+  setClipboardData(_text: string): void {
+    GameUtil.flyTipsByKey(856);
+  }
+
+  // How much has been watched today
+
+  getTodayVideoTimes(): number {
+    return this.timesToday(StorageKey.REWARD_AD_TIMES);
+  }
+  addTodayVideoTimes(): void {
+    this.countToday(StorageKey.REWARD_AD_TIMES);
+  }
+  getTodayStreamTimes(): number {
+    return this.timesToday(StorageKey.STREAM_TIMES);
+  }
+  addTodayStreamTimes(): void {
+    this.countToday(StorageKey.STREAM_TIMES);
+  }
+  getTodayBannerTimes(): number {
+    return this.timesToday(StorageKey.BANNER_TIMES);
+  }
+  addTodayBannerTimes(): void {
+    this.countToday(StorageKey.BANNER_TIMES);
+  }
+
+  private timesToday(key: string): number {
+    return LocalStorageManager.getInstance().getDataByTimes(key);
+  }
+  private countToday(key: string): void {
+    LocalStorageManager.getInstance().setDataByTimes(key, this.timesToday(key) + 1);
+  }
+
+  /** The kind of the next ad, drawn by today's weights: 1 rewarded, 2 full-screen, 3 interstitial, 0 none is left. */
+  getCurAdType(): number {
+    const watched = this.getTodayVideoTimes();
+    const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.AD_CHANGE_TYPE) ?? [];
+    const row = rows.findLast(({ change_time }) => Number(change_time) <= watched);
+    if (!row) return 1;
+    const weights = [row.reward_ad, row.fullscreen_ad, row.interstitial_ad];
+    const bag = weights.flatMap((weight, kind) => new Array<number>(Number(weight)).fill(kind + 1));
+    return bag.length > 0 ? (RandomUtil.randomArray(bag) ?? 0) : 0;
+  }
+
+  // Host version, first tap
+
+  isNewVersion(_version: string): boolean {
+    return true;
+  }
+
+  compareVersion(first: string, second: string): -1 | 0 | 1 {
+    return compareVersion(first, second);
+  }
+
+  checkPushIsOpen(): boolean {
+    return false;
+  }
+
+  initValueUser(): void {
+    const stop = stage.onTap(() => {
+      stop();
+      this.cpsValueUser();
+    });
+  }
+}

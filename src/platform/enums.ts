@@ -1,0 +1,18 @@
+/** What a reward button shows beside its caption. */
+export enum IncentiveType {
+  Ad = 1,
+  Share,
+}
+
+/** How far the host is with an ad. */
+export enum AdLoadState {
+  Failed,
+  Sueecss,
+}
+
+/** Messages to the view in which a host shows the player's friends. */
+export enum OpenDataCommand {
+  InviteFriend = 'InviteFriend',
+  FriendRank = 'FriendRank',
+  Clear = 'Clear',
+}

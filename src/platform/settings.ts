@@ -1,0 +1,9 @@
+/** Addresses that a deployment sets at build time; empty ones stand for the page's own folder. */
+export const settings = {
+  resourceFolder: import.meta.env?.VITE_RESOURCE_FOLDER ?? '',
+  versionFolder: import.meta.env?.VITE_VERSION_FOLDER ?? '',
+  version: import.meta.env?.VITE_VERSION ?? '',
+  /** The gate server where neither the platform file nor the player names one. */
+  gateHost: import.meta.env?.VITE_GATE_HOST ?? 'localhost',
+  gatePort: Number(import.meta.env?.VITE_GATE_PORT ?? 9006),
+};
