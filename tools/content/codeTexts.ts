@@ -1,0 +1,37 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export interface CodeText {
+  text: string;
+  /** File and line, for messages. */
+  place: string;
+}
+
+/** Comments come first, so that an apostrophe in one doesn't begin a text. */
+const token = /\/\*[\s\S]*?\*\/|\/\/[^\n]*|'((?:\\.|[^'\\\n])*)'|"((?:\\.|[^"\\\n])*)"|`((?:\\.|[^`\\])*)`/g;
+const chinese = /[\u3400-\u9fff\uff00-\uffef\u3000-\u303f]/;
+
+/** Every text in Chinese that stands in the code itself, as it is written there: in layouts and in `tr('...')`. */
+export function codeTexts(folder: string): CodeText[] {
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+    .sort()
+    .flatMap((file) => textsIn(readFileSync(join(folder, file), 'utf8'), join(folder, file)));
+}
+
+export function textsIn(code: string, file: string): CodeText[] {
+  if (!chinese.test(code)) return [];
+  return [...code.matchAll(token)].flatMap((match) => {
+    const written = match[1] ?? match[2] ?? match[3];
+    if (!written || !chinese.test(written)) return [];
+    const line = code.slice(0, match.index).split('\n').length;
+    return [{ text: unescaped(written), place: `${file}:${line}` }];
+  });
+}
+
+function unescaped(written: string): string {
+  return written.replace(/\\(u[\da-f]{4}|.)/gi, (_, code: string) => {
+    if (code.length > 1) return String.fromCharCode(Number.parseInt(code.slice(1), 16));
+    return { n: '\n', t: '\t' }[code] ?? code;
+  });
+}

@@ -1,0 +1,3 @@
+export function problemsIn(_: unknown): string[] {
+  return [];
+}
