@@ -24,6 +24,11 @@ export interface Wardrobe {
 declare module '#protocol/routes' {
   interface Routes {
     'game.clothesHandler.reqClothesData': { body: Nothing; reply: { clothes_id: number; data: Wardrobe } };
+    /** Buys or claims an outfit. What is left of the currency that paid for it, and the event whose photo comes with it. */
+    'game.clothesHandler.reqGetClothes': {
+      body: { clothes_id: number };
+      reply: { chip?: number; money?: number; event?: number };
+    };
     /** The player came through a friend's link for an outfit. */
     'game.clothesHandler.reqAddFriendNum': { body: { clothes_id: number; friend_id: number }; reply: Nothing };
   }

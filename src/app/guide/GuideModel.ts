@@ -1,0 +1,53 @@
+import { BaseModel } from '#app/base/BaseModel';
+import { configValue } from '#app/config/configValue';
+import type { Box } from '#engine';
+import { MainTaskController } from '#game/module/mainTask/MainTaskController';
+import { TaskState } from '#protocol/enums/TaskState';
+import { UserController } from '#session/UserController';
+
+/** From this stage of life on, every feature may be explained. */
+const FREE_STAGE = 2;
+
+/** What the guides have explained so far, as the player record says. */
+export class GuideModel extends BaseModel {
+  /** All features of the mask are explained. */
+  getGuideIsCompleteById(flag: number): boolean {
+    return (UserController.getInstance().getUserInfo().getGuideFun() & flag) === flag;
+  }
+
+  checkFuncGuideVisible(node: Box | undefined, flag: number): void {
+    if (node) node.visible = this.getGuideIsCompleteById(flag);
+  }
+
+  /** The beginners' guide has come as far as this step. */
+  getNewHandGuideIsCompleteByStep(step: number): boolean {
+    return UserController.getInstance().getUserInfo().getGuide() >= step;
+  }
+
+  checkGuideVisible(step: number): boolean {
+    return this.getNewHandGuideIsCompleteByStep(step);
+  }
+
+  getOutGuideCondition(): boolean {
+    return this.isUnlocked(40);
+  }
+
+  getClothesGuideCondition(): boolean {
+    return this.isUnlocked(41);
+  }
+
+  getTurntablGuideCondtion(): boolean {
+    return this.isUnlocked(136);
+  }
+
+  getSocialGuideCondtion(): boolean {
+    return this.isUnlocked(138);
+  }
+
+  /** In the first stage a feature opens with the reward of a main task, whose place in the chain the config row names. */
+  private isUnlocked(configId: number): boolean {
+    if (UserController.getInstance().getUserInfo().getStage() >= FREE_STAGE) return true;
+    const task = MainTaskController.getInstance().getModel().getTaskInfoByOrder(configValue(configId));
+    return task?.received === TaskState.Received;
+  }
+}

@@ -1,0 +1,326 @@
+import { BaseModel } from '#app/base/BaseModel';
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { configValue } from '#app/config/configValue';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { Tables } from '#content/table';
+import { HomeController } from '#game/module/home/HomeController';
+import { WorkingController } from '#game/module/working/WorkingController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { BuildType } from '#protocol/enums/BuildType';
+import { DecorationPage } from '#protocol/enums/DecorationPage';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
+import { StudyBuildState } from '#protocol/enums/StudyBuildState';
+import type { Collection } from '#protocol/routes';
+import type { BuildRecord } from '#protocol/routes/roomHandler';
+import { UserController } from '#session/UserController';
+import type { UserInfo } from '#session/UserInfo';
+import { isPrerequisiteMet, MAX_BUILD_LEVEL, roomOfStage, studyItemPrice, studyItemState } from './decorationRules';
+
+type DecorateRow = Tables['decorate_type'];
+/** What the player has made of one thing of the room; only the model changes it. */
+export type BuildInfo = BuildRecord;
+
+/** Gifts are sold from this day of life on when the tables name none. */
+const GIFT_OPEN_DAY = 133;
+
+/** The things of the current stage's room: what the player owns of them and what can be bought. */
+export class DecorationModel extends BaseModel {
+  private builds: BuildInfo[] = [];
+  private readonly stageRows = new Map<string, readonly object[]>();
+  private levelRows?: Map<string, DecorateRow>;
+  private roomRed = false;
+  private studyRed = false;
+  private giftRed = false;
+  private isRedDotWanted = false;
+  private pageIndex = DecorationPage.Bedroom;
+  private readonly pageValues = new Map<DecorationPage, number>();
+
+  override reset(): void {
+    super.reset();
+    this.builds = [];
+  }
+
+  private get user(): UserInfo {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  // ---- what the player owns ----
+
+  setBuildInfo(data: Collection<BuildRecord>): void {
+    const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.DECORATE_TYPE) ?? [];
+    const owned = Object.values(data).filter((build) => build.build_id);
+    this.builds = roomOfStage(this.user.getStage(), rows, owned);
+  }
+
+  getBuildInfo(): readonly BuildInfo[] {
+    return this.builds;
+  }
+
+  getBuildInfoByBuildId(buildId: number): BuildInfo | null {
+    return this.builds.find((build) => build.build_id === buildId) ?? null;
+  }
+
+  getBulidLv(buildId: number): number {
+    const build = this.getBuildInfoByBuildId(buildId);
+    if (!build) console.error(`build lv error ,build_id = ${buildId}`);
+    return build?.lv ?? 0;
+  }
+
+  getRoomInfo(): BuildInfo[] {
+    return this.buildsOfType(BuildType.Bedroom);
+  }
+
+  getStudyInfo(): BuildInfo[] {
+    return this.buildsOfType(BuildType.Study);
+  }
+
+  getGiftInfo(): BuildInfo[] {
+    return this.buildsOfType(BuildType.Gift);
+  }
+
+  private buildsOfType(type: BuildType): BuildInfo[] {
+    return this.builds.filter((build) => build.type === type);
+  }
+
+  updateRoomBuildInfo({ build_id, lv }: BuildRecord): void {
+    this.update(build_id, { lv }, EventName.UpdateRoomBuild);
+  }
+
+  updateStudyBuildInfo({ build_id, buy, used, lv, num }: BuildRecord): void {
+    this.update(build_id, { buy, used, lv, num }, EventName.UpdateStudyBuild);
+  }
+
+  updateGiftBuildInfo({ build_id, buy, lv }: BuildRecord): void {
+    this.update(build_id, { buy, lv }, EventName.UpdateGiftBuild);
+  }
+
+  private update(buildId: number, changes: Partial<BuildInfo>, event: EventName): void {
+    const build = this.getBuildInfoByBuildId(buildId);
+    if (!build) return;
+    Object.assign(build, changes);
+    EventCenter.event(event, [build]);
+  }
+
+  /** The room is as good as it gets; without that, nobody moves up to the next stage of life. */
+  getUpgradeableDecorationIsAllMaxLevel(): boolean {
+    return this.getRoomInfo().every((build) => build.lv >= MAX_BUILD_LEVEL);
+  }
+
+  // ---- what there is ----
+
+  getUpgradeableDecorationByStage(stage: number): readonly DecorateRow[] {
+    return this.rowsOfStage(ConfigTable.DECORATE_TYPE, stage).filter((row) => row.type === BuildType.Bedroom);
+  }
+
+  getDecorateTrainByState(stage: number): readonly Tables['decorate_train_type'][] {
+    return this.rowsOfStage(ConfigTable.DECORATE_TRAIN_TYPE, stage);
+  }
+
+  getDecorateGiftByState(stage: number): readonly Tables['gift_type'][] {
+    return this.rowsOfStage(ConfigTable.GIFT_TYPE, stage);
+  }
+
+  /** Kept, since the red dots look here every other second. */
+  private rowsOfStage<Name extends 'decorate_type' | 'decorate_train_type' | 'gift_type'>(
+    table: Name,
+    stage: number,
+  ): readonly Tables[Name][] {
+    const key = `${table} ${stage}`;
+    let rows = this.stageRows.get(key) as readonly Tables[Name][] | undefined;
+    if (!rows) {
+      rows = (ConfigManager.getInstance().getDataByNameFromArray(table) as readonly Tables[Name][] | undefined) ?? [];
+      rows = rows.filter((row) => row.stage_id === stage);
+      this.stageRows.set(key, rows);
+    }
+    return rows;
+  }
+
+  getUpgradeableDecorationByBuildIdAndLv(buildId: number, lv: number): DecorateRow | null {
+    if (!this.levelRows) {
+      const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.DECORATE_TYPE) ?? [];
+      // Of two rows for a level the first one counts.
+      this.levelRows = new Map([...rows].reverse().map((row) => [`${row.build_id} ${row.lv}`, row]));
+    }
+    return this.levelRows.get(`${buildId} ${lv}`) ?? null;
+  }
+
+  /** Where the host doesn't insist on advertisements, everything is sold for coins. */
+  getPurchaseType(row: DecorateRow): PurchaseType {
+    return PlatformManager.getInstance().getSdk().isForceAd ? row.purchase_type : PurchaseType.Coin;
+  }
+
+  // ---- study items and gifts ----
+
+  getStudyBuildIsHave(buildId: number): StudyBuildState {
+    const home = HomeController.getInstance().getModel();
+    const isInUse = home.getIsInStudy() && home.getAddAttrInfo().cfg?.build_id === buildId;
+    return studyItemState(this.studyItem(buildId), this.getBuildInfoByBuildId(buildId), isInUse);
+  }
+
+  private studyItem(buildId: number): Tables['decorate_train_type'] | undefined {
+    return this.getDecorateTrainByState(this.user.getStage()).find((row) => row.build_id === buildId);
+  }
+
+  checkGiftIsOpen(): boolean {
+    return this.user.getExp() >= this.getGiftOpenDay();
+  }
+
+  /** The day of life from which gifts are sold. */
+  getGiftOpenDay(): number {
+    const row = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CONFIG, 109);
+    return row ? row.data1 : GIFT_OPEN_DAY;
+  }
+
+  /** Up to this many missing coins, an advertisement pays for a study item: some minutes of work. */
+  getStudyMoney(): number {
+    return WorkingController.getInstance().getModel().getPerSecondWorkMoney() * configValue(128, 'data1', 300);
+  }
+
+  /** Runs `onEnough` when the player can pay a level, else tells what is missing. */
+  checkCostEnough(row: DecorateRow, onEnough?: () => void, onTooFewCoins?: () => void): void {
+    const type = this.getPurchaseType(row);
+    if (type === PurchaseType.Coin) {
+      if (row.cost <= this.user.getMoney()) {
+        onEnough?.();
+      } else {
+        GameUtil.flyTipsByKey(378);
+        onTooFewCoins?.();
+      }
+    } else if (type === PurchaseType.Flower) {
+      if (row.cost <= this.user.getFlower()) onEnough?.();
+      else GameUtil.flyTipsByKey(369);
+    }
+  }
+
+  // ---- red dots ----
+
+  checkRoomRed(): void {
+    this.checkUpgradeRed();
+    this.checkStudyRed();
+    this.checkGiftRed();
+  }
+
+  /** A piece of furniture can be improved. Counts only coins that the server has confirmed. */
+  private checkUpgradeRed(): void {
+    this.setRoomRed(
+      this.getRoomInfo().some((build) => {
+        const next = this.getUpgradeableDecorationByBuildIdAndLv(build.build_id, build.lv + 1);
+        if (!next) return false;
+        const type = this.getPurchaseType(next);
+        if (type === PurchaseType.Coin) return next.cost <= this.user.getServerMoney();
+        if (type === PurchaseType.Flower) return next.cost <= this.user.getFlower();
+        return type === PurchaseType.Ad;
+      }),
+    );
+  }
+
+  /** A study item can be bought. */
+  private checkStudyRed(): void {
+    this.setStudyRed(
+      this.getStudyInfo().some((build) => {
+        const item = this.studyItem(build.build_id);
+        const row = this.firstRow(build.build_id);
+        if (!item || !row || this.getStudyBuildIsHave(build.build_id) !== StudyBuildState.CanBuy) return false;
+        return this.user.getMoney() >= studyItemPrice(row.cost, item, build.buy) && this.isPrerequisiteMet(row);
+      }),
+    );
+  }
+
+  /** A gift can be bought. */
+  checkGiftRed(): void {
+    if (!this.checkGiftIsOpen()) return;
+    const gifts = this.getDecorateGiftByState(this.user.getStage());
+    this.setGiftRed(
+      this.getGiftInfo().some((build) => {
+        const gift = gifts.find((one) => one.build_id === build.build_id);
+        const row = this.firstRow(build.build_id);
+        if (!gift || !row || build.buy >= gift.purchase_max) return false;
+        return (
+          this.user.getExp() >= gift.unlock_exp &&
+          this.canPay(row) &&
+          this.user.getFlower() >= gift.flower_num &&
+          this.isPrerequisiteMet(row)
+        );
+      }),
+    );
+  }
+
+  private firstRow(buildId: number): DecorateRow | undefined {
+    return this.rowsOfStage(ConfigTable.DECORATE_TYPE, this.user.getStage()).find((row) => row.build_id === buildId);
+  }
+
+  private canPay(row: DecorateRow): boolean {
+    if (row.purchase_type === PurchaseType.Coin) return this.user.getMoney() >= row.cost;
+    return row.purchase_type !== PurchaseType.Flower || this.user.getFlower() >= row.cost;
+  }
+
+  private isPrerequisiteMet(row: DecorateRow): boolean {
+    if (!row.decorate_id) return true;
+    const needed = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.DECORATE_TYPE, row.decorate_id);
+    return needed !== null && isPrerequisiteMet(needed, (buildId) => this.getBulidLv(buildId));
+  }
+
+  getRoomRed(): boolean {
+    return this.roomRed;
+  }
+
+  getStudyRed(): boolean {
+    return this.studyRed;
+  }
+
+  getGiftRed(): boolean {
+    return this.giftRed;
+  }
+
+  setRoomRed(isOn: boolean): void {
+    const isNew = isOn !== this.roomRed;
+    this.roomRed = isOn;
+    if (isNew) EventCenter.event(EventName.RoomRed);
+  }
+
+  setStudyRed(isOn: boolean): void {
+    const isNew = isOn !== this.studyRed;
+    this.studyRed = isOn;
+    if (isNew) EventCenter.event(EventName.RoomRed);
+  }
+
+  setGiftRed(isOn: boolean): void {
+    const isNew = isOn !== this.giftRed;
+    this.giftRed = isOn;
+    if (isNew) EventCenter.event(EventName.RoomRed);
+  }
+
+  /** The gift page shows one red dot at most: the first gift that deserves it takes it. */
+  canRedOne(): boolean {
+    return this.isRedDotWanted;
+  }
+
+  resetNeedOneRed(): void {
+    this.isRedDotWanted = true;
+  }
+
+  setNeedOneRed(): void {
+    this.isRedDotWanted = false;
+  }
+
+  // ---- what the decoration screen shows next time ----
+
+  getPageIndex(): DecorationPage {
+    return this.pageIndex;
+  }
+
+  setPageIndex(page: DecorationPage): void {
+    this.pageIndex = page;
+  }
+
+  getPageValue(page: DecorationPage): number {
+    return this.pageValues.get(page) ?? 0;
+  }
+
+  setPageValue(page: DecorationPage, scroll: number): void {
+    this.pageValues.set(page, scroll);
+  }
+}

@@ -1,0 +1,47 @@
+import { BaseModel } from '#app/base/BaseModel';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { EmergencyType } from '#protocol/enums/EmergencyType';
+import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
+import type { Collection } from '#protocol/routes';
+import type { EmergencyInfo, EventChip } from '#protocol/routes/eventHandler';
+
+export class EmergencyModel extends BaseModel {
+  private readonly events = new Map<number, EmergencyInfo>();
+  private holidays: Record<string, Record<string, EventChip>> = {};
+
+  setEmergencyInfos(events: Collection<EmergencyInfo>): void {
+    this.events.clear();
+    for (const event of Object.values(events)) this.updateEmergency(event);
+  }
+
+  updateEmergency(event: EmergencyInfo): void {
+    this.events.set(event.event_id, event);
+  }
+
+  setHolidayInfos(holidays: Record<string, Record<string, EventChip>>): void {
+    this.holidays = holidays;
+  }
+
+  getHolidayInfos(): Record<string, Record<string, EventChip>> {
+    return this.holidays;
+  }
+
+  getEmergencyCompleteInfosById(id: number): EmergencyInfo | undefined {
+    const event = this.events.get(id);
+    return event?.completed ? event : undefined;
+  }
+
+  /** Ends the open events of a kind: the child has outgrown them. */
+  removeEmergencyProcessingInfosByType(type: EmergencyType): void {
+    for (const event of [...this.events.values()]) {
+      if (event.type !== type || event.completed) continue;
+      this.events.delete(event.event_id);
+      EventCenter.event(EventName.RemoveEventProcessing, [ProcessingEventType.Emergency, event.event_id]);
+    }
+  }
+
+  getFriendCircleRed(): boolean {
+    return false;
+  }
+}

@@ -1,0 +1,79 @@
+import { Singleton } from '#app/base/Singleton';
+import { configValue } from '#app/config/configValue';
+import { clock } from '#engine';
+import { UserController } from '#session/UserController';
+import { HomeController } from './HomeController';
+import { ageSpeed, canHireForAge, nextAgeSpeed } from './homeRules';
+
+/** The growth clock: counts the seconds of the child's current day and then has the server begin the next one. */
+export class AgeGrowthTimer extends Singleton {
+  /** Seconds left of the day at normal speed. */
+  private reduceIncreaseTime = 0;
+
+  start(): void {
+    this.clear();
+    // While the monthly bonus waits, the child doesn't grow; collecting it starts the clock again.
+    if (UserController.getInstance().getUserInfo().getStopWork()) return;
+    this.resetTime();
+    this.waitForTick();
+  }
+
+  clear(): void {
+    clock.cancel(this);
+  }
+
+  getReduceIncreateTime(): number {
+    return this.reduceIncreaseTime;
+  }
+
+  /** Milliseconds in which one second of the day passes. */
+  getRateTime(): number {
+    return Math.ceil(1000 / (this.getCurSpeedUp() / 100));
+  }
+
+  getCurSpeedUp(): number {
+    return ageSpeed(this.helpLeft, this.getAddPercent(), this.getAddTime());
+  }
+
+  getNextSpeedUp(): number {
+    return nextAgeSpeed(this.helpLeft, this.getAddPercent(), this.getAddTime());
+  }
+
+  getCanSpeedUp(): boolean {
+    return canHireForAge(this.helpLeft, this.getAddTime());
+  }
+
+  getAddPercent(): number {
+    return configValue(63, 'data1', 150);
+  }
+
+  getAddTime(): number {
+    return configValue(63, 'data2', 600);
+  }
+
+  /** Seconds of hired help left, 0 or less without any. */
+  private get helpLeft(): number {
+    const user = UserController.getInstance().getUserInfo();
+    return user.getAgeBuffTime() - user.getServerTime();
+  }
+
+  private resetTime(): void {
+    const user = UserController.getInstance().getUserInfo();
+    const day = HomeController.getInstance().getModel().getAgeSpeed(user.getAge());
+    // While a birthday is due the server begins no day, so a whole one is waited for.
+    this.reduceIncreaseTime = user.getChange() ? day : user.getAddTime() + day - user.getServerTime();
+  }
+
+  private waitForTick(): void {
+    clock.after(this.getRateTime(), this.tick, this);
+  }
+
+  private readonly tick = (): void => {
+    if (this.reduceIncreaseTime <= 0) {
+      UserController.getInstance().reqAddExp();
+      return;
+    }
+    this.reduceIncreaseTime--;
+    this.waitForTick();
+  };
+}

@@ -1,0 +1,198 @@
+import { BaseModel } from '#app/base/BaseModel';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { configValue } from '#app/config/configValue';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
+import { ResourcePath } from '#app/resource/ResourcePath';
+import type { ResourceList } from '#app/resource/resourceLists';
+import type { Tables } from '#content/table';
+import { textures } from '#engine';
+import { NpcController } from '#game/module/npc/NpcController';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { AttrType } from '#protocol/enums/AttrType';
+import type { EnergyState } from '#protocol/enums/EnergyState';
+import { UserController } from '#session/UserController';
+import type { UserInfo } from '#session/UserInfo';
+import { AddAttrInfo } from './AddAttrInfo';
+import { type AttrLevelInfo, attrLevel, daySeconds, studySpeed } from './homeRules';
+import { MoodManager } from './MoodManager';
+
+const ATTRIBUTES = [AttrType.Morality, AttrType.Wisdom, AttrType.Physical, AttrType.Taste, AttrType.Labour];
+const DEFAULT_HP = 100;
+const HEAD_ATLAS = 'swfhead.json';
+/** From this stage on the child has something to do at school. */
+const FIRST_SCHOOL_STAGE = 2;
+
+/** What other features ask about the home: the study, levels, speeds and prices. Nearly all of it follows from the record. */
+export class HomeModel extends BaseModel {
+  private study = new AddAttrInfo();
+
+  private get user(): UserInfo {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  // ---- study ----
+
+  /** False again once the points are used up, while the server still has to end the study. */
+  getIsInStudy(): boolean {
+    return this.study.cfg !== null && this.study.remainingTime > 0;
+  }
+
+  getAddAttrInfo(): AddAttrInfo {
+    return this.study;
+  }
+
+  createAddAttrInfo(cfg: Tables['decorate_train_type'], attType: AttrType, remainingTime: number): void {
+    this.study = new AddAttrInfo(cfg, attType, remainingTime);
+  }
+
+  /** Study speed in percent. */
+  getSpeedRate(): number {
+    const item = ConfigManager.getInstance().getDataByType(
+      ConfigTable.DECORATE_TRAIN_TYPE,
+      'build_id',
+      this.user.getLearnId(),
+    );
+    return studySpeed({
+      teacher: this.getIsInSpeedUpTime() ? configValue(4, 'data2') : 0,
+      slowDown: this.getIsInSpeedDownTime() ? configValue(8) : 0,
+      partners: item ? NpcController.getInstance().getModel().getFetterRate(item.train_type) : 0,
+      mood: item ? MoodManager.getInstance().getSpeedRateMood() : 100,
+    });
+  }
+
+  getIsInSpeedUpTime(): boolean {
+    return this.user.getServerTime() < this.user.getLearnBuff();
+  }
+
+  getIsInSpeedDownTime(): boolean {
+    return this.user.getServerTime() < this.user.getLearnDebuff();
+  }
+
+  // ---- attribute levels ----
+
+  getCurAttrInfo(type: AttrType): AttrLevelInfo | undefined {
+    return this.getAttrInfoByTypeAndExp(type, this.user.getAttr(type));
+  }
+
+  getAttrInfoByTypeAndExp(type: AttrType, exp: number): AttrLevelInfo | undefined {
+    const levels = ConfigManager.getInstance().getDataByType(ConfigTable.TRAIN_TYPE, 'type', type, false);
+    return levels ? attrLevel(levels, exp) : undefined;
+  }
+
+  /** The five levels in one number. */
+  getTotalAttr(): number {
+    return ATTRIBUTES.reduce((total, type) => total + (this.getCurAttrInfo(type)?.lv ?? 0), 0);
+  }
+
+  // ---- energy, cleaning ----
+
+  /** Above `No` the child rests. */
+  getIsInRest(): EnergyState {
+    return this.user.getEnergyState();
+  }
+
+  getIsInAutoClean(): boolean {
+    return this.user.getAutoCleanTime() > this.user.getServerTime();
+  }
+
+  /** Energy a second while the child is awake. */
+  getEnergyRecoverNo(): number {
+    return configValue(83, 'data1', 0.0056);
+  }
+
+  getEnergyRecoverNormal(): number {
+    return configValue(28, 'data1', 0.167) * this.restBonus;
+  }
+
+  getEnergyRecoverQuickly(): number {
+    return configValue(29, 'data1', 20) * this.restBonus;
+  }
+
+  private get restBonus(): number {
+    return 1 + SpecialtyController.getInstance().getModel().getAddEnergyRecover() / 100;
+  }
+
+  // ---- age ----
+
+  /** A free time robot is left today. */
+  getIsFreeRobotTime(): boolean {
+    return configValue(70, 'data1', 1) > this.user.getAgeBuffNum();
+  }
+
+  /** The price of a paid time robot: a base, and an addition for each one above a number of them. */
+  getAgeConSumeCfg(): { nAddCount: number; nBaseCount: number; nUseCount: number } {
+    return {
+      nAddCount: configValue(133, 'data2'),
+      nBaseCount: configValue(103, 'data2'),
+      nUseCount: configValue(133, 'data1'),
+    };
+  }
+
+  /** Seconds that a day of the child's life takes at that age. */
+  getAgeSpeed(age: number): number {
+    return daySeconds(ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.AGE_TYPE) ?? [], age);
+  }
+
+  getAgeHpByAge(age: number): number {
+    const row = ConfigManager.getInstance().getDataByType(ConfigTable.AGE_TYPE, 'age', Math.floor(age));
+    return row?.hp ?? DEFAULT_HP;
+  }
+
+  getSelfAgeHp(): number {
+    return this.getAgeHpByAge(this.user.getAge());
+  }
+
+  // ---- prices and limits ----
+
+  getshareRewardCfgTimes(): number {
+    return configValue(33, 'data1', 5);
+  }
+
+  /** Flowers to encourage somebody on a notice. */
+  getPayFlower(): number {
+    return configValue(132);
+  }
+
+  getReNamePay(): number {
+    return configValue(131);
+  }
+
+  /** Minutes of automatic cleaning that one advertisement buys. */
+  getAutoCleanTimeCfg(): number {
+    return configValue(38, 'data1', 30);
+  }
+
+  // ---- pictures ----
+
+  getRoomInfoByStage(stage: number): Tables['room_type'] | null {
+    return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ROOM_TYPE, stage);
+  }
+
+  /** The heads a player can choose from. */
+  getAvatarSkin(): string[] {
+    return textures.picturesOf(HEAD_ATLAS).filter((picture) => picture.includes('profile'));
+  }
+
+  /** What the room of a stage needs beside the pictures that all stages share; without a stage the child's own. */
+  getStageIconRes(stage = 0): ResourceList {
+    const shown = stage || this.user.getStage();
+    const room = this.getRoomInfoByStage(shown);
+    const picture = room && ResourcePath.getImgUrl(room.img, `stage${shown}/bigIcon/`);
+    return [
+      ...(shown >= FIRST_SCHOOL_STAGE
+        ? [
+            ResourcePath.getRoomJson(`stage_${shown}.json`, 'school_action/'),
+            ResourcePath.getEffectUrl(`school${shown}.ani`),
+          ]
+        : []),
+      ResourcePath.getRoomJson(`smallIcon_${shown}.json`, 'smallIcon/'),
+      ResourcePath.getRoomJson(`garbage_${shown}.json`, 'smallIcon/'),
+      ...(picture ? [picture] : []),
+    ];
+  }
+
+  clearOldStageRes(stage: number): void {
+    if (stage > 0) ResourceLoader.getInstance().clearRes(this.getStageIconRes(stage));
+  }
+}

@@ -1,0 +1,101 @@
+import { Singleton } from '#app/base/Singleton';
+import { configValue } from '#app/config/configValue';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { chance, clock } from '#engine';
+import { OutController } from '#game/module/out/OutController';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { MoodState } from '#protocol/enums/MoodState';
+import { UserController } from '#session/UserController';
+import { HomeController } from './HomeController';
+import { moodState, studyEnergy } from './homeRules';
+
+const POLL_MS = 1000;
+/** From this many pieces on, garbage spoils the mood every so often. */
+const MUCH_GARBAGE = 20;
+const GARBAGE_SECONDS = 60;
+const DEFAULT_OUTING_SECONDS = 72;
+
+/** The child's mood: what it does to a study, and when the server has to be asked for it again. */
+export class MoodManager extends Singleton {
+  constructor() {
+    super();
+    const events = EventCenter.getInstance();
+    events.on(EventName.OutStateChange, this, this.monitorOut);
+    events.on(EventName.CHANGE_TRASH_NUM, this, this.monitorTrash);
+    events.on(EventName.StudyStart, this, this.showStudyTips);
+    events.on(EventName.REFRESH_USER_MOOD, this, this.showOutingTip);
+  }
+
+  init(): void {
+    this.monitorOut();
+    this.monitorTrash();
+  }
+
+  clear(): void {
+    clock.cancel(this);
+  }
+
+  getCurMoodState(): MoodState {
+    return moodState(this.user.getUserMood());
+  }
+
+  /** The energy that a study takes in this mood. */
+  getStudyEnergy(cost: number): number {
+    return studyEnergy(cost, this.getCurMoodState(), configValue(126, 'data1', 50), configValue(126, 'data2', 50));
+  }
+
+  /** Percent that the mood leaves of the study speed. */
+  getSpeedRateMood(): number {
+    return this.getCurMoodState() === MoodState.BAD ? configValue(125, 'data1', 50) : 100;
+  }
+
+  /** Asked once for each attempt: in a bad mood a study can fail. */
+  getStudyFailed(): boolean {
+    return this.getCurMoodState() === MoodState.BAD && Math.round(chance() * 100) < configValue(127, 'data1', 30);
+  }
+
+  /** On an outing the mood gets better, point by point. */
+  monitorOut(): void {
+    clock.cancel(this, this.checkOut);
+    if (OutController.getInstance().getModel().getIsInOut()) clock.after(POLL_MS, this.checkOut, this);
+  }
+
+  private readonly checkOut = (): void => {
+    const forOnePoint = configValue(124);
+    const wait = forOnePoint
+      ? SpecialtyController.getInstance().getModel().getMoodRecoverTime(forOnePoint)
+      : DEFAULT_OUTING_SECONDS;
+    this.syncFrom(this.user.getUserMoodTime() + wait, this.checkOut);
+  };
+
+  /** In a dirty room the mood gets worse. */
+  monitorTrash(): void {
+    clock.cancel(this, this.checkTrash);
+    if (this.user.getGarbageNum() >= MUCH_GARBAGE) clock.after(POLL_MS, this.checkTrash, this);
+  }
+
+  private readonly checkTrash = (): void => {
+    this.syncFrom(this.user.getUserMoodLajiTime() + GARBAGE_SECONDS, this.checkTrash);
+  };
+
+  /** Asks the server once its time has come, else looks again; the reply starts the next wait. */
+  private syncFrom(time: number, check: () => void): void {
+    if (this.user.getServerTime() >= time) HomeController.getInstance().sysMoodUser();
+    else clock.after(POLL_MS, check, this);
+  }
+
+  private showStudyTips(): void {
+    const state = this.getCurMoodState();
+    EventCenter.event(EventName.MOOD_ENERGY_TIPS, [state]);
+    if (state === MoodState.BAD) EventCenter.event(EventName.MOOD_STATE_TIPS);
+  }
+
+  private showOutingTip(): void {
+    if (this.getCurMoodState() === MoodState.BAD) EventCenter.event(EventName.MOOD_OUT_TIPS);
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+}

@@ -1,0 +1,3 @@
+import { BaseModel } from '#app/base/BaseModel';
+
+export class UpgradeModel extends BaseModel {}

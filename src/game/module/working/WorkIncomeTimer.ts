@@ -1,0 +1,42 @@
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { clock } from '#engine';
+import { UserController } from '#session/UserController';
+import { WorkingController } from './WorkingController';
+import type { WorkInfo } from './WorkingModel';
+import { payout } from './workRules';
+
+/** Pays one slot's coins when they are due, so that the counter moves between two answers of the server. */
+export class WorkIncomeTimer {
+  constructor(readonly slot: WorkInfo) {}
+
+  /** Waits for the next payout, counted from the last one. */
+  updateTimer(): void {
+    this.clearTimer();
+    const row = this.row;
+    if (!row) return;
+    const now = UserController.getInstance().getUserInfo().getServerTimeMs();
+    const left = this.slot.time + row.need_time - now;
+    if (left > 0) clock.after(left, this.addMoney, this);
+    else this.addMoney();
+  }
+
+  clearTimer(): void {
+    clock.cancel(this);
+  }
+
+  private readonly addMoney = (): void => {
+    const row = this.row;
+    if (!row) return;
+    const user = UserController.getInstance().getUserInfo();
+    this.slot.time = user.getServerTimeMs();
+    user.changeMoney(payout(row, this.slot.add));
+    EventCenter.event(EventName.GetWorkMoney, [this.slot]);
+    this.updateTimer();
+  };
+
+  /** None while the slot is locked. */
+  private get row() {
+    return WorkingController.getInstance().getModel().getWorkCfgByIdAndLv(this.slot.work_id, this.slot.lv);
+  }
+}

@@ -1,0 +1,109 @@
+import { BaseModel } from '#app/base/BaseModel';
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { Tables } from '#content/table';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
+import type { WorkSlot } from '#protocol/routes/workHandler';
+import { UserController } from '#session/UserController';
+import { incomePerSecond, slotsOfStage } from './workRules';
+
+type WorkRow = Tables['work_type'];
+/** A work slot as the server last told it. Timers and screens hold the same object. */
+export type WorkInfo = WorkSlot;
+
+/** How the parents of this stage earn their coins. */
+export class WorkingModel extends BaseModel {
+  private workInfo: WorkInfo[] = [];
+  private workCfgInfo: readonly WorkRow[] = [];
+  private workRed = false;
+  /** Many screens ask for the income, which only a changed slot changes. */
+  private perSecond?: number;
+
+  setWorkInfo(data: Record<string, WorkSlot | number | undefined>): void {
+    const user = UserController.getInstance().getUserInfo();
+    const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.WORK_TYPE) ?? [];
+    this.workCfgInfo = rows.filter((row) => row.stage_id === user.getStage());
+    this.workInfo = slotsOfStage(this.workCfgInfo, Object.values(data).filter(isSlot), user.getServerTimeMs());
+    this.perSecond = undefined;
+  }
+
+  updateWorkInfo({ work_id, lv, time, add }: WorkSlot): void {
+    const slot = this.getWorkInfoById(work_id);
+    if (!slot || (slot.lv === lv && slot.time === time && slot.add === add)) return;
+    if (slot.add !== add) GameUtil.flyTipsByKey(946);
+    Object.assign(slot, { lv, time, add });
+    this.perSecond = undefined;
+    EventCenter.event(EventName.UpdateWorkInfo, [slot]);
+  }
+
+  getWorkInfo(): readonly WorkInfo[] {
+    return this.workInfo;
+  }
+
+  getWorkInfoById(workId: number): WorkInfo | null {
+    return this.workInfo.find((slot) => slot.work_id === workId) ?? null;
+  }
+
+  getWorkCfgInfo(): readonly WorkRow[] {
+    return this.workCfgInfo;
+  }
+
+  getWorkCfgByIdAndLv(workId: number, lv: number): WorkRow | null {
+    return this.workCfgInfo.find((row) => row.work_id === workId && row.lv === lv) ?? null;
+  }
+
+  getWorkAdditionByStageAndWorkId(stage: number, workId: number): Tables['work_addition'][] {
+    const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.WORK_ADDITION) ?? [];
+    return rows.filter((row) => row.stage_id === stage && row.work_id === workId);
+  }
+
+  /** Coins a second, never below 1: rewards all over the game are counted in seconds of it. */
+  getPerSecondWorkMoney(): number {
+    this.perSecond ??= this.workInfo.reduce((total, { work_id, lv, add }) => {
+      const row = this.getWorkCfgByIdAndLv(work_id, lv);
+      return row ? total + incomePerSecond(row, add) : total;
+    }, 0);
+    return this.perSecond || this.getFirstWorkCfg();
+  }
+
+  /** What the stage's first slot would bring. */
+  private getFirstWorkCfg(): number {
+    const stage = UserController.getInstance().getUserInfo().getStage();
+    const first = ConfigManager.getInstance().getDataByType(ConfigTable.WORK_TYPE, 'stage_id', stage);
+    return (first && incomePerSecond(first, 100)) || 1;
+  }
+
+  /** Where the host doesn't insist on advertisements, everything is sold for coins. */
+  getPurchaseType(row: WorkRow): PurchaseType {
+    return PlatformManager.getInstance().getSdk().isForceAd ? row.purchase_type : PurchaseType.Coin;
+  }
+
+  /** A slot can be unlocked or improved. */
+  checkWorkingRed(): void {
+    const money = UserController.getInstance().getUserInfo().getMoney();
+    this.setWorkRed(
+      this.workInfo.some(({ work_id, lv }) => {
+        const next = this.getWorkCfgByIdAndLv(work_id, lv + 1);
+        return next !== null && (this.getPurchaseType(next) === PurchaseType.Ad || next.upgrade_cost <= money);
+      }),
+    );
+  }
+
+  getWorkRed(): boolean {
+    return this.workRed;
+  }
+
+  setWorkRed(isOn: boolean): void {
+    const isNew = isOn !== this.workRed;
+    this.workRed = isOn;
+    if (isNew) EventCenter.event(EventName.WorkRed);
+  }
+}
+
+function isSlot(value: WorkSlot | number | undefined): value is WorkSlot {
+  return typeof value === 'object' && value !== null && Boolean(value.work_id);
+}

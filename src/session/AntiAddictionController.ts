@@ -1,0 +1,87 @@
+import { BaseController } from '#app/base/BaseController';
+import type { Packet } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { ComTipsView } from '#app/dialog/ComTipsView';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
+import { isSuccess } from '#protocol/isSuccess';
+import type { Reply } from '#protocol/routes';
+import { AntiAddictionModel } from './AntiAddictionModel';
+import { PlayLimitResult } from './PlayLimitResult';
+import { UserController } from './UserController';
+
+/** Seconds between two reports of the time played. */
+const ADD_TIME = 60;
+
+/** Play-time limits of minors and of players without a verified name. */
+export class AntiAddictionController extends BaseController {
+  override readonly model: AntiAddictionModel = new AntiAddictionModel(this);
+  private afterCheck?: () => void;
+
+  getModel(): AntiAddictionModel {
+    return this.model;
+  }
+
+  override PacketHandler(...[route, body]: Packet): void {
+    if (route === 'game.userHandler.addOnLineTime') this.retAddOnLineTime(body);
+    else if (route === 'game.userHandler.checkPlay') this.retCheckPlay(body);
+  }
+
+  /** Reports the time played every minute from now on. */
+  startLoopTime(): void {
+    clock.every(ADD_TIME * 1000, this.addOnLineTime, this);
+  }
+
+  private readonly addOnLineTime = (): void => {
+    this.sendPackFun('game.userHandler.addOnLineTime', { time: ADD_TIME });
+  };
+
+  private retAddOnLineTime(reply: Reply<'game.userHandler.addOnLineTime'>): void {
+    if (isSuccess(reply)) UserController.getInstance().getUserInfo().setOnlineTime(reply.onLineTime);
+    if (PlatformManager.getInstance().getSdk().antiAddictionOpen) this.checkOnlineTime();
+  }
+
+  checkOnlineTime(): void {
+    const reload = () => location.reload();
+    switch (this.model.checkLimitType()) {
+      case PlayLimitResult.TouristMaxTime:
+        GameUtil.showAlertByKey(
+          ComTipsView.CANCEL,
+          246,
+          () => UIManager.getInstance().open(ScreenId.AntiAddiction),
+          reload,
+        );
+        break;
+      case PlayLimitResult.TeenageMaxTime:
+        GameUtil.showAlertByKey(ComTipsView.OK, 247, reload);
+        break;
+      case PlayLimitResult.TeenageNotTime:
+        GameUtil.showAlertByKey(ComTipsView.OK, 248, reload);
+        break;
+    }
+  }
+
+  /** Has the server verify a real name; goes on when it has. */
+  checkPlay(idNumber: string, name: string, onVerified?: () => void): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.afterCheck = onVerified;
+    this.sendPackFun('game.userHandler.checkPlay', { id: idNumber, name });
+  }
+
+  private retCheckPlay(reply: Reply<'game.userHandler.checkPlay'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) return;
+    const canPlay = reply.canPlay || 0;
+    UserController.getInstance().getUserInfo().setCanPlay(canPlay);
+    if (!canPlay) {
+      GameUtil.flyTipsByKey(244);
+      return;
+    }
+    GameUtil.flyTipsByKey(245);
+    UIManager.getInstance().close(ScreenId.AntiAddiction);
+    this.afterCheck?.();
+  }
+}

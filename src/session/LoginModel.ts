@@ -1,0 +1,78 @@
+import { BaseModel } from '#app/base/BaseModel';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { HomeController } from '#game/module/home/HomeController';
+import { AttrType } from '#protocol/enums/AttrType';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { LearnInfo } from '#protocol/routes/roomHandler';
+import { LoadingStep } from './LoadingStep';
+import { UserInfo } from './UserInfo';
+
+/** Who logs in, how far the login has come, and the player record. */
+export class LoginModel extends BaseModel {
+  /** The player's account on the host. Alone it is enough to log in, so it never goes into a log. */
+  private openid?: string;
+  private inviteId = 0;
+  private offlineMoney = 0;
+  private loadingStep = LoadingStep.START;
+  private readonly userinfo = new UserInfo();
+
+  getUserinfo(): UserInfo {
+    return this.userinfo;
+  }
+
+  setUserinfo(body: PlayerRecord & { server_time: number }): void {
+    this.userinfo.writeData(body);
+    this.userinfo.setServerTime(body.server_time);
+  }
+
+  getOpenid(): string | undefined {
+    return this.openid;
+  }
+
+  setOpenid(openid: string): void {
+    this.openid = openid;
+  }
+
+  /** The player whose link started the game, 0 for none. */
+  getInviteId(): number {
+    return this.inviteId;
+  }
+
+  setInviteId(id: number): void {
+    this.inviteId = id;
+  }
+
+  /** Coins earned while the player was away and not yet collected. */
+  getOfflineMoney(): number {
+    return this.offlineMoney;
+  }
+
+  setOfflineMoney(money: number): void {
+    this.offlineMoney = money;
+  }
+
+  /** True when today's share rewards are used up. */
+  getShareTimeMax(): boolean {
+    const max = HomeController.getInstance().getModel().getshareRewardCfgTimes();
+    return this.userinfo.getShareRewarTimes() >= max;
+  }
+
+  updateLearnInfo(info: LearnInfo | undefined): void {
+    if (!info) return;
+    this.userinfo.setAttr(AttrType.Morality, info.morality);
+    this.userinfo.setAttr(AttrType.Wisdom, info.wisdom);
+    this.userinfo.setAttr(AttrType.Physical, info.physical);
+    this.userinfo.setAttr(AttrType.Taste, info.taste);
+    this.userinfo.setAttr(AttrType.Labour, info.labour);
+    this.userinfo.setLearnExp(info.learn_exp);
+    this.userinfo.setLearnTime(info.learn_time);
+    this.userinfo.setLearnId(info.learn_id);
+  }
+
+  updateLoadingSetp(step: LoadingStep): void {
+    if (step === this.loadingStep) return;
+    this.loadingStep = step;
+    EventCenter.event(EventName.UPDATE_LOADING_STEP, [step]);
+  }
+}
