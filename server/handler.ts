@@ -13,7 +13,9 @@ export interface Context {
   chance(): number;
   /** Sends a message to the asking player, after the reply. */
   push<P extends PushRoute>(route: P, body: PushBody<P>): void;
-  /** The same to another player, who misses it when not connected. */
+  /** The same, but before the reply, for what the client must know when it reads the reply. */
+  pushFirst<P extends PushRoute>(route: P, body: PushBody<P>): void;
+  /** To another player, who misses it when not connected. */
   pushTo<P extends PushRoute>(player: Player, route: P, body: PushBody<P>): void;
   /** The other players. What a handler changes in them is stored together with the asking player. */
   players: Players;
@@ -40,8 +42,13 @@ export class Refusal {
 }
 
 /** For refusals that have no code of their own: the client changes nothing and shows what it shows for any failure. */
-const NOT_GRANTED = 400;
+export const NOT_GRANTED = 400;
 
 export function refuse(code: number = NOT_GRANTED): Refusal {
   return new Refusal(code);
+}
+
+/** Is this, which may be anything, a whole number from `least` to `most`? */
+export function isCount(value: unknown, least = 1, most = Number.MAX_SAFE_INTEGER): value is number {
+  return Number.isSafeInteger(value) && (value as number) >= least && (value as number) <= most;
 }

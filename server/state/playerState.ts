@@ -7,11 +7,21 @@ export interface PlayerState<Value> {
   set(player: Player, value: Value): void;
 }
 
+/** Sections that a new life doesn't touch. */
+const kept = new Set<string>();
+
 /**
  * Names a section of the player's document. `start` makes its first value when it is asked for, so that players from
  * before the feature get theirs too. The value must survive JSON: plain objects, lists, texts, numbers, flags.
+ *
+ * When the child begins a new life the section begins anew, unless it is `kept`.
  */
-export function playerState<Value>(name: string, start: (player: Player) => Value): PlayerState<Value> {
+export function playerState<Value>(
+  name: string,
+  start: (player: Player) => Value,
+  options: { kept?: boolean } = {},
+): PlayerState<Value> {
+  if (options.kept) kept.add(name);
   return {
     of(player) {
       player.sections[name] ??= start(player);
@@ -21,4 +31,8 @@ export function playerState<Value>(name: string, start: (player: Player) => Valu
       player.sections[name] = value;
     },
   };
+}
+
+export function forgetLife(player: Player): void {
+  for (const name of Object.keys(player.sections)) if (!kept.has(name)) delete player.sections[name];
 }

@@ -1,0 +1,117 @@
+import { once } from 'node:events';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { RawData, WebSocket } from 'ws';
+import { type Message, MessageCodec } from '#protocol/wire/MessageCodec';
+import { PackageCodec } from '#protocol/wire/PackageCodec';
+import { strencode } from '#protocol/wire/StringCodec';
+import type { Player } from '../player/Player';
+import type { Outcome } from '../world/World';
+import type { Fault } from './Fault';
+
+/** What a connection needs of the server behind it. */
+export interface Office {
+  /** The server's part of the handshake. */
+  readonly welcome: object;
+  answer(connection: ClientConnection, route: string, body: unknown): Outcome;
+  takeFault(route: string): Fault | undefined;
+  deliver(pushes: Outcome['pushes']): void;
+  left(connection: ClientConnection): void;
+}
+
+/** A hidden page may sleep for a minute at a time. Who says nothing for much longer is gone. */
+const SILENCE_LIMIT_MS = 150_000;
+
+/** One client's websocket: handshake, heartbeats, and every request answered once and in its order. */
+export class ClientConnection {
+  player?: Player;
+  private readonly packages = new PackageCodec();
+  private readonly messages = new MessageCodec();
+  /** Answers wait here until they are stored, and for the answers before them. */
+  private outbox: Promise<unknown> = Promise.resolve();
+  private silence?: NodeJS.Timeout;
+
+  constructor(
+    private readonly socket: WebSocket,
+    private readonly office: Office,
+  ) {
+    socket.on('message', (data) => this.receive(data));
+    socket.on('close', () => {
+      clearTimeout(this.silence);
+      office.left(this);
+    });
+    // After an error the socket closes by itself.
+    socket.on('error', () => {});
+    this.listenOn();
+  }
+
+  /** Another connection plays on for this player. */
+  kick(): void {
+    this.player = undefined;
+    this.send(PackageCodec.TYPE_KICK);
+    this.socket.close();
+  }
+
+  /** Ends the connection as a broken line would: without a word. */
+  async drop(): Promise<void> {
+    if (this.socket.readyState === this.socket.CLOSED) return;
+    const closed = once(this.socket, 'close');
+    this.socket.terminate();
+    await closed;
+  }
+
+  /** A frozen connection stays open and neither hears nor says anything. */
+  freeze(): void {
+    this.socket.pause();
+  }
+
+  thaw(): void {
+    this.socket.resume();
+  }
+
+  push(route: string, body: object): void {
+    this.send(PackageCodec.TYPE_DATA, this.messages.encodePush(route, body));
+  }
+
+  private receive(data: RawData): void {
+    this.listenOn();
+    const received = this.packages.decode(new Uint8Array(data as Buffer));
+    if (!received?.body) return;
+    switch (received.type) {
+      case PackageCodec.TYPE_HANDSHAKE:
+        this.send(PackageCodec.TYPE_HANDSHAKE, strencode(JSON.stringify(this.office.welcome)));
+        break;
+      // The client answers each heartbeat after a pause, so this keeps them going.
+      case PackageCodec.TYPE_HANDSHAKE_ACK:
+      case PackageCodec.TYPE_HEARTBEAT:
+        this.send(PackageCodec.TYPE_HEARTBEAT);
+        break;
+      case PackageCodec.TYPE_DATA: {
+        const message = this.messages.decode(received.body);
+        if (message?.type === MessageCodec.TYPE_REQUEST) this.answer(message);
+      }
+    }
+  }
+
+  private answer({ id, route = '', body }: Message): void {
+    const fault = this.office.takeFault(route);
+    const outcome = fault?.code
+      ? { early: [], reply: { code: fault.code }, pushes: [], saved: Promise.resolve() }
+      : this.office.answer(this, route, body);
+    this.outbox = Promise.all([this.outbox, outcome.saved, fault?.delayMs && wait(fault.delayMs)]).then(() => {
+      this.office.deliver(outcome.early);
+      if (!fault?.isLost) this.send(PackageCodec.TYPE_DATA, this.messages.encodeResponse(id, outcome.reply));
+      this.office.deliver(outcome.pushes);
+    });
+    // What couldn't be stored is never answered.
+    this.outbox.catch(() => this.drop());
+  }
+
+  private send(type: number, body?: Uint8Array): void {
+    if (this.socket.readyState === this.socket.OPEN) this.socket.send(this.packages.encode(type, body));
+  }
+
+  private listenOn(): void {
+    clearTimeout(this.silence);
+    this.silence = setTimeout(() => this.drop(), SILENCE_LIMIT_MS);
+  }
+}

@@ -1,0 +1,117 @@
+import type { WebSocket } from 'ws';
+import type { Body, Route } from '#protocol/routes';
+import { NOT_GRANTED } from '../handler';
+import type { Player } from '../player/Player';
+import { beginSession } from '../state/moments';
+import type { Outcome, World } from '../world/World';
+import { ClientConnection, type Office } from './ClientConnection';
+import type { Fault } from './Fault';
+
+const LONGEST_ACCOUNT = 200;
+
+/**
+ * Gate and game server in one: says where to play, lets players in, and joins each player to the one connection that
+ * plays for them.
+ */
+export class GameOffice implements Office {
+  readonly connections = new Set<ClientConnection>();
+  readonly faults = new Map<string, Fault>();
+  readonly welcome: object;
+  /** While true, connections stay open and nothing is heard or said on them. */
+  private isFrozen = false;
+
+  constructor(
+    private readonly world: World,
+    private readonly port: number,
+    heartbeatSeconds: number,
+  ) {
+    this.welcome = { code: 200, sys: { heartbeat: heartbeatSeconds } };
+  }
+
+  enter(socket: WebSocket): void {
+    const connection = new ClientConnection(socket, this);
+    this.connections.add(connection);
+    if (this.isFrozen) connection.freeze();
+  }
+
+  left(connection: ClientConnection): void {
+    this.connections.delete(connection);
+    const { player } = connection;
+    if (!player) return;
+    const { saved } = this.world.run(player, 'logout', ({ seconds }) => {
+      player.record.logout_time = seconds;
+      return {};
+    });
+    saved.catch(() => {});
+  }
+
+  answer(connection: ClientConnection, route: string, body: unknown): Outcome {
+    if (typeof body !== 'object' || body === null || Array.isArray(body)) return reply(NOT_GRANTED);
+    if (route === ('gate.gateHandler.queryEntryConnector' satisfies Route)) {
+      // The client takes an address of digits for a plain websocket, and any name for an encrypted one.
+      return reply(isAccount((body as { account?: unknown }).account) ? 200 : NOT_GRANTED, {
+        host: '127.0.0.1',
+        port: this.port,
+      });
+    }
+    if (route === ('connector.entryHandler.login' satisfies Route)) return this.login(connection, body);
+    // A client's timers may outlive its login. They get an answer and touch nobody.
+    return connection.player ? this.world.answer(connection.player, route, body) : reply(NOT_GRANTED);
+  }
+
+  deliver(pushes: Outcome['pushes']): void {
+    for (const { to, route, body } of pushes) this.connectionOf(to)?.push(route, body);
+  }
+
+  takeFault(route: string): Fault | undefined {
+    const fault = this.faults.get(route);
+    this.faults.delete(route);
+    return fault;
+  }
+
+  freeze(isFrozen: boolean): void {
+    this.isFrozen = isFrozen;
+    for (const connection of this.connections) {
+      if (isFrozen) connection.freeze();
+      else connection.thaw();
+    }
+  }
+
+  /** Ends every connection. */
+  async close(): Promise<void> {
+    await Promise.all(Array.from(this.connections, (connection) => connection.drop()));
+  }
+
+  private login(connection: ClientConnection, body: Partial<Body<'connector.entryHandler.login'>>): Outcome {
+    const { account, inviting_uid = 0, channel } = body;
+    if (!isAccount(account)) return reply(NOT_GRANTED);
+    const { players, clock } = this.world;
+    const known = players.byAccount(account);
+    const player = known ?? players.create(account, Math.floor(clock.now() / 1000));
+
+    const older = this.connectionOf(player);
+    if (older !== connection) older?.kick();
+    connection.player = player;
+
+    return this.world.run(player, 'login', (context) => {
+      const { record } = player;
+      if (!known && players.byId(inviting_uid)) record.inviting_uid = inviting_uid;
+      if (typeof channel === 'string') record.channel = channel.slice(0, LONGEST_ACCOUNT);
+      record.login_time = context.seconds;
+      beginSession(context);
+      return { ...record, bNewUser: known ? 0 : 1, server_time: context.now };
+    });
+  }
+
+  private connectionOf(player: Player): ClientConnection | undefined {
+    for (const connection of this.connections) if (connection.player === player) return connection;
+    return undefined;
+  }
+}
+
+const isAccount = (value: unknown): value is string =>
+  typeof value === 'string' && value !== '' && value.length <= LONGEST_ACCOUNT;
+
+function reply(code: number, fields: object = {}): Outcome {
+  return { early: [], reply: { code, ...fields }, pushes: [], saved: Promise.resolve() };
+}

@@ -1,0 +1,51 @@
+import { open, rename } from 'node:fs/promises';
+
+/**
+ * One document on disk. It is replaced as a whole, so a reader, or a server started after a crash, finds either the old
+ * or the new one; the one before stays beside it.
+ */
+export class DocumentFile {
+  private latest = '';
+  private current: Promise<void> = Promise.resolve();
+  private next?: Promise<void>;
+
+  constructor(
+    readonly path: string,
+    readonly previousPath: string,
+    private readonly freshPath: string,
+  ) {}
+
+  /**
+   * Resolves when this text, or a later one, is on disk. Texts that arrive during a write share the next one: only the
+   * last of them is written. After a failure nothing more is written.
+   */
+  write(text: string): Promise<void> {
+    this.latest = text;
+    this.next ??= this.current.then(() => {
+      this.next = undefined;
+      this.current = this.replace(this.latest);
+      this.current.catch((error) => console.error(`${this.path} can't be written. Mend that and restart.`, error));
+      return this.current;
+    });
+    return this.next;
+  }
+
+  /** Resolves when every text given so far is on disk. */
+  written(): Promise<void> {
+    return this.next ?? this.current;
+  }
+
+  private async replace(text: string): Promise<void> {
+    const file = await open(this.freshPath, 'w');
+    try {
+      await file.writeFile(text);
+      await file.datasync();
+    } finally {
+      await file.close();
+    }
+    await rename(this.path, this.previousPath).catch((error: NodeJS.ErrnoException) => {
+      if (error.code !== 'ENOENT') throw error;
+    });
+    await rename(this.freshPath, this.path);
+  }
+}

@@ -1,0 +1,108 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo, Socket } from 'node:net';
+import { WebSocketServer } from 'ws';
+import { tables } from '#content/tables';
+import { GameOffice } from './connection/GameOffice';
+import { AllPlayers } from './player/AllPlayers';
+import { TestActions } from './testDoor/TestActions';
+import { TestDoor } from './testDoor/TestDoor';
+import { gateFile } from './web/gateFiles';
+import { isOwnPage } from './web/isOwnPage';
+import { StaticFiles } from './web/StaticFiles';
+import { loadHandlers } from './world/loadHandlers';
+import { World } from './world/World';
+
+export interface ServerOptions {
+  /** 0 takes any free port. */
+  port: number;
+  /** Where players are kept, one file each. */
+  dataDir: string;
+  /** The built page. */
+  webRoot: string;
+  /** Lets tests move the clock, change players and break connections. Nobody else gets its key. */
+  testDoor?: boolean;
+  /** Allows what the game's own test panel asks for: goods, days of life, another stage. */
+  testPanel?: boolean;
+  /** Seconds between two signs of life on a connection. */
+  heartbeatSeconds?: number;
+}
+
+export interface RunningServer {
+  port: number;
+  /** Where to play. */
+  url: string;
+  /** The address of the test door, key included; only with the option. */
+  testUrl?: string;
+  /** Ends all connections; resolves when every player is on disk and the port is free. */
+  close(): Promise<void>;
+}
+
+/**
+ * With this the client notices a server that hangs after 6 seconds at the latest, and a page that is busy for 4 seconds
+ * keeps its connection.
+ */
+const HEARTBEAT_SECONDS = 2;
+/** No request of the game comes near it. */
+const LONGEST_REQUEST_BYTES = 256 * 1024;
+
+/**
+ * Page, gate and game server on one port that only this machine can reach: the account's name alone lets a player in.
+ * Rejects with a clear message when the port is taken.
+ */
+export async function startServer(options: ServerOptions): Promise<RunningServer> {
+  const { heartbeatSeconds = HEARTBEAT_SECONDS, testPanel = false } = options;
+  const handlers = await loadHandlers();
+  const http = createServer();
+  const port = await listen(http, options.port);
+
+  // The port is ours, so nobody else works on the players. From here to the first listener nothing may wait.
+  const world = new World(new AllPlayers(options.dataDir), handlers, tables, testPanel);
+  const office = new GameOffice(world, port, heartbeatSeconds);
+  const files = new StaticFiles(options.webRoot);
+  const door = options.testDoor ? new TestDoor(new TestActions(world, office)) : undefined;
+
+  http.on('request', (request, response) => {
+    const path = request.url?.split('?')[0] ?? '/';
+    const gate = gateFile(path, port);
+    if (!isOwnPage(request)) {
+      response.writeHead(403).end();
+    } else if (door?.owns(path)) {
+      void door.answer(request, response);
+    } else if (gate) {
+      response.writeHead(200, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
+      response.end(JSON.stringify(gate));
+    } else {
+      void files.answer(request, response);
+    }
+  });
+
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_REQUEST_BYTES });
+  http.on('upgrade', (request, socket: Socket, head) => {
+    if (isOwnPage(request)) sockets.handleUpgrade(request, socket, head, (client) => office.enter(client));
+    else socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
+  });
+
+  const url = `http://127.0.0.1:${port}/`;
+  return {
+    port,
+    url,
+    testUrl: door && `${url}${door.path}`,
+    async close() {
+      const closed = new Promise((done) => http.close(done));
+      await office.close();
+      http.closeAllConnections();
+      await closed;
+      await world.players.allSaved();
+    },
+  };
+}
+
+function listen(http: Server, port: number): Promise<number> {
+  return new Promise((done, fail) => {
+    http.once('error', (error: NodeJS.ErrnoException) => {
+      const isTaken = error.code === 'EADDRINUSE';
+      fail(isTaken ? new Error(`Port ${port} is in use. Is the game running already?`, { cause: error }) : error);
+    });
+    http.listen(port, '127.0.0.1', () => done((http.address() as AddressInfo).port));
+  });
+}

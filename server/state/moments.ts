@@ -1,0 +1,53 @@
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { Context } from '../handler';
+import { dayOf } from '../world/ServerClock';
+import { playerState } from './playerState';
+
+type Work = (context: Context) => void;
+
+const atNewDay: Work[] = [];
+const atLogin: Work[] = [];
+
+/** Names what a feature does for a player when a new day begins: before the first request of that day is answered. */
+export function eachDay(work: Work): void {
+  atNewDay.push(work);
+}
+
+/** Names what a feature brings up to date when a player comes back, before the record is sent. */
+export function eachLogin(work: Work): void {
+  atLogin.push(work);
+}
+
+/** What the record counts for one day only. */
+const COUNTERS = [
+  'age_buff_num',
+  'borrow_num',
+  'clothes_rand_num',
+  'daily_task',
+  'dfw_adv',
+  'fight_auto_num',
+  'fight_num',
+  'friend_coin_limit',
+  'llk_num',
+  'monthcard_flag',
+  'qgr_num',
+  'share_num',
+  'turn_num',
+] as const satisfies (keyof PlayerRecord)[];
+
+eachDay(({ player: { record } }) => {
+  for (const counter of COUNTERS) record[counter] = 0;
+});
+
+const lastDay = playerState('day', () => '', { kept: true });
+
+export function beginDay(context: Context): void {
+  const today = dayOf(context.now);
+  if (lastDay.of(context.player) === today) return;
+  lastDay.set(context.player, today);
+  for (const work of atNewDay) work(context);
+}
+
+export function beginSession(context: Context): void {
+  for (const work of atLogin) work(context);
+}

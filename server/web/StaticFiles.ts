@@ -1,0 +1,103 @@
+import { createHash } from 'node:crypto';
+import { readFile, stat } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, normalize, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants } from 'node:zlib';
+
+const TYPES: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.mp3': 'audio/mpeg',
+  '.ogg': 'audio/ogg',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.txt': 'text/plain; charset=utf-8',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+  '.zip': 'application/zip',
+};
+/** The others are compressed already. */
+const COMPRESSIBLE = /^text|json|svg|wasm/;
+const WORTH_COMPRESSING_BYTES = 1000;
+
+interface StoredFile {
+  modified: number;
+  etag: string;
+  plain: Buffer;
+  compressed?: Buffer;
+}
+
+const compress = promisify(brotliCompress);
+
+/** Serves the built game. A file is read and compressed once and again when it has changed. */
+export class StaticFiles {
+  private readonly files = new Map<string, Promise<StoredFile>>();
+
+  constructor(private readonly root: string) {}
+
+  async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const address = new URL(request.url ?? '/', 'http://localhost');
+    const path = this.pathOf(address.pathname);
+    const file = path && (await this.find(path));
+    if (!path || !file) {
+      response.writeHead(404, { 'Content-Type': 'text/plain' }).end('Not found');
+      return;
+    }
+    const headers: Record<string, string | number> = {
+      'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream',
+      // An address that names its version never changes its content.
+      'Cache-Control': isVersioned(address) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      ETag: file.etag,
+      'X-Content-Type-Options': 'nosniff',
+    };
+    if (request.headers['if-none-match'] === file.etag) {
+      response.writeHead(304, headers).end();
+      return;
+    }
+    const acceptsBrotli = /\bbr\b/.test(String(request.headers['accept-encoding']));
+    if (file.compressed) headers.Vary = 'Accept-Encoding';
+    if (file.compressed && acceptsBrotli) headers['Content-Encoding'] = 'br';
+    const body = file.compressed && acceptsBrotli ? file.compressed : file.plain;
+    response.writeHead(200, { ...headers, 'Content-Length': body.length });
+    response.end(request.method === 'HEAD' ? undefined : body);
+  }
+
+  /** Nothing outside the root has a path. */
+  private pathOf(name: string): string | undefined {
+    let decoded: string;
+    try {
+      decoded = decodeURIComponent(name);
+    } catch {
+      return undefined;
+    }
+    const path = join(this.root, normalize(decoded.endsWith('/') ? `${decoded}index.html` : decoded));
+    return path.startsWith(join(this.root, sep)) && !path.includes('\0') ? path : undefined;
+  }
+
+  private async find(path: string): Promise<StoredFile | undefined> {
+    const found = await stat(path).catch(() => undefined);
+    if (!found?.isFile()) return undefined;
+    const known = await this.files.get(path)?.catch(() => undefined);
+    if (known?.modified === found.mtimeMs) return known;
+    const reading = readStored(path, found.mtimeMs);
+    this.files.set(path, reading);
+    return reading;
+  }
+}
+
+async function readStored(path: string, modified: number): Promise<StoredFile> {
+  const plain = await readFile(path);
+  const etag = `"${createHash('sha1').update(plain).digest('base64url')}"`;
+  const isWorthIt = plain.length >= WORTH_COMPRESSING_BYTES && COMPRESSIBLE.test(TYPES[extname(path)] ?? '');
+  const compressed = isWorthIt ? await compress(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }) : undefined;
+  return { modified, etag, plain, compressed };
+}
+
+/** Either a version stands behind the address, or the build has put a fingerprint into the file's name. */
+const isVersioned = ({ pathname, search }: URL) => /[?&]v=/.test(search) || /^\/assets\/.+-[\w-]{8}\./.test(pathname);

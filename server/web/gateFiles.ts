@@ -1,0 +1,16 @@
+/**
+ * Small files in which the page looks for its gate server. They are made when asked for, since only the running server
+ * knows its port.
+ */
+export function gateFile(path: string, port: number): object | undefined {
+  const gate = `127.0.0.1:${port}`;
+  switch (path) {
+    // For testers, who choose a server by its name.
+    case '/servers.json':
+      return { servers: [{ server_name: '本机', url: gate }] };
+    // For players.
+    case '/config/platform.json':
+      return { servers: [gate] };
+  }
+  return undefined;
+}

@@ -1,0 +1,22 @@
+/** The one clock of a server. It runs with the machine's and can be moved, so that a test needn't wait for tomorrow. */
+export class ServerClock {
+  private ahead = 0;
+
+  now(): number {
+    return Date.now() + this.ahead;
+  }
+
+  set(now: number): void {
+    this.ahead = now - Date.now();
+  }
+
+  pass(ms: number): void {
+    this.ahead += ms;
+  }
+}
+
+/** The day as YYYYMMDD, in the time zone that server and player share on one machine. */
+export function dayOf(now: number): string {
+  const date = new Date(now);
+  return String(date.getFullYear() * 10000 + (date.getMonth() + 1) * 100 + date.getDate());
+}

@@ -1,0 +1,94 @@
+import type { AllTables } from '#content/tables';
+import { ResultCode } from '#protocol/ResultCode';
+import { type Context, NOT_GRANTED, Refusal } from '../handler';
+import type { AllPlayers } from '../player/AllPlayers';
+import type { Player } from '../player/Player';
+import { beginDay } from '../state/moments';
+import { Dice } from './Dice';
+import type { Handlers } from './loadHandlers';
+import { ServerClock } from './ServerClock';
+
+export interface Push {
+  to: Player;
+  route: string;
+  body: object;
+}
+
+/** What a request has led to. Nothing of it may leave before it is `saved`. */
+export interface Outcome {
+  early: Push[];
+  reply: object;
+  pushes: Push[];
+  saved: Promise<unknown>;
+}
+
+/** The game as the server knows it: players, rules, time and chance, without any connection. */
+export class World {
+  readonly clock = new ServerClock();
+  readonly dice = new Dice();
+  private readonly unknownRoutes = new Set<string>();
+
+  constructor(
+    readonly players: AllPlayers,
+    private readonly handlers: Handlers,
+    private readonly tables: AllTables,
+    private readonly isTesting: boolean,
+  ) {}
+
+  answer(player: Player, route: string, body: object): Outcome {
+    const handler = this.handlers.get(route);
+    if (!handler && !this.unknownRoutes.has(route)) {
+      console.warn(`No handler answers ${route}.`);
+      this.unknownRoutes.add(route);
+    }
+    return this.run(player, route, (context) => (handler ? handler(body, context) : new Refusal(NOT_GRANTED)));
+  }
+
+  /** Does something for a player. Either all that it changes is kept, or nothing. */
+  run(player: Player, name: string, work: (context: Context) => object): Outcome {
+    const touched = new Set([player]);
+    const early: Push[] = [];
+    const pushes: Push[] = [];
+    try {
+      const context = this.context(player, touched, early, pushes);
+      beginDay(context);
+      const result = work(context);
+      const reply = result instanceof Refusal ? { code: result.code } : { code: ResultCode.Success, ...result };
+      for (const one of touched) one.check();
+      return { early, reply, pushes, saved: this.save(touched) };
+    } catch (error) {
+      console.error(`${name} failed and has changed nothing.`, error);
+      for (const one of touched) one.undo();
+      return { early: [], reply: { code: ResultCode.SeverErr }, pushes: [], saved: this.save(touched) };
+    }
+  }
+
+  private save(players: Iterable<Player>): Promise<unknown> {
+    return Promise.all([...players].map((player) => this.players.save(player)));
+  }
+
+  private context(player: Player, touched: Set<Player>, early: Push[], pushes: Push[]): Context {
+    const { players, tables, isTesting } = this;
+    const now = this.clock.now();
+    const touch = (found?: Player) => {
+      if (found) touched.add(found);
+      return found;
+    };
+    return {
+      player,
+      now,
+      seconds: Math.floor(now / 1000),
+      chance: this.dice.roll,
+      push: (route, body) => void pushes.push({ to: player, route, body }),
+      pushFirst: (route, body) => void early.push({ to: player, route, body }),
+      pushTo: (to, route, body) => void pushes.push({ to, route, body }),
+      players: {
+        byId: (id) => touch(players.byId(id)),
+        byAccount: (account) => touch(players.byAccount(account)),
+        all: () => Array.from(players.all(), (one) => touch(one)!),
+      },
+      tables,
+      isTesting,
+    };
+  }
+}
