@@ -1,0 +1,160 @@
+import { mkdirSync } from 'node:fs';
+import { dirname } from 'node:path';
+import type { Page } from 'playwright-core';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { RemoteTestActions } from '#server/testDoor/openTestDoor';
+import { type NodeReport, reportNode } from './pageSide';
+
+const PATIENCE_MS = 8000;
+
+/**
+ * A running game as its player sees it. Controls are named by their paths, such as
+ * "Home / BOTTOM_CENTER > btnDecoration": "/" is a direct child, ">" the first of that name below.
+ */
+export class Game {
+  /** Script errors of the page: a play-through ends well only without any. */
+  readonly errors: string[] = [];
+
+  constructor(
+    readonly page: Page,
+    readonly server: RemoteTestActions,
+    readonly account: string,
+    private readonly end: () => Promise<void>,
+  ) {
+    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+  }
+
+  /** Taps a control as soon as a finger can reach it. */
+  async tap(path: string): Promise<void> {
+    const { x, y } = await this.reachable(path);
+    await this.page.touchscreen.tap(x, y);
+    await this.frame();
+  }
+
+  /** Drags from a control's middle, in CSS pixels. */
+  async drag(path: string, right: number, down: number): Promise<void> {
+    const { x, y } = await this.reachable(path);
+    const { mouse } = this.page;
+    await mouse.move(x, y);
+    await mouse.down();
+    await mouse.move(x + right, y + down, { steps: 8 });
+    await mouse.up();
+    await this.frame();
+  }
+
+  /** Writes into a text field and confirms with Enter. */
+  async type(path: string, text: string): Promise<void> {
+    await this.tap(path);
+    await this.page.keyboard.insertText(text);
+    await this.page.keyboard.press('Enter');
+    await this.frame();
+  }
+
+  /** What a control and everything in it says. */
+  async text(path: string): Promise<string> {
+    return (await this.until(`${path} is there`, async () => await this.look(path))).text;
+  }
+
+  /** Is there such a control, and is it shown? */
+  async isVisible(path: string): Promise<boolean> {
+    return (await this.look(path))?.isVisible ?? false;
+  }
+
+  async waitFor(path: string): Promise<void> {
+    await this.until(`${path} shows`, () => this.isVisible(path));
+  }
+
+  async waitForText(path: string, text: string | RegExp): Promise<void> {
+    await this.until(`${path} says ${text}`, async () => (await this.look(path))?.text.match(text));
+  }
+
+  /** Waits until a screen is open and nothing is being loaded. */
+  async screen(name: string): Promise<void> {
+    await this.until(`the screen ${name} opens`, async () => {
+      const { screens, busy } = await this.state();
+      return screens.includes(name) && !busy;
+    });
+  }
+
+  async closed(name: string): Promise<void> {
+    await this.until(`the screen ${name} closes`, async () => !(await this.state()).screens.includes(name));
+  }
+
+  state() {
+    return this.page.evaluate(() => window.game.state());
+  }
+
+  /** Moves the clocks of the game and of its server together, in steps small enough for requests to be answered. */
+  async passTime(ms: number, step = 500): Promise<void> {
+    for (let left = ms; left > 0; left -= step) {
+      const now = Math.min(step, left);
+      await this.server.passTime(now);
+      await this.page.evaluate((time) => {
+        window.game.clock.tick(time);
+        return new Promise((done) => setTimeout(done));
+      }, now);
+    }
+  }
+
+  /** The player's record as the server keeps it. */
+  async record(): Promise<PlayerRecord> {
+    return (await this.server.readPlayer(this.account)).record;
+  }
+
+  /** What the server keeps of one feature beside the record. */
+  async section<Section>(name: string): Promise<Section> {
+    return (await this.server.readPlayer(this.account)).sections[name] as Section;
+  }
+
+  async picture(file: string): Promise<void> {
+    mkdirSync(dirname(file), { recursive: true });
+    await this.page.screenshot({ path: file });
+  }
+
+  /** Looks again and again until there is an answer that isn't false, null or undefined. */
+  async until<Found>(
+    hope: string,
+    look: () => Promise<Found>,
+    patience = PATIENCE_MS,
+  ): Promise<Exclude<Found, false | null | undefined>> {
+    for (const end = Date.now() + patience; ; await this.frame()) {
+      const found = await look();
+      if (found) return found as Exclude<Found, false | null | undefined>;
+      if (Date.now() > end)
+        throw new Error(`Waited ${patience / 1000} s in vain until ${hope}. ${await this.situation()}`);
+    }
+  }
+
+  async close(): Promise<void> {
+    await this.end();
+  }
+
+  private look(path: string): Promise<NodeReport | undefined> {
+    return this.page.evaluate(reportNode, path);
+  }
+
+  private async reachable(path: string): Promise<NodeReport> {
+    let last: NodeReport | undefined;
+    const isStill = (a: NodeReport, b?: NodeReport) => Math.hypot(a.x - (b?.x ?? -1e4), a.y - (b?.y ?? -1e4)) < 1;
+    try {
+      return await this.until(`${path} can be tapped`, async () => {
+        const before = last;
+        last = await this.look(path);
+        return last?.isVisible && !last.covering && isStill(last, before) && last;
+      });
+    } catch (error) {
+      const reason = !last ? 'It is not there.' : !last.isVisible ? 'It is hidden.' : `A tap reaches ${last.covering}.`;
+      throw new Error(`${(error as Error).message} ${reason}`);
+    }
+  }
+
+  private frame(): Promise<unknown> {
+    return this.page.evaluate(() => new Promise((done) => requestAnimationFrame(done)));
+  }
+
+  private async situation(): Promise<string> {
+    const { screens, busy } = await this.state();
+    const errors = this.errors.length ? ` Errors: ${this.errors.join('; ')}` : '';
+    return `Open: ${screens.join(', ') || 'nothing'}${busy ? ', busy' : ''}.${errors}`;
+  }
+}

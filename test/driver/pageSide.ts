@@ -1,0 +1,79 @@
+import type { Container } from 'pixi.js';
+import type { Clock, Stage } from '#engine';
+
+/** What the page offers to a test when it is opened with `?driver`. */
+export interface DriverDoor {
+  stage: Stage;
+  clock: Clock;
+  findNode(path: string): Container | undefined;
+  state(): { screens: string[]; scene: string; busy: boolean };
+}
+
+declare global {
+  interface Window {
+    game: DriverDoor;
+  }
+}
+
+export interface NodeReport {
+  /** The middle in CSS pixels of the page. */
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  isVisible: boolean;
+  /** What a tap on the middle would reach, when it isn't the node itself or something in it. */
+  covering: string | undefined;
+  text: string;
+}
+
+/** Runs in the page: where a node is, what it says and whether a finger would reach it. */
+export function reportNode(path: string): NodeReport | undefined {
+  const { stage, findNode } = window.game;
+  const node = findNode(path);
+  if (!node) return undefined;
+
+  let isVisible = true;
+  for (let at: Container | null = node; at; at = at.parent) isVisible &&= at.visible && at.alpha > 0.01;
+
+  const width = Number(node.width);
+  const height = Number(node.height);
+  const middle = node.toGlobal({ x: width / 2, y: height / 2 });
+  const canvas = stage.renderer!.canvas.getBoundingClientRect();
+
+  const boundary = stage.renderer!.events.rootBoundary;
+  boundary.rootTarget = stage.root;
+  const reached = boundary.hitTest(middle.x, middle.y) as Container | null;
+  const family = (top: Container, below: Container | null) => {
+    for (let at = below; at; at = at.parent) if (at === top) return true;
+    return false;
+  };
+  const isReached = !!reached && (family(node, reached) || family(reached, node));
+  const names: string[] = [];
+  for (let at = reached; at?.parent; at = at.parent) names.unshift(at.label || at.constructor.name);
+
+  const texts: string[] = [];
+  const read = (at: Container) => {
+    if (!at.visible) return;
+    const said = at as { text?: unknown; html?: unknown; value?: unknown };
+    const own = said.text ?? said.value ?? said.html;
+    if (typeof own === 'string' || typeof own === 'number') texts.push(String(own));
+    else for (const child of at.children) read(child);
+  };
+  read(node);
+
+  return {
+    x: canvas.left + middle.x * stage.clientScale,
+    y: canvas.top + middle.y * stage.clientScale,
+    width: width * stage.clientScale,
+    height: height * stage.clientScale,
+    isVisible,
+    covering: isReached ? undefined : names.join(' / ') || 'nothing',
+    text: texts
+      .join(' ')
+      .replace(/<br\/?>/g, '\n')
+      .replace(/<[^>]+>/g, '')
+      .replaceAll('&nbsp;', ' ')
+      .trim(),
+  };
+}

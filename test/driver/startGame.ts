@@ -1,0 +1,72 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Browser } from 'playwright-core';
+import { startServer } from '#server/startServer';
+import { openTestDoor } from '#server/testDoor/openTestDoor';
+import type { PlayerChange } from '#server/testDoor/TestActions';
+import { launchBrowser } from '../../tools/browser';
+import { Game } from './Game';
+
+export const devices = {
+  smallPhone: { width: 375, height: 667 },
+  tallPhone: { width: 390, height: 844 },
+  tablet: { width: 768, height: 1024 },
+};
+
+export interface GameOptions {
+  account?: string;
+  /** What differs from a new player. */
+  player?: PlayerChange;
+  language?: 'cn' | 'cht';
+  host?: 'web' | 'test';
+  device?: keyof typeof devices;
+  /** Stops at the account entry instead of going in. */
+  staysOutside?: boolean;
+}
+
+let browser: Promise<Browser> | undefined;
+
+/** Starts a server of its own with a prepared player and plays the built page until his home is open. */
+export async function startGame(options: GameOptions = {}): Promise<Game> {
+  const { account = 'player', player, language = 'cn', host = 'web', device = 'smallPhone', staysOutside } = options;
+  const dataDir = mkdtempSync(join(tmpdir(), 'son-'));
+  const server = await startServer({
+    port: 0,
+    dataDir,
+    webRoot: 'build/web',
+    testDoor: true,
+    testPanel: host === 'test',
+  });
+  const door = openTestDoor(server.testUrl!);
+  if (player) await door.createPlayer(account, player);
+
+  browser ??= launchBrowser();
+  const context = await (await browser).newContext({
+    viewport: devices[device],
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await context.newPage();
+  const game = new Game(page, door, account, async () => {
+    await context.close();
+    await server.close();
+    rmSync(dataDir, { recursive: true, force: true });
+  });
+  await page.goto(`${server.url}?driver&lan=${language}&host=${host}`);
+  await page.waitForFunction(() => window.game);
+  if (!staysOutside) await enter(game);
+  return game;
+}
+
+async function enter(game: Game): Promise<void> {
+  await game.type('loadingTest > testSdkAccount', game.account);
+  if (await game.isVisible('loadingTest > btnEnter')) await game.tap('loadingTest > btnEnter');
+  await game.until('the home is open', async () => (await game.state()).screens.includes('Home'), 30_000);
+}
+
+export async function closeBrowser(): Promise<void> {
+  await (await browser)?.close();
+  browser = undefined;
+}
