@@ -5,6 +5,7 @@ import { clock } from '#engine';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
+import { cutToHundredths } from '#game/module/home/attributeRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { RankController } from '#game/module/rank/RankController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
@@ -27,11 +28,6 @@ const attrFields = new Map<AttrType, 'morality' | 'wisdom' | 'physical' | 'taste
 ]);
 
 type NumberField = { [K in keyof PlayerFields]: PlayerFields[K] extends number ? K : never }[keyof PlayerFields];
-
-/** Cuts real further decimals off, but not the binary error that makes 1.13 a little less than 1.13. */
-function cutToHundredths(value: number): number {
-  return Math.floor(Number((value * 100).toFixed(6))) / 100;
-}
 
 /**
  * One player as the server knows them, kept current by replies and pushes.

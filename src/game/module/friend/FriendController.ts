@@ -32,6 +32,9 @@ export class FriendController extends BaseController {
     this.sendPackFun('game.friendHandler.reqFriendRoom', {});
   }
 
+  /** Builds the room of the friend who is visited. */
+  createFriendRoom(): void {}
+
   /** The friend whose home is being visited. */
   getFriendUserinfo(): UserInfo | null {
     return null;
