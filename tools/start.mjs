@@ -1,7 +1,7 @@
 // npm start: installs and builds what is missing, then runs the local game server and prints where to play.
 import { chdir } from 'node:process';
 import { fileURLToPath } from 'node:url';
-import { ensurePackages, runScript } from './packages.mjs';
+import { ensurePackages, runScript } from './build/packages.mjs';
 
 chdir(fileURLToPath(new URL('..', import.meta.url)));
 ensurePackages();

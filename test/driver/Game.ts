@@ -3,7 +3,7 @@ import { dirname } from 'node:path';
 import type { Page } from 'playwright-core';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { RemoteTestActions } from '#server/testDoor/openTestDoor';
-import { type NodeReport, reportNode } from './pageSide';
+import { type NodeReport, reportNode, type ScreenName } from './pageSide';
 
 const PATIENCE_MS = 8000;
 
@@ -22,6 +22,20 @@ export class Game {
     private readonly end: () => Promise<void>,
   ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+  }
+
+  /** Goes in from the account entry. */
+  async enter(): Promise<void> {
+    await this.type('loadingTest > testSdkAccount', this.account);
+    if (await this.isVisible('loadingTest > btnEnter')) await this.tap('loadingTest > btnEnter');
+    await this.until('the home is open', async () => (await this.state()).screens.includes('Home'), 30_000);
+  }
+
+  /** Opens the page anew, as a player does who comes back. */
+  async reload(): Promise<void> {
+    await this.page.reload();
+    await this.page.waitForFunction(() => window.game);
+    await this.enter();
   }
 
   /** Taps a control as soon as a finger can reach it. */
@@ -68,6 +82,33 @@ export class Game {
     await this.until(`${path} says ${text}`, async () => (await this.look(path))?.text.match(text));
   }
 
+  /** Opens a screen directly, with the arguments that its opener would give. */
+  async open(screen: ScreenName, ...args: unknown[]): Promise<void> {
+    await this.page.evaluate(
+      ([name, given]) => {
+        const { UIManager, ScreenId } = window.game;
+        UIManager.open(ScreenId[name], null, ...given);
+      },
+      [screen, args] as const,
+    );
+  }
+
+  /** Closes a screen without a tap. */
+  async dismiss(screen: ScreenName): Promise<void> {
+    await this.page.evaluate((name) => {
+      const { UIManager, ScreenId } = window.game;
+      UIManager.close(ScreenId[name]);
+    }, screen);
+  }
+
+  registeredScreens(): Promise<ScreenName[]> {
+    return this.page.evaluate(() => {
+      const { UIManager, ScreenId } = window.game;
+      const names = Object.keys(ScreenId).filter((name) => Number.isNaN(Number(name))) as ScreenName[];
+      return names.filter((name) => UIManager.getView(ScreenId[name]));
+    });
+  }
+
   /** Waits until a screen is open and nothing is being loaded. */
   async screen(name: string): Promise<void> {
     await this.until(`the screen ${name} opens`, async () => {
@@ -104,6 +145,11 @@ export class Game {
   /** What the server keeps of one feature beside the record. */
   async section<Section>(name: string): Promise<Section> {
     return (await this.server.readPlayer(this.account)).sections[name] as Section;
+  }
+
+  /** Lets opening animations come to their end. */
+  async rest(ms = 900): Promise<void> {
+    await this.page.waitForTimeout(ms);
   }
 
   async picture(file: string): Promise<void> {

@@ -1,11 +1,17 @@
 import type { Container } from 'pixi.js';
+import type { ScreenId } from '#app/screen/ScreenId';
+import type { UIManager } from '#app/screen/UIManager';
 import type { Clock, Stage } from '#engine';
+
+export type ScreenName = keyof typeof ScreenId;
 
 /** What the page offers to a test when it is opened with `?driver`. */
 export interface DriverDoor {
   stage: Stage;
   clock: Clock;
   findNode(path: string): Container | undefined;
+  UIManager: UIManager;
+  ScreenId: typeof ScreenId;
   state(): { screens: string[]; scene: string; busy: boolean };
 }
 

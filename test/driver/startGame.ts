@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Browser } from 'playwright-core';
+import type { Browser, CDPSession } from 'playwright-core';
 import { startServer } from '#server/startServer';
 import { openTestDoor } from '#server/testDoor/openTestDoor';
 import type { PlayerChange } from '#server/testDoor/TestActions';
@@ -23,6 +23,8 @@ export interface GameOptions {
   device?: keyof typeof devices;
   /** Stops at the account entry instead of going in. */
   staysOutside?: boolean;
+  /** Called before the page opens, for those who want to watch it load. */
+  onConnected?: (devtools: CDPSession) => Promise<unknown>;
 }
 
 let browser: Promise<Browser> | undefined;
@@ -49,6 +51,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     isMobile: true,
   });
   const page = await context.newPage();
+  await options.onConnected?.(await context.newCDPSession(page));
   const game = new Game(page, door, account, async () => {
     await context.close();
     await server.close();
@@ -56,14 +59,8 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   });
   await page.goto(`${server.url}?driver&lan=${language}&host=${host}`);
   await page.waitForFunction(() => window.game);
-  if (!staysOutside) await enter(game);
+  if (!staysOutside) await game.enter();
   return game;
-}
-
-async function enter(game: Game): Promise<void> {
-  await game.type('loadingTest > testSdkAccount', game.account);
-  if (await game.isVisible('loadingTest > btnEnter')) await game.tap('loadingTest > btnEnter');
-  await game.until('the home is open', async () => (await game.state()).screens.includes('Home'), 30_000);
 }
 
 export async function closeBrowser(): Promise<void> {

@@ -6,7 +6,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
-import type { Drawing } from '#art/atlas';
+import { type Drawing, pathOf } from '#art/atlas';
 import { contentHash, writeVersionPart } from '../build/versionMap';
 import { collectItems, drawn, type Item } from './collect';
 import { draw, hashOf, isDrawn, keep, type Plan, planDrawing, readPixels } from './draw';
@@ -24,6 +24,7 @@ interface BuiltItem {
   /** Hash of what came out. */
   version: string;
   bytes: number;
+  scale: number;
   /** Names in the output folder; the first file is the one to load. */
   files: string[];
   pictures: string[];
@@ -82,7 +83,7 @@ function planItem(item: Item): Work {
   const { scale = DEFAULT_SCALE, quality = DEFAULT_QUALITY, file } = item;
   const pictures =
     item.kind === 'atlas'
-      ? Object.entries(item.pictures).map(([key, draws]) => ({ path: `${item.name}/${key}`, draws }))
+      ? Object.entries(item.pictures).map(([key, draws]) => ({ path: pathOf(item, key), draws }))
       : [item];
   const plans = pictures.map(({ path, draws }) => {
     const drawing = drawn(draws, path, file);
@@ -107,6 +108,7 @@ async function write(work: Work): Promise<BuiltItem> {
     input: work.input,
     version: contentHash(...files.values()),
     bytes: [...files.values()].reduce((sum, content) => sum + content.length, 0),
+    scale: work.scale,
     files: [...files.keys()],
     pictures: work.plans.map(({ plan }) => plan.path),
   };
@@ -136,11 +138,13 @@ async function pictureFile({ plans, quality }: Work, item: Item & { kind: 'pictu
 function versions(items: ArtManifest) {
   const files: Record<string, string> = {};
   const atlases: Record<string, string[]> = {};
-  for (const { files: names, version, pictures } of Object.values(items)) {
+  const scales: Record<string, number> = {};
+  for (const [key, { files: names, version, pictures, scale }] of Object.entries(items)) {
     for (const name of names) files[`res/atlas/${name}`] = version;
-    atlases[`res/atlas/${names[0]}`] = pictures;
+    if (key.endsWith('.json')) atlases[`res/atlas/${names[0]}`] = pictures;
+    else scales[key] = scale;
   }
-  return { files, atlases };
+  return { files, atlases, scales };
 }
 
 async function removeOldFiles(items: ArtManifest): Promise<void> {

@@ -1,5 +1,6 @@
 /** Shows the pictures whose path begins with the given text, side by side on a mid ground: `sheet.ts home/zjm sheet.png` */
 import sharp, { type OverlayOptions } from 'sharp';
+import { pathOf } from '#art/atlas';
 import { collectItems, drawn } from './collect';
 import { draw, isDrawn, planDrawing, readPixels } from './draw';
 
@@ -12,7 +13,7 @@ const [prefix = '', output = 'sheet.png', scaleText = '1'] = process.argv.slice(
 const pictures = (await collectItems())
   .flatMap((item) =>
     item.kind === 'atlas'
-      ? Object.entries(item.pictures).map(([key, draws]) => ({ path: `${item.name}/${key}`, draws, file: item.file }))
+      ? Object.entries(item.pictures).map(([key, draws]) => ({ path: pathOf(item, key), draws, file: item.file }))
       : [{ path: item.path, draws: item.draws, file: item.file }],
   )
   .filter(({ path }) => path.startsWith(prefix));

@@ -8,6 +8,8 @@ export interface VersionMap {
   files: Record<string, string>;
   /** File that holds pictures -> the paths of these pictures in the game. */
   atlases?: Record<string, readonly string[]>;
+  /** Pixels for a design pixel in pictures that have a file of their own, by the picture's path. */
+  scales?: Record<string, number>;
 }
 
 const partsFolder = 'build/cache/version';
@@ -29,6 +31,7 @@ export function writeVersionPart(step: string, part: VersionMap): void {
     const map: VersionMap = {
       files: Object.assign({}, ...all.map(({ files }) => files)),
       atlases: Object.assign({}, ...all.map(({ atlases }) => atlases)),
+      scales: Object.assign({}, ...all.map(({ scales }) => scales)),
     };
     writeWhole(mapFile, JSON.stringify(map));
     written = parts;

@@ -11,15 +11,21 @@ export interface CodeText {
 const token = /\/\*[\s\S]*?\*\/|\/\/[^\n]*|'((?:\\.|[^'\\\n])*)'|"((?:\\.|[^"\\\n])*)"|`((?:\\.|[^`\\])*)`/g;
 const chinese = /[\u3400-\u9fff\uff00-\uffef\u3000-\u303f]/;
 
-/** Every text in Chinese that stands in the code itself, as it is written there: in layouts and in `tr('...')`. */
-export function codeTexts(folder: string): CodeText[] {
+export interface SourceFile {
+  file: string;
+  code: string;
+}
+
+/** The game's own code, without its tests. */
+export function sourceFiles(folder = 'src'): SourceFile[] {
   return readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
     .sort()
-    .flatMap((file) => textsIn(readFileSync(join(folder, file), 'utf8'), join(folder, file)));
+    .map((name) => ({ file: join(folder, name), code: readFileSync(join(folder, name), 'utf8') }));
 }
 
-export function textsIn(code: string, file: string): CodeText[] {
+/** Every text in Chinese that stands in the code itself, in layouts and in `tr('...')`, as the game shows it. */
+export function codeTexts({ file, code }: SourceFile): CodeText[] {
   if (!chinese.test(code)) return [];
   return [...code.matchAll(token)].flatMap((match) => {
     const written = match[1] ?? match[2] ?? match[3];

@@ -1,0 +1,89 @@
+import type { CDPSession } from 'playwright-core';
+import type { Game } from './Game';
+import type { ScreenName } from './pageSide';
+import { startGame } from './startGame';
+
+export interface Figures {
+  /** From opening the page to a home screen that can be tapped. */
+  firstVisitMs: number;
+  secondVisitMs: number;
+  /** What went over the line until then, compressed as it was sent. */
+  loadedBytes: number;
+  /** Main-thread script for each drawn frame of the resting home screen. */
+  scriptMsPerFrame: number;
+  heapBytes: number;
+  /** What remains after opening and closing screens fifty times. */
+  heapGrowthBytes: number;
+}
+
+export const aims = { visitMs: 3000, loadedBytes: 3_000_000, scriptMsPerFrame: 2, heapGrowthBytes: 1_000_000 };
+
+const ROUNDS = 50;
+const screens: ScreenName[] = ['Decoration', 'Working', 'Setting'];
+
+/** Measures the built game in one run. */
+export async function measure(): Promise<Figures> {
+  let loadedBytes = 0;
+  const game = await startGame({
+    onConnected: (devtools) => {
+      devtools.on('Network.loadingFinished', ({ encodedDataLength }) => {
+        loadedBytes += encodedDataLength;
+      });
+      return devtools.send('Network.enable');
+    },
+  });
+  try {
+    const firstVisitMs = await pageAge(game);
+    const bytesAtHome = loadedBytes;
+    const devtools = await game.page.context().newCDPSession(game.page);
+    const scriptMsPerFrame = await scriptPerFrame(game, devtools);
+
+    await openAndClose(game, 5); // what is made once and kept is no growth
+    const heapBytes = await heap(devtools);
+    await openAndClose(game, ROUNDS);
+    const heapGrowthBytes = (await heap(devtools)) - heapBytes;
+
+    await game.reload();
+    const secondVisitMs = await pageAge(game);
+    return { firstVisitMs, secondVisitMs, loadedBytes: bytesAtHome, scriptMsPerFrame, heapBytes, heapGrowthBytes };
+  } finally {
+    await game.close();
+  }
+}
+
+function pageAge(game: Game): Promise<number> {
+  return game.page.evaluate(() => performance.now());
+}
+
+async function scriptPerFrame(game: Game, devtools: CDPSession): Promise<number> {
+  await game.rest(3000); // the opening animations and late downloads are over then
+  await devtools.send('Performance.enable');
+  const scriptMs = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
+  };
+  const before = await scriptMs();
+  const frames = await game.page.evaluate(async () => {
+    let count = 0;
+    for (const end = performance.now() + 4000; performance.now() < end; count++)
+      await new Promise((done) => requestAnimationFrame(done));
+    return count;
+  });
+  return ((await scriptMs()) - before) / frames;
+}
+
+async function openAndClose(game: Game, rounds: number): Promise<void> {
+  for (let i = 0; i < rounds; i++) {
+    const screen = screens[i % screens.length];
+    await game.open(screen);
+    await game.screen(screen);
+    await game.dismiss(screen);
+    await game.closed(screen);
+  }
+  await game.rest(1000);
+}
+
+async function heap(devtools: CDPSession): Promise<number> {
+  for (let i = 0; i < 3; i++) await devtools.send('HeapProfiler.collectGarbage');
+  return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+}

@@ -1,0 +1,28 @@
+import type { Game } from '../driver/Game';
+import type { ScreenName } from '../driver/pageSide';
+import type { GameOptions } from '../driver/startGame';
+
+/** One picture worth looking at: a screen in one of its states. */
+export interface Scene {
+  name: string;
+  options: GameOptions;
+  /** Brings the game from the open home screen to the state to be seen. */
+  show(game: Game): Promise<unknown>;
+}
+
+/** A screen opened directly, with the arguments that its opener would give. */
+export function scene(name: string, screen: ScreenName, options: GameOptions = {}, ...args: unknown[]): Scene {
+  return {
+    name,
+    options,
+    show: async (game) => {
+      await game.open(screen, ...args);
+      await game.screen(screen);
+    },
+  };
+}
+
+/** A state that is reached by playing. */
+export function played(name: string, options: GameOptions, show: Scene['show']): Scene {
+  return { name, options, show };
+}

@@ -1,0 +1,13 @@
+import { loadFirstFonts } from '#app/language/fonts';
+import { fileAddress, useVersionMap } from '#app/resource/versionMap';
+import { engineHooks, stage, textures } from '#engine';
+import { sheets } from './sheets';
+
+/** Shows one sheet of the catalogue, chosen by the address: `?buttons`. */
+engineHooks.url = (path) => fileAddress(`res/atlas/${path}`);
+await stage.open({ parent: document.getElementById('game') ?? undefined, background: '#9CC9BE' });
+useVersionMap(await (await fetch('/version.json')).json());
+await Promise.all([loadFirstFonts(), textures.acquire(['preLoading.json', 'icon.json', 'home.json'])]);
+const name = location.search.slice(1) as keyof typeof sheets;
+stage.root.addChild(sheets[name].build());
+document.title = 'ready';

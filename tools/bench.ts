@@ -1,0 +1,20 @@
+// npm run bench: measures the built game and prints the figures beside their aims.
+import { aims, measure } from '../test/driver/measure';
+import { closeBrowser } from '../test/driver/startGame';
+
+const figures = await measure();
+await closeBrowser();
+
+const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
+const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
+const milliseconds = (ms: number) => `${ms.toFixed(2)} ms`;
+
+const rows: [what: string, value: string, aim: string][] = [
+  ['Home screen usable, first visit', seconds(figures.firstVisitMs), seconds(aims.visitMs)],
+  ['Home screen usable, second visit', seconds(figures.secondVisitMs), seconds(aims.visitMs)],
+  ['Loaded until then', megabytes(figures.loadedBytes), megabytes(aims.loadedBytes)],
+  ['Script a frame at home', milliseconds(figures.scriptMsPerFrame), milliseconds(aims.scriptMsPerFrame)],
+  ['Heap at home', megabytes(figures.heapBytes), ''],
+  ['Heap growth over fifty screens', megabytes(figures.heapGrowthBytes), megabytes(aims.heapGrowthBytes)],
+];
+for (const [what, value, aim] of rows) console.log(`${what.padEnd(34)}${value.padStart(10)}${aim && `   aim ${aim}`}`);

@@ -1,3 +1,0 @@
-export function problemsIn(_: unknown): string[] {
-  return [];
-}
