@@ -1,6 +1,9 @@
 import { strFromU8, unzipSync } from 'fflate';
 import { Singleton } from '#app/base/Singleton';
 import { LanguagePath } from '#app/language/LanguagePath';
+import { fetchBytes } from '#app/resource/fetchFile';
+import { formatUrl } from '#app/resource/formatPath';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { LocalisedConfigFields } from '#content/localisedConfigFields';
 import type { Tables } from '#content/table';
 import { ConfigTable } from './ConfigTable';
@@ -20,7 +23,12 @@ interface LoadedTable {
 export class ConfigManager extends Singleton {
   private readonly tables = new Map<string, LoadedTable>();
 
-  /** Takes the tables out of the archive, with their texts in the running language. */
+  /** Fetches the archives of the running language. */
+  async load(list: ResourceList): Promise<void> {
+    for (const archive of await Promise.all(list.map((file) => fetchBytes(formatUrl(file))))) this.readArchive(archive);
+  }
+
+  /** Takes the tables out of an archive, with their texts in the running language. */
   readArchive(archive: Uint8Array): void {
     const files = unzipSync(archive, { filter: ({ name }) => tableName(name) !== undefined });
     const dictionary = `${ConfigTable.LAN_TYPE}${LanguagePath.lan}`;

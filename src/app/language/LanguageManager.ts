@@ -1,22 +1,30 @@
 import { Singleton } from '#app/base/Singleton';
-import { formatAtlasUrl } from '#app/resource/formatPath';
-import { fileAddress } from '#app/resource/versionMap';
-import { LocalStorageManager } from '#app/storage/LocalStorageManager';
-import { StorageKey } from '#app/storage/StorageKey';
+import { fetchJson } from '#app/resource/fetchFile';
+import { formatAtlasUrl, formatUrl } from '#app/resource/formatPath';
+import { RES_CONFIG } from '#app/resource/resourceLists';
+import { fileAddress, isBuilt } from '#app/resource/versionMap';
 import { engineHooks } from '#engine';
-import { type Language, LanguageCode, LanguagePath } from './LanguagePath';
+import { pageQuery } from '#platform/pageQuery';
+import { chooseLanguage } from './chooseLanguage';
+import { LanguageCode, LanguagePath } from './LanguagePath';
 
-const languages: readonly string[] = Object.values(LanguageCode);
-
-/** Chooses the language for the whole run; a change takes effect when the page is loaded anew. */
+/** Makes the running game use one language throughout. A change takes effect when the page is loaded anew. */
 export class LanguageManager extends Singleton {
   init(): void {
-    const storage = LocalStorageManager.getInstance();
-    const query = new URLSearchParams(globalThis.location?.search).get('lan');
-    const wanted = storage.getData(StorageKey.LANGUAGE_TYPE) || query || '';
-    LanguagePath.lan = languages.includes(wanted) ? (wanted as Language) : LanguageCode.lan_cht;
-    storage.setData(StorageKey.LANGUAGE_TYPE, LanguagePath.lan);
+    chooseLanguage(pageQuery().lan);
     engineHooks.path = formatAtlasUrl;
     engineHooks.url = fileAddress;
+  }
+
+  /** Layouts and code are written in simplified Chinese; the other editions replace these texts. */
+  async loadCodeTexts(): Promise<void> {
+    if (LanguagePath.lan === LanguageCode.lan_cn) return;
+    const texts = await fetchJson<Record<string, string>>(fileAddress('cht/res/config/texts.json'));
+    engineHooks.text = (written) => texts[written] ?? written;
+  }
+
+  /** A language may be known and yet have no texts: the game then speaks the default one. */
+  useBuiltEdition(): void {
+    if (!RES_CONFIG.every((file) => isBuilt(formatUrl(file)))) LanguagePath.lan = LanguageCode.lan_cht;
   }
 }

@@ -1,33 +1,52 @@
-/** What the build says about its files: where each lies and which atlas holds which picture. */
+import { textures } from '#engine';
+
+/** What the build says about its files. */
 export interface VersionMap {
-  /** The address the game asks for -> the one that answers. It changes with the content, so old copies never serve. */
+  /** Every file with a hash of its content. */
   readonly files: Readonly<Record<string, string>>;
-  /** Atlas -> the pictures in it. */
+  /** The pictures in each atlas. */
   readonly atlases: Readonly<Record<string, readonly string[]>>;
+  /** Pixels for a design pixel in pictures that have a file of their own. */
+  readonly scales?: Readonly<Record<string, number>>;
 }
 
-let files: VersionMap['files'] = {};
-let atlasByPicture = new Map<string, string>();
+const ATLAS_FOLDER = 'res/atlas/';
+
+let hashes: VersionMap['files'] = {};
 let basePath = '';
 
-export function useVersionMap(map: VersionMap): void {
-  files = map.files;
-  atlasByPicture = new Map(
-    Object.entries(map.atlases).flatMap(([atlas, pictures]) => pictures.map((picture) => [picture, atlas] as const)),
+export function useVersionMap({ files, atlases, scales = {} }: VersionMap): void {
+  hashes = files;
+  textures.scales = scales;
+  textures.pictures = Object.fromEntries(
+    Object.entries(atlases)
+      .filter(([file]) => file.endsWith('.json'))
+      .flatMap(([file, pictures]) => pictures.map((picture) => [picture, file.slice(ATLAS_FOLDER.length)])),
   );
 }
 
-/** Where all files lie; empty for the page's own folder. */
+export function isBuilt(path: string): boolean {
+  return path in hashes;
+}
+
+/** The folder of all files; empty for the page's own. */
 export function useBasePath(path: string): void {
   basePath = path;
 }
 
-/** The address to fetch. Languages share most files, so the language's folder is left out where it has no copy. */
+/**
+ * The address to fetch a file from. With the map it changes with the file's content, so a kept copy never serves in
+ * place of a new file. Languages share most files: what a language has no copy of lies in the common folder.
+ */
 export function fileAddress(path: string): string {
   if (path.indexOf(':') > 0) return path;
-  return basePath + (files[path] ?? files[path.replace(/^(cn|cht|en)\//, '')] ?? path);
+  const file = path in hashes ? path : commonFile(path);
+  const hash = hashes[file];
+  return basePath + (hash ? `${file}?v=${hash}` : file);
 }
 
-export function atlasOf(picture: string): string | undefined {
-  return atlasByPicture.get(picture);
+/** Pictures keep the names they have always had, but are stored in a smaller format. */
+function commonFile(path: string): string {
+  const file = path.replace(/^(cn|cht|en)\//, '');
+  return file.startsWith(ATLAS_FOLDER) ? file.replace(/\.(png|jpg)$/, '.webp') : file;
 }

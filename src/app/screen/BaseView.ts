@@ -3,7 +3,7 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import type { ResourceList } from '#app/resource/resourceLists';
-import type { Box, Layout, View } from '#engine';
+import { type Box, clock, type Layout, type View } from '#engine';
 import { ScreenAdapter } from './ScreenAdapter';
 
 /**
@@ -96,6 +96,7 @@ export class BaseView<L extends Layout<Box> = Layout<Box>> {
 
   destroyView(): void {
     for (const undo of this.undoAtClose.splice(0)) undo();
+    clock.cancel(this);
     this.initialised = false;
     if (!this.root) return;
     EventCenter.getInstance().off(EventName.Resize, this, this.onResize);

@@ -1,13 +1,10 @@
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { StageConfig } from '#app/start/StageConfig';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { type Box, chance, clock, stage } from '#engine';
 import { deviceType, hasNotch } from './device';
-
-/** The size that every layout is made for. */
-export const DESIGN_WIDTH = 750;
-export const DESIGN_HEIGHT = 1334;
 
 const NOTCH_OFFSET = 44;
 
@@ -46,7 +43,7 @@ export class ScreenAdapter {
 
   /** Page pixels per stage pixel, for what a host lays over the stage. */
   static get dpr(): number {
-    return stage.clientWidth / stage.width;
+    return stage.clientScale;
   }
 
   /** A text that stays the same for this device. */
@@ -78,10 +75,10 @@ export class ScreenAdapter {
     this.screenWidth = width;
     this.screenHeight = height;
     const [short, long] = width > height ? [height, width] : [width, height];
-    this.uiScale = Math.min(short / DESIGN_WIDTH, long / DESIGN_HEIGHT);
+    this.uiScale = Math.min(short / StageConfig.width, long / StageConfig.height);
     this.uiScreenWidth = short / this.uiScale;
     this.uiScreenHeight = long / this.uiScale;
-    this.uiOffsetY = hasNotch(stage.clientWidth, stage.clientHeight) ? NOTCH_OFFSET : 0;
+    this.uiOffsetY = hasNotch(width, height) ? NOTCH_OFFSET : 0;
   }
 
   /** Spreads a screen's root over the whole stage and moves its anchors to the real edges. */

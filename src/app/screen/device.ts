@@ -3,7 +3,7 @@
 /** Screens at least twice as long as wide have a notch or a camera at the top. */
 const NOTCHED_RATIO = 2;
 
-/** Sizes of the game's frame in page pixels: on a computer it is narrower than the window and never notched. */
+/** Goes by the game's frame, not by the window: on a computer and a tablet the frame is too short for a notch. */
 export function hasNotch(width: number, height: number): boolean {
   return Math.max(width, height) / Math.min(width, height) >= NOTCHED_RATIO;
 }

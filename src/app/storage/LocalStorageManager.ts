@@ -1,4 +1,10 @@
 import { Singleton } from '#app/base/Singleton';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { stage } from '#engine';
+import { deviceStorage } from './deviceStorage';
 
 /** What the game keeps on the device: texts by key, some of them for one day only. */
 export class LocalStorageManager extends Singleton {
@@ -6,21 +12,21 @@ export class LocalStorageManager extends Singleton {
   serverTime: () => number | undefined = () => undefined;
   private isNativeIos = false;
 
+  constructor() {
+    super();
+    EventCenter.getInstance().on(EventName.SHOT_SCENE, this, this.onSaveShot);
+  }
+
   setData(key: string, value: string): void {
-    try {
-      storage()?.setItem(key, value);
-    } catch (error) {
-      // A full or locked storage costs a mark or a setting, not the game.
-      console.warn(`${key} could not be stored`, error);
-    }
+    deviceStorage.write(key, value);
   }
 
   getData(key: string): string | null {
-    return storage()?.getItem(key) ?? null;
+    return deviceStorage.read(key);
   }
 
   removeData(key: string): void {
-    storage()?.removeItem(key);
+    deviceStorage.remove(key);
   }
 
   /** A number that starts at 0 each day. */
@@ -63,13 +69,9 @@ export class LocalStorageManager extends Singleton {
   setIsNativeIos(isNativeIos: boolean): void {
     this.isNativeIos = isNativeIos;
   }
-}
 
-/** Missing where the page may not store anything, and outside of browsers. */
-function storage(): Storage | undefined {
-  try {
-    return globalThis.localStorage;
-  } catch {
-    return undefined;
+  /** Takes a picture of a part of the stage and offers to save it. */
+  onSaveShot(width: number, height: number, x = 0, y = 0): void {
+    UIManager.getInstance().open(ScreenId.ShotSave, null, stage.picture({ x, y, width, height }));
   }
 }

@@ -1,0 +1,57 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Singleton } from '#app/base/Singleton';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { clock, sound } from '#engine';
+import { resetEngine } from '#engine/testing';
+import { AudioManager } from './AudioManager';
+
+const playMusic = vi.spyOn(sound, 'playMusic');
+const play = vi.spyOn(sound, 'play');
+
+beforeEach(() => {
+  resetEngine();
+  clock.tick(60_000);
+  Singleton.resetAll();
+  vi.clearAllMocks();
+  playMusic.mockImplementation(() => {});
+  play.mockImplementation(() => ({ stop() {} }));
+});
+
+const blur = () => EventCenter.event(EventName.Blur);
+const focus = () => EventCenter.event(EventName.Focus);
+
+test('the music that already plays is not started again', () => {
+  AudioManager.getInstance().playMusic('room\\one.mp3');
+  AudioManager.getInstance().playMusic('room\\one.mp3');
+  expect(playMusic.mock.calls).toEqual([['music/room/one.mp3']]);
+});
+
+test('the game is silent while it is out of sight, and plays on when it comes back, however quickly', () => {
+  const audio = AudioManager.getInstance();
+  audio.playMusic('one.mp3');
+  for (let i = 0; i < 2; i++) {
+    blur();
+    blur();
+    expect(audio.playSound('coin.mp3')).toBeNull();
+    clock.tick(20);
+    focus();
+    expect(audio.playSound('coin.mp3')).not.toBeNull();
+    clock.tick(20);
+  }
+  expect(playMusic).toHaveBeenCalledTimes(3);
+});
+
+test('the switch silences everything and is kept', () => {
+  const audio = AudioManager.getInstance();
+  audio.playMusic('one.mp3');
+  audio.settingCloseSound();
+  expect(sound.muted).toBe(true);
+  blur();
+  clock.tick(200);
+  focus();
+  expect(playMusic).toHaveBeenCalledTimes(1);
+  audio.settingOpenSound();
+  expect(sound.muted).toBe(false);
+  expect(playMusic).toHaveBeenCalledTimes(2);
+});

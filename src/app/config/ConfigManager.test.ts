@@ -1,0 +1,60 @@
+import { strToU8, zipSync } from 'fflate';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Singleton } from '#app/base/Singleton';
+import { LanguageCode, LanguagePath } from '#app/language/LanguagePath';
+import { ConfigManager } from './ConfigManager';
+
+const files = {
+  'npc_type.json': {
+    npc_type: [
+      { id: 1, npc_name: '13', skill: '13' },
+      { id: 2, npc_name: '小满', skill: '' },
+    ],
+  },
+  'config_dictionary_cn.json': { config_dictionary_cn: [{ id: 13, desc: '王阿姨' }] },
+  'config.json': {
+    config: [
+      { id: 0, data1: 5 },
+      { id: 70, data1: 1 },
+      { id: 70, data1: 2 },
+      { id: 71, data1: null },
+    ],
+  },
+  'level.json': { level: [{ lv: 3, cost: 30 }] },
+  'notes.old.json': { notes: [{ id: 1 }] },
+};
+
+const tables = () => ConfigManager.getInstance();
+
+beforeEach(() => {
+  Singleton.resetAll();
+  LanguagePath.lan = LanguageCode.lan_cn;
+  const packed = Object.entries(files).map(([name, content]) => [name, strToU8(JSON.stringify(content))]);
+  tables().readArchive(zipSync(Object.fromEntries(packed)));
+});
+
+test('text columns hold the running language; other columns and plain texts stay', () => {
+  expect(tables().getDataByNameFromArray('npc_type')).toEqual([
+    { id: 1, npc_name: '王阿姨', skill: '13' },
+    { id: 2, npc_name: '小满', skill: '' },
+  ]);
+});
+
+test.each([
+  { name: 'a row is found by its id, 0 included', table: 'config', id: 0, found: { id: 0, data1: 5 } },
+  { name: 'also when the id comes as a text', table: 'config', id: '71', found: { id: 71, data1: null } },
+  { name: 'of two equal ids the later row counts', table: 'config', id: 70, found: { id: 70, data1: 2 } },
+  { name: 'without an id the first column is the key', table: 'level', id: 3, found: { lv: 3, cost: 30 } },
+  { name: 'a missing row is null', table: 'level', id: 4, found: null },
+  { name: 'a missing table, too', table: 'notes', id: 1, found: null },
+])('$name', ({ table, id, found }) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  expect(tables().getDataByIdFromObject(table, id)).toEqual(found);
+});
+
+test('a search goes through the rows in their order and takes "70" for 70', () => {
+  expect(tables().getDataByType('config', 'id', '70')).toEqual({ id: 70, data1: 1 });
+  expect(tables().getDataByType('config', 'id', 70, false)).toHaveLength(2);
+  expect(tables().getDataByType('config', 'id', 9)).toBeNull();
+  expect(tables().getDataByTypedata('data1', 'config', '')).toBeNull();
+});

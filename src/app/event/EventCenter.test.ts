@@ -1,0 +1,42 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Singleton } from '#app/base/Singleton';
+import { EventCenter } from './EventCenter';
+import { BannerEventName, EventName } from './EventName';
+
+beforeEach(() => Singleton.resetAll());
+
+test.each([
+  { name: 'a list becomes separate arguments', data: [3, 'x'], heard: [3, 'x'] },
+  { name: 'any other value is one argument', data: { id: 3 }, heard: [{ id: 3 }] },
+  { name: 'a flag is one, too', data: false, heard: [false] },
+  { name: 'no data adds nothing', data: undefined, heard: [] },
+])('$name', ({ data, heard }) => {
+  const listener = vi.fn();
+  EventCenter.getInstance().on(EventName.UpdateAttr, null, listener, ['own']);
+  EventCenter.event(EventName.UpdateAttr, data);
+  expect(listener).toHaveBeenCalledWith('own', ...heard);
+});
+
+test('a listener may stop listening, and let others start or stop, while the event runs', () => {
+  const bus = EventCenter.getInstance();
+  const heard: string[] = [];
+  const last = () => heard.push('last');
+  bus.once(EventName.Focus, null, () => heard.push('once'));
+  bus.on(EventName.Focus, null, () => {
+    heard.push('first');
+    bus.off(EventName.Focus, null, last);
+    bus.on(EventName.Focus, heard, () => heard.push('new'));
+  });
+  bus.on(EventName.Focus, null, last);
+  bus.event(EventName.Focus);
+  expect(heard).toEqual(['once', 'first']);
+  bus.event(EventName.Focus);
+  expect(heard).toEqual(['once', 'first', 'first', 'new']);
+});
+
+test('names keep their numbers, which other lists count on', () => {
+  expect(EventName.Resize).toBe(85);
+  expect(EventName.CloseUIEND).toBe(103);
+  expect(EventName.UPDATE_CZ_FIRST_PACK).toBe(288);
+  expect(BannerEventName.HIDE_BANNER).toBe(10002);
+});

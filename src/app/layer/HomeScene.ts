@@ -1,0 +1,20 @@
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { HomeController } from '#game/module/home/HomeController';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { UserController } from '#session/UserController';
+import { GameScene } from './GameScene';
+
+/** The player's home. A new player is welcomed first. */
+export class HomeScene extends GameScene {
+  override onEnter(): void {
+    super.onEnter();
+    const home = HomeController.getInstance();
+    if (UserController.getInstance().getUserInfo().getGuide() === GuideStep.GuideBuyNewPlayer) {
+      UIManager.getInstance().open(ScreenId.GuideWelcome);
+      home.playBgMusic();
+    } else {
+      home.enterRoom();
+    }
+  }
+}

@@ -1,0 +1,231 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { Singleton } from '#app/base/Singleton';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
+import { anchor, box, clock, layout, textures } from '#engine';
+import { resetEngine } from '#engine/testing';
+import { BaseView } from './BaseView';
+import { LoadingIndicator } from './LoadingIndicator';
+import { ScreenAdapter } from './ScreenAdapter';
+import { ScreenId } from './ScreenId';
+import { UIManager } from './UIManager';
+
+const FADE_MS = 400;
+const PlainUI = layout('Plain', { TOP_RIGHT: anchor({ btnClose: box({}) }) });
+
+let log: string[];
+let layer: UILayer;
+let finishLoad: (() => void)[];
+
+/** Writes down what happens to it. */
+class LoggedView extends BaseView<typeof PlainUI> {
+  constructor(resources: ResourceList = []) {
+    super(layer, PlainUI);
+    this.setResources(resources);
+  }
+  override initData() {
+    log.push('initData');
+  }
+  override initUI() {
+    super.initUI();
+    log.push('initUI');
+    this.whileOpen(() => log.push('undone'));
+  }
+  override open(...args: unknown[]) {
+    log.push(`open(${args})`);
+  }
+  override close(...args: unknown[]) {
+    log.push(`close(${args})`);
+  }
+}
+
+const screens = () => UIManager.getInstance();
+const opened = () => log.push('onOpened');
+const take = () => log.splice(0);
+
+/** A loader whose downloads end when the test says so. */
+function holdLoads() {
+  finishLoad = [];
+  const acquire = vi
+    .spyOn(textures, 'acquire')
+    .mockImplementation(() => new Promise((resolve) => finishLoad.push(() => resolve(true))));
+  const release = vi.spyOn(textures, 'release').mockImplementation(() => {});
+  return { acquire, release };
+}
+
+async function finish(index: number) {
+  finishLoad[index]();
+  await Promise.resolve();
+  await Promise.resolve();
+}
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  Singleton.resetAll();
+  resetEngine();
+  ScreenAdapter.ins.updateScreenSize(750, 1500);
+  layer = new UILayer();
+  log = [];
+  for (const name of ['OPENEND', 'OpenUI', 'CloseUI', 'CloseUIEND'] as const)
+    EventCenter.listen(EventName[name], (id: ScreenId) => log.push(`${name} ${ScreenId[id]}`));
+});
+
+describe('opening and closing', () => {
+  test('builds, shows and removes a screen in a fixed order', () => {
+    const view = new LoggedView();
+    screens().register(ScreenId.Working, view);
+    screens().open(ScreenId.Working, opened, 7);
+    expect(take()).toEqual(['OPENEND Working', 'initData', 'initUI', 'open(7)', 'OpenUI Working']);
+    expect(LoadingIndicator.getInstance().isShow).toBe(false);
+
+    clock.tick(FADE_MS);
+    expect(take()).toEqual(['onOpened']);
+    expect(view.ui.alpha).toBe(1);
+
+    screens().close(ScreenId.Working, 'done');
+    expect(take()).toEqual(['CloseUI Working']);
+    expect(screens().isShow(ScreenId.Working)).toBe(false);
+    clock.tick(FADE_MS);
+    expect(take()).toEqual(['close(done)', 'undone', 'CloseUIEND Working']);
+    expect(layer.children).toHaveLength(0);
+  });
+
+  test('screens without a fade come and go within the call', () => {
+    screens().register(ScreenId.ShotSave, new LoggedView());
+    screens().open(ScreenId.ShotSave, opened);
+    expect(take().slice(-2)).toEqual(['onOpened', 'OpenUI ShotSave']);
+    screens().close(ScreenId.ShotSave);
+    expect(take()).toEqual(['close()', 'undone', 'CloseUIEND ShotSave', 'CloseUI ShotSave']);
+  });
+
+  test('an open screen only hears the new arguments', () => {
+    screens().register(ScreenId.Working, new LoggedView());
+    screens().open(ScreenId.Working);
+    clock.tick(FADE_MS);
+    take();
+    screens().open(ScreenId.Working, opened, 'again');
+    clock.tick(FADE_MS);
+    expect(take()).toEqual(['open(again)']);
+  });
+
+  test('a screen opened while it fades out turns back, and stays when the fade would have ended', () => {
+    const view = new LoggedView();
+    screens().register(ScreenId.Working, view);
+    screens().open(ScreenId.Working);
+    clock.tick(FADE_MS);
+    screens().close(ScreenId.Working);
+    clock.tick(FADE_MS / 2);
+    take();
+    screens().open(ScreenId.Working, opened, 'back');
+    expect(take()).toEqual(['open(back)', 'OPENEND Working', 'OpenUI Working']);
+    clock.tick(FADE_MS);
+    expect(take()).toEqual(['onOpened']);
+    expect(view.ui.alpha).toBe(1);
+  });
+
+  test('a screen that closes itself while it opens is gone afterwards', () => {
+    const view = new LoggedView();
+    view.open = () => screens().close(ScreenId.Working);
+    screens().register(ScreenId.Working, view);
+    screens().open(ScreenId.Working, opened);
+    clock.tick(FADE_MS);
+    expect(take()).toContain('CloseUIEND Working');
+    expect(view.view).toBeUndefined();
+  });
+
+  test('a screen that breaks while it is built blocks nothing and can be opened again', () => {
+    const view = new LoggedView();
+    vi.spyOn(view, 'initData').mockImplementationOnce(() => {
+      throw new Error('no data');
+    });
+    screens().register(ScreenId.Working, view);
+    expect(() => screens().open(ScreenId.Working)).toThrow('no data');
+    expect(LoadingIndicator.getInstance().isShow).toBe(false);
+    clock.tick(FADE_MS);
+    screens().open(ScreenId.Working);
+    expect(view.isInit).toBe(true);
+  });
+
+  test('the draw order is that of the ids, whatever was opened first', () => {
+    for (const id of [ScreenId.Alert, ScreenId.Working]) {
+      screens().register(id, new LoggedView());
+      screens().open(id);
+    }
+    layer.sortChildren();
+    expect(layer.children.map(({ zIndex }) => zIndex)).toEqual([ScreenId.Working, ScreenId.Alert]);
+  });
+
+  test('closeAll closes the oldest first', () => {
+    for (const id of [ScreenId.Alert, ScreenId.Working, ScreenId.Pk]) {
+      screens().register(id, new LoggedView());
+      screens().open(id);
+    }
+    take();
+    screens().closeAll();
+    expect(take()).toEqual(['CloseUI Alert', 'CloseUI Working', 'CloseUI Pk']);
+    expect(screens().currOpenNum()).toBe(0);
+  });
+
+  test('an id without a screen is reported', () => {
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    expect(screens().open(ScreenId.Genius)).toBeUndefined();
+    expect(error).toHaveBeenCalledWith('UI_20015不存在');
+  });
+});
+
+describe('screens with pictures of their own', () => {
+  const list = ['out.json'];
+
+  test('are built when these are there; the newest arguments count', async () => {
+    const { acquire } = holdLoads();
+    screens().register(ScreenId.Out, new LoggedView(list));
+    screens().open(ScreenId.Out, opened, 1);
+    expect(take()).toEqual(['OpenUI Out']);
+    expect(screens().isShow(ScreenId.Out)).toBe(true);
+    expect(LoadingIndicator.getInstance().isShow).toBe(true);
+
+    screens().open(ScreenId.Out, null, 2);
+    expect(acquire).toHaveBeenCalledTimes(1);
+    await finish(0);
+    expect(take()).toEqual(['OPENEND Out', 'initData', 'initUI', 'open(2)']);
+    expect(LoadingIndicator.getInstance().isShow).toBe(false);
+  });
+
+  test('are never built when they are closed before, and give the pictures back', async () => {
+    const { release } = holdLoads();
+    screens().register(ScreenId.Out, new LoggedView(list));
+    screens().open(ScreenId.Out);
+    screens().close(ScreenId.Out);
+    await finish(0);
+    expect(take()).toEqual(['OpenUI Out', 'CloseUI Out']);
+    expect(release).toHaveBeenCalledTimes(1);
+    expect(LoadingIndicator.getInstance().isShow).toBe(false);
+  });
+
+  test('are built once when they are closed and opened again during the load', async () => {
+    const { acquire, release } = holdLoads();
+    screens().register(ScreenId.Out, new LoggedView(list));
+    screens().open(ScreenId.Out, null, 'old');
+    screens().close(ScreenId.Out);
+    screens().open(ScreenId.Out, null, 'new');
+    take();
+    await finish(0);
+    await finish(1);
+    expect(take()).toEqual(['OPENEND Out', 'initData', 'initUI', 'open(new)']);
+    screens().close(ScreenId.Out);
+    clock.tick(FADE_MS);
+    expect(release).toHaveBeenCalledTimes(acquire.mock.calls.length);
+  });
+});
+
+test('anchors stand at the real edges, the top row below a notch', () => {
+  const view = new LoggedView();
+  screens().register(ScreenId.Working, view);
+  screens().open(ScreenId.Working);
+  expect(view.ui.TOP_RIGHT.position).toMatchObject({ x: 749, y: 44 });
+  ScreenAdapter.ins.updateScreenSize(750, 1334);
+  EventCenter.event(EventName.Resize);
+  expect(view.ui.TOP_RIGHT.position).toMatchObject({ x: 749, y: 0 });
+});

@@ -1,0 +1,137 @@
+import { LoadingTestView } from '#app/account/LoadingTestView';
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
+import { PacketManager } from '#app/base/PacketManager';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { LanguageManager } from '#app/language/LanguageManager';
+import { FriendHomeScene } from '#app/layer/FriendHomeScene';
+import { HomeScene } from '#app/layer/HomeScene';
+import { LoadingScene } from '#app/layer/LoadingScene';
+import { SceneId } from '#app/layer/SceneId';
+import { SceneManager } from '#app/layer/SceneManager';
+import { fetchJson } from '#app/resource/fetchFile';
+import { RES_CONFIG, RES_PRELOAD } from '#app/resource/resourceLists';
+import { useBasePath, useVersionMap, type VersionMap } from '#app/resource/versionMap';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { chance, engineHooks, stage } from '#engine';
+import { gameSurroundings } from '#net/gameSurroundings';
+import { NetClient } from '#net/NetClient';
+import { NativeBridge } from '#platform/NativeBridge';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import type { PlatformSdk } from '#platform/PlatformSdk';
+import { pageQuery } from '#platform/pageQuery';
+import { EventReporter } from '#session/EventReporter';
+import { ReportEvent } from '#session/ReportEvent';
+import { UserController } from '#session/UserController';
+import { controllers } from './controllers';
+import { openDriverDoor } from './driverDoor';
+import { loadFirstLook, loadOrThrow } from './firstLook';
+import { initDebug } from './initDebug';
+import { startNotice } from './startNotice';
+import { untilDone } from './untilDone';
+
+type VersionConfig = { versionName?: string } | null;
+
+const SKY = '#8ccbf4';
+
+/** Takes the game from the blank page to the connection with the gate server. */
+export class AppEntry {
+  constructor(private readonly sdk: PlatformSdk) {
+    PlatformManager.getInstance().setSdk(sdk);
+  }
+
+  async start(): Promise<void> {
+    await this.initEngine();
+    initDebug(pageQuery().debug === 'true');
+    if ('driver' in pageQuery()) openDriverDoor();
+    await this.entryGame();
+    await this.initPlatForm();
+    if (this.sdk.isAndroid) SceneManager.getInstance().runScene(SceneId.Loading);
+    await this.loadRes();
+    await this.loadCfg();
+    this.entryGameBeginning();
+  }
+
+  private async initEngine(): Promise<void> {
+    await stage.open({ parent: document.getElementById('game') ?? undefined, background: SKY });
+    engineHooks.buttonSound = (sound) => AudioManager.getInstance().playSound(sound ?? SoundName.SCALE_BUTTON);
+    LanguageManager.getInstance().init();
+    ScreenAdapter.ins.init();
+    NativeBridge.init();
+    this.sdk.setLoadingProgress(0);
+  }
+
+  private async entryGame(): Promise<void> {
+    this.report(ReportEvent.initGame);
+    this.initScene();
+    this.initController();
+    await untilDone(loadFirstLook);
+    // Where no host logs the player in, he types his account.
+    if (this.sdk.sdkName !== PlatformName.TEST && this.sdk.sdkName !== PlatformName.WEB) return;
+    startNotice.hide();
+    await new Promise<void>((resolve) => stage.root.addChild(new LoadingTestView(resolve)));
+    stage.root.getChildByLabel('loadingTest')?.destroy();
+    startNotice.show();
+  }
+
+  private initScene(): void {
+    const scenes = SceneManager.getInstance();
+    scenes.register(SceneId.Loading, new LoadingScene());
+    scenes.register(SceneId.Home, new HomeScene());
+    scenes.register(SceneId.FriendHome, new FriendHomeScene());
+  }
+
+  private initController(): void {
+    PacketManager.getInstance().connection = NetClient.getInstance();
+    NetClient.getInstance().game = gameSurroundings;
+    for (const controller of controllers) controller.getInstance().init();
+    const user = UserController.getInstance().getUserInfo();
+    LocalStorageManager.getInstance().serverTime = () => user.getServerTimeMs();
+  }
+
+  /** Learns which files the build has made. */
+  private async initPlatForm(): Promise<void> {
+    const { cdn, versionUrl } = this.sdk;
+    if (cdn) useBasePath(cdn);
+    const config: VersionConfig = await fetchJson<VersionConfig>(`${versionUrl}verCfg.json?${chance()}`).catch(
+      () => null,
+    );
+    this.report(ReportEvent.LoadVersion);
+    const address = `${versionUrl}${config?.versionName || 'version.json'}`;
+    useVersionMap(await untilDone(() => fetchJson<VersionMap>(address)));
+    LanguageManager.getInstance().useBuiltEdition();
+  }
+
+  private async loadRes(): Promise<void> {
+    this.sdk.setLoadingProgress(10);
+    this.report(ReportEvent.LoadPreloadRes);
+    await untilDone(() => loadOrThrow(RES_PRELOAD));
+  }
+
+  private async loadCfg(): Promise<void> {
+    this.sdk.setLoadingProgress(20);
+    this.report(ReportEvent.LoadCfg);
+    await untilDone(() => ConfigManager.getInstance().load(RES_CONFIG));
+    this.sdk.setLoadingProgress(50);
+  }
+
+  private entryGameBeginning(): void {
+    EventCenter.getInstance().once(EventName.OPENEND, startNotice, startNotice.hide);
+    if (!this.sdk.isAndroid) SceneManager.getInstance().runScene(SceneId.Loading);
+    this.sdk.init(() => this.connectToGate());
+  }
+
+  private connectToGate(): void {
+    this.report(ReportEvent.ConnectToGate);
+    const user = UserController.getInstance();
+    NetClient.getInstance().Connect(this.sdk.ip, this.sdk.port, user.sendqQeryEntryConnector, user);
+  }
+
+  private report(event: ReportEvent): void {
+    EventReporter.getInstance().sendEvent(event);
+  }
+}

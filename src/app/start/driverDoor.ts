@@ -1,0 +1,29 @@
+import { SceneId } from '#app/layer/SceneId';
+import { SceneManager } from '#app/layer/SceneManager';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock, findNode, stage, textures } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
+
+/** Lets a test find and read what is on the stage, and move the time. Only a page opened with `?driver` has it. */
+export function openDriverDoor(): void {
+  Object.assign(globalThis, {
+    game: {
+      stage,
+      clock,
+      textures,
+      UIManager: UIManager.getInstance(),
+      ScreenId,
+      platform: PlatformManager.getInstance().getSdk(),
+      findNode,
+      state: () => ({
+        screens: UIManager.getInstance()
+          .openScreens()
+          .map((id) => ScreenId[id]),
+        scene: SceneId[SceneManager.getInstance().currScene ?? 0] ?? '',
+        busy: LoadingIndicator.getInstance().isShow,
+      }),
+    },
+  });
+}

@@ -1,0 +1,39 @@
+import { startNotice } from './startNotice';
+
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 15_000;
+
+/**
+ * Does what the game can't start without. When it fails, the player is told, and it is tried again: by itself after a
+ * pause that grows, at once when he taps or when the network is back.
+ */
+export async function untilDone<T>(attempt: () => Promise<T>): Promise<T> {
+  for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
+    try {
+      return await attempt();
+    } catch (error) {
+      console.warn('The start has to wait:', error);
+      await askForPatience(pause);
+    }
+  }
+}
+
+export async function askForPatience(ms: number): Promise<void> {
+  startNotice.say('offline');
+  await tapOrPause(ms);
+  startNotice.show();
+}
+
+function tapOrPause(ms: number): Promise<void> {
+  return new Promise((resolve) => {
+    const events = ['pointerdown', 'online'];
+    const goOn = () => {
+      clearTimeout(timer);
+      for (const event of events) globalThis.removeEventListener?.(event, goOn);
+      resolve();
+    };
+    // Not the game's clock: this may have to wait before there is a stage that moves it.
+    const timer = setTimeout(goOn, ms);
+    for (const event of events) globalThis.addEventListener?.(event, goOn);
+  });
+}

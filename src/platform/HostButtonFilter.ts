@@ -1,0 +1,35 @@
+import { Singleton } from '#app/base/Singleton';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { PlatformManager } from './PlatformManager';
+import { PlatformName } from './PlatformName';
+
+/** Buttons that share or save a picture, by screen. */
+const PICTURE_BUTTONS: Partial<Record<ScreenId, string>> = {
+  [ScreenId.BattleResult]: 'btnFriend',
+  [ScreenId.ExaminationLetter]: 'btnSave',
+  [ScreenId.Transcript]: 'btnSave',
+  [ScreenId.CircleImgDetail]: 'btnSave',
+  [ScreenId.Summary]: 'btnPhoto',
+};
+
+/** Hides what the OPPO host can't do: sharing and saving pictures. */
+export class HostButtonFilter extends Singleton {
+  /** Screenshot buttons stay hidden from the first screen on. */
+  hidesCamera = false;
+
+  init(): void {
+    if (!PlatformManager.getInstance().checkPlatformByName(PlatformName.OPPO)) return;
+    EventCenter.getInstance().on(EventName.OPENEND, this, this.onOpenEnd);
+  }
+
+  private onOpenEnd(id: ScreenId): void {
+    this.hidesCamera = true;
+    const view = UIManager.getInstance().getView(id)?.view;
+    const button = view?.findByName(PICTURE_BUTTONS[id] ?? '');
+    if (button) button.visible = false;
+    if (id === ScreenId.Transcript) view?.findByName('btnRestart')?.place({ x: 0 });
+  }
+}

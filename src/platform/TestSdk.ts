@@ -1,0 +1,45 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { GmConfig } from '#app/common/GmConfig';
+import { CzController } from '#game/module/cz/CzController';
+import type { AdReason } from '#protocol/enums/AdReason';
+import { PlatformName } from './PlatformName';
+import { PlatformSdk } from './PlatformSdk';
+import { testOrderId, testProducts, testReceipt, testSignature } from './testStore';
+
+/** The tester's host: the test panel is open, and every purchase is paid at once without a store. */
+export class TestSdk extends PlatformSdk {
+  override sdkName = PlatformName.TEST;
+  override haveCz = true;
+  override selectHead = true;
+  override cdn = '';
+  override mallInfo = testProducts;
+  /** Lets tests see what a player sees when no ad is to be had. */
+  refusesRewards = false;
+
+  constructor() {
+    super();
+    GmConfig.gmopen = true;
+  }
+
+  override get versionUrl(): string {
+    return '';
+  }
+
+  /** The gate server is the one that was picked on the account screen. */
+  override init(callback: () => void): void {
+    callback();
+  }
+
+  override splittingProcess(reason: AdReason, success: (() => void) | null = null): void {
+    if (this.refusesRewards) GameUtil.flyTipsByKey(460);
+    else super.splittingProcess(reason, success);
+  }
+
+  override transferPay(productId: string): void {
+    CzController.getInstance().buySuccess(productId, testOrderId);
+  }
+
+  override consumeAsync(): void {
+    CzController.getInstance().consumeSuccess(testReceipt, testSignature);
+  }
+}
