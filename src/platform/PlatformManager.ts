@@ -1,9 +1,9 @@
 import { Singleton } from '#app/base/Singleton';
+import { pageQuery } from '#app/start/pageQuery';
 import { FlyTipsManager } from '#app/tips/FlyTipsManager';
 import { type Box, clock } from '#engine';
 import { PlatformName } from './PlatformName';
 import { PlatformSdk } from './PlatformSdk';
-import { pageQuery } from './pageQuery';
 
 /** Holds the adapter of the host that the game runs in. */
 export class PlatformManager extends Singleton {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { pageQuery } from '#app/start/pageQuery';
 import { hostName } from './chooseHost';
 import { PlatformName } from './PlatformName';
-import { pageQuery } from './pageQuery';
 
 test.each([
   { name: 'nothing special', page: {}, search: '', host: PlatformName.TEST },

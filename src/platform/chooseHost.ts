@@ -1,6 +1,6 @@
+import { pageQuery } from '#app/start/pageQuery';
 import { PlatformName } from './PlatformName';
 import type { PlatformSdk } from './PlatformSdk';
-import { pageQuery } from './pageQuery';
 
 const hostByChannel: Readonly<Record<string, PlatformName>> = {
   banshu: PlatformName.WEB,

@@ -3,8 +3,8 @@ import { fetchJson } from '#app/resource/fetchFile';
 import { formatAtlasUrl, formatUrl } from '#app/resource/formatPath';
 import { RES_CONFIG } from '#app/resource/resourceLists';
 import { fileAddress, isBuilt } from '#app/resource/versionMap';
+import { pageQuery } from '#app/start/pageQuery';
 import { engineHooks } from '#engine';
-import { pageQuery } from '#platform/pageQuery';
 import { chooseLanguage } from './chooseLanguage';
 import { LanguageCode, LanguagePath } from './LanguagePath';
 

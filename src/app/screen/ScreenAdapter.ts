@@ -43,7 +43,7 @@ export class ScreenAdapter {
 
   /** Page pixels per stage pixel, for what a host lays over the stage. */
   static get dpr(): number {
-    return stage.clientScale;
+    return stage.clientWidth / stage.width;
   }
 
   /** A text that stays the same for this device. */

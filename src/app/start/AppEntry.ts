@@ -23,7 +23,6 @@ import { NativeBridge } from '#platform/NativeBridge';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import type { PlatformSdk } from '#platform/PlatformSdk';
-import { pageQuery } from '#platform/pageQuery';
 import { EventReporter } from '#session/EventReporter';
 import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
@@ -31,6 +30,7 @@ import { controllers } from './controllers';
 import { openDriverDoor } from './driverDoor';
 import { loadFirstLook, loadOrThrow } from './firstLook';
 import { initDebug } from './initDebug';
+import { pageQuery } from './pageQuery';
 import { startNotice } from './startNotice';
 import { untilDone } from './untilDone';
 
@@ -86,8 +86,9 @@ export class AppEntry {
   }
 
   private initController(): void {
-    PacketManager.getInstance().connection = NetClient.getInstance();
-    NetClient.getInstance().game = gameSurroundings;
+    const connection = NetClient.getInstance();
+    connection.game = gameSurroundings;
+    PacketManager.getInstance().connection = connection;
     for (const controller of controllers) controller.getInstance().init();
     const user = UserController.getInstance().getUserInfo();
     LocalStorageManager.getInstance().serverTime = () => user.getServerTimeMs();
