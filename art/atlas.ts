@@ -40,6 +40,8 @@ export interface Storage {
 export interface Atlas extends Storage {
   kind: 'atlas';
   name: string;
+  /** Where the pictures' paths begin, if not with the atlas's name: several atlases can fill one folder. */
+  folder?: string;
   pictures: Record<string, Draws>;
 }
 
@@ -55,12 +57,18 @@ export interface SinglePicture extends Storage {
  * Pictures that are packed and loaded together. A picture's path in the game is the atlas's name and its key:
  * `atlas('home', { 'zjm_icon_13.png': ... })` draws "home/zjm_icon_13.png".
  */
-export const atlas = (name: string, pictures: Record<string, Draws>, storage: Storage = {}): Atlas => ({
+export const atlas = (
+  name: string,
+  pictures: Record<string, Draws>,
+  options: Storage & { folder?: string } = {},
+): Atlas => ({
   kind: 'atlas',
   name,
   pictures,
-  ...storage,
+  ...options,
 });
+
+export const pathOf = ({ name, folder = name }: Atlas, key: string): string => `${folder}/${key}`;
 
 /** A large picture with a file of its own. */
 export const picture = (path: string, draws: Draws, storage: Storage & { opaque?: boolean } = {}): SinglePicture => ({

@@ -3,7 +3,7 @@ import { place, type Svg } from '#art/kit/svg';
 import { arm, babyArm, babyLeg, babyTorso, back, hat, leg, shoe, torso, wearerOf } from './clothes';
 import { eyeNames, mouthNames } from './expressions';
 import type { HaircutName } from './hair';
-import { backHair, brow, cheek, eye, eyeNames, frontHair, type HeadLook, mouth, mouthNames, nose, skull } from './head';
+import { backHair, brow, cheek, eye, frontHair, type HeadLook, mouth, nose, skull } from './head';
 import { outfits } from './outfits';
 import { bones, type Stage } from './proportions';
 
@@ -95,3 +95,32 @@ export function outfitParts(id: number): Record<string, Drawing> {
   }
   return Object.fromEntries(Object.entries(parts).map(([name, picture]) => [`${name}_${id}.png`, picture]));
 }
+
+/** Rough size of a thing that a motion brings along, from its pivot outwards. */
+const thingReach: Record<string, Reach> = {
+  bed: { left: 150, up: 290, down: 20 },
+  quilt: { left: 140, up: 150, down: 24 },
+  desk: { left: 150, up: 70, down: 130 },
+  chair: { left: 80, up: 80, down: 100 },
+  carried: { left: 50, up: 176, down: 110 },
+  easel: { left: 80, up: 290, down: 14 },
+  broom: { left: 50, up: 70, down: 230 },
+  pram: { left: 116, up: 100, down: 20 },
+  pramHood: { left: 130, up: 250, down: 20 },
+  keyboard: { left: 90, up: 34, down: 46 },
+  card: { left: 56, up: 64, down: 64 },
+  shadow: { left: 100, up: 34, down: 34 },
+  'hoop-far': { left: 104, up: 40, down: 40 },
+  'hoop-near': { left: 104, up: 40, down: 40 },
+  storybook: { left: 64, up: 54, down: 44 },
+  book: { left: 66, up: 24, down: 40 },
+  rattle: { left: 30, up: 64, down: 30 },
+};
+
+export const thingParts = (drawn: Record<string, Svg>): Record<string, Drawing> =>
+  Object.fromEntries(
+    Object.entries(drawn).map(([name, svg]) => [
+      `${name}.png`,
+      part(svg, thingReach[name] ?? { left: 54, up: 54, down: 54 }),
+    ]),
+  );
