@@ -1,3 +1,4 @@
+import 'pixi.js/events';
 import { Container, type FederatedPointerEvent, Graphics, type PointData } from 'pixi.js';
 import { type Cancel, clock } from './Clock';
 import { guard } from './engineHooks';
@@ -23,6 +24,8 @@ export interface At {
   touch?: number;
   /** Cuts the content off at the control's size: straight, with round corners of a radius, or to a circle. */
   clip?: true | number | 'circle';
+  /** Without colours, with all that is in it. */
+  gray?: boolean;
   /** Node name, where the layout doesn't give one. */
   name?: string;
 }
@@ -48,6 +51,7 @@ export class Box extends Container {
   #anchorY = 0;
   /** A box without an anchor leaves its pivot to whoever sets it. */
   #isAnchored = false;
+  #gray = false;
   #clip: Graphics | undefined;
   #clipShape: At['clip'];
 
@@ -55,6 +59,7 @@ export class Box extends Container {
     super();
     this.#width = at.w;
     this.#height = at.h;
+    this.#gray = at.gray ?? false;
     this.place(at, false);
   }
 
@@ -79,7 +84,9 @@ export class Box extends Container {
     if (at.touch !== undefined) this.touch = at.touch;
     if (at.clip !== undefined) this.#clipShape = at.clip;
     this.#fit();
-    if (arrange) this.arrange();
+    if (!arrange) return;
+    this.arrange();
+    if (at.gray !== undefined) this.gray = at.gray;
   }
 
   override get width(): number {
@@ -157,11 +164,22 @@ export class Box extends Container {
     this.zIndex = order;
   }
 
+  /** Without colours, with all that is in it now. It takes taps as before. */
+  get gray(): boolean {
+    return this.#gray;
+  }
+  set gray(gray: boolean) {
+    for (const child of this.children) if (child instanceof Box) child.gray = gray;
+    if (gray === this.#gray) return;
+    this.#gray = gray;
+    this.recolor();
+  }
+
   get tappable(): boolean {
     return this.isInteractive();
   }
   set tappable(tappable: boolean) {
-    this.eventMode = tappable ? 'static' : this.untappedMode();
+    this.eventMode = tappable ? 'static' : 'passive';
   }
 
   /** Hears taps on this box, not those that a control inside it takes. Makes it tappable. */
@@ -215,7 +233,12 @@ export class Box extends Container {
     };
   }
 
-  /** The first node of that name below this one, depth first in draw order of the layout. */
+  /** Where children belong: in a control that scrolls, the part that moves. */
+  get inside(): Box {
+    return this;
+  }
+
+  /** The first node of that name below this one, depth first. */
   findByName(name: string): Box | undefined {
     return findByName(this, name);
   }
@@ -252,6 +275,11 @@ export class Box extends Container {
   /** Puts the content into place; called after every change of size. */
   protected arrange(): void {}
 
+  /** Draws the content anew after a change of `gray`. */
+  protected recolor(): void {
+    this.arrange();
+  }
+
   /** The size where none is given: that of the content. */
   protected setNaturalSize(width: number, height: number): void {
     this.#naturalWidth = width;
@@ -265,11 +293,6 @@ export class Box extends Container {
 
   protected get givenHeight(): number | undefined {
     return this.#height;
-  }
-
-  /** Plain boxes let taps through to what is in them; decoration takes part in nothing. */
-  protected untappedMode(): 'passive' | 'none' {
-    return 'passive';
   }
 
   #listen(

@@ -74,9 +74,9 @@ export class Clock {
   /** Goes on by `ms`: first timers in the order they are due, then frame callbacks, tweens and ends of frame. */
   tick(ms: number): void {
     this.#now += Math.max(0, ms);
-    this.#runTimers();
     const frames = this.#nextFrames;
     this.#nextFrames = [];
+    this.#runTimers();
     for (const job of frames) this.#runOnce(job);
     for (let i = 0, n = this.#frames.length; i < n; i++) if (!this.#frames[i].over) this.#call(this.#frames[i].fn);
     this.#runTweens();

@@ -1,30 +1,88 @@
+import { NineSliceSprite, Sprite, type Texture } from 'pixi.js';
 import { type At, Box } from './Box';
-import { blueprint, type Children } from './layout';
+import { engineHooks } from './engineHooks';
+import { grayOf } from './gray';
+import { type Blueprint, blueprint, type Children, type With } from './layout';
+import { pathOf } from './nodePath';
+import { stage } from './Stage';
+import { textures } from './textures';
 
 export interface ImageOptions extends At {
-  /** Logical path of the picture, such as `home/coin.png`. */
+  /** Logical path of the picture, such as `home/coin.png`, or an outside address. */
   skin?: string;
-  gray?: boolean;
 }
 
-/** A picture. It stretches by the borders its atlas gives it, and has its natural size where none is given. */
+/** A picture. It stretches by the borders that its atlas gives it, and has its natural size where none is given. */
 export class Image extends Box {
   #skin = '';
-  gray = false;
+  #texture: Texture | undefined;
+  #sprite: Sprite | NineSliceSprite | undefined;
 
   constructor(options: ImageOptions = {}) {
     super(options);
-    this.gray = options.gray ?? false;
     this.skin = options.skin ?? '';
   }
 
+  /** The picture's full path; an empty one clears it. */
   get skin(): string {
     return this.#skin;
   }
   set skin(skin: string) {
-    this.#skin = skin;
+    const path = engineHooks.path(skin);
+    if (path === this.#skin) return;
+    const old = this.#skin;
+    this.#skin = path;
+    const loading = path ? textures.hold(path) : undefined;
+    if (!loading) this.#show();
+    else loading.then(() => this.#skin === path && !this.destroyed && this.#show());
+    if (old) textures.release(old);
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    if (this.#skin) textures.release(this.#skin);
+    super.destroy();
+  }
+
+  protected override arrange(): void {
+    this.#sprite?.setSize(this.width, this.height);
+  }
+
+  protected override recolor(): void {
+    this.#draw();
+  }
+
+  #show(): void {
+    this.#texture = textures.texture(this.#skin);
+    if (this.#skin && !this.#texture) {
+      engineHooks.report(new Error(`${pathOf(this)} shows nothing: there is no picture "${this.#skin}".`));
+    }
+    this.setNaturalSize(this.#texture?.width ?? 0, this.#texture?.height ?? 0);
+    this.#draw();
+  }
+
+  #draw(): void {
+    const { renderer } = stage;
+    const texture = this.#texture && this.gray && renderer ? grayOf(this.#texture, renderer) : this.#texture;
+    const isStretched = texture?.defaultBorders !== undefined;
+    if (this.#sprite && (!texture || isStretched !== this.#sprite instanceof NineSliceSprite)) {
+      this.#sprite.destroy();
+      this.#sprite = undefined;
+    }
+    if (!texture) return;
+    if (this.#sprite) {
+      this.#sprite.texture = texture;
+    } else {
+      this.#sprite = isStretched ? new NineSliceSprite({ texture }) : new Sprite({ texture });
+      this.#sprite.eventMode = 'none';
+      this.#sprite.anchor.set(0);
+      this.addChildAt(this.#sprite, 0);
+    }
+    this.arrange();
   }
 }
 
-export const image = <C extends Children = Record<never, never>>(options: ImageOptions, children?: C) =>
-  blueprint(() => new Image(options), children);
+export const image = <C extends Children = Record<never, never>>(
+  options: ImageOptions,
+  children?: C,
+): Blueprint<With<Image, C>> => blueprint(() => new Image(options), children);

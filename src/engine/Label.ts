@@ -1,8 +1,15 @@
+import { Graphics, Text } from 'pixi.js';
 import { type At, Box } from './Box';
+import { engineHooks } from './engineHooks';
 import type { Blueprint } from './layout';
+import { flowText } from './textFlow';
+import { BASELINE, drawnBaseline, grayLook, LINE_HEIGHT, styleOf, type TextLook } from './textLook';
 
 export type Align = 'left' | 'center' | 'right';
 export type VerticalAlign = 'top' | 'middle' | 'bottom';
+
+/** Share of the free room that comes before the text. */
+export const alignShare = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
 
 export interface TextOptions extends At {
   size?: number;
@@ -28,25 +35,117 @@ export interface LabelOptions extends TextOptions {
   strike?: boolean;
 }
 
-/** A text of one look. Its size is right as soon as the text is set. For numbers that keep changing use `Digits`. */
+const SMALLEST_SIZE = 12;
+
+export function lookOf({ size = 24, color = '#000000', bold = false, outline }: TextOptions): TextLook {
+  return { size, color, bold, outline };
+}
+
+/** A text of one look. Its size is right as soon as the text is set. For numbers that change all the time use `Digits`. */
 export class Label extends Box {
-  text: string;
-  color: string;
-  size: number;
+  readonly #options: LabelOptions;
+  readonly #look: TextLook;
+  readonly #node = new Text({ eventMode: 'none' });
+  #strike: Graphics | undefined;
+  #text = '';
+  #textWidth = 0;
+  #textHeight = 0;
 
   constructor(options: LabelOptions = {}) {
     super(options);
-    this.text = options.text ?? '';
-    this.color = options.color ?? '#000000';
-    this.size = options.size ?? 24;
+    this.#options = options;
+    this.#look = { ...lookOf(options), spacing: options.spacing };
+    this.addChild(this.#node);
+    this.#text = engineHooks.text(options.text ?? '');
+    this.arrange();
+  }
+
+  get text(): string {
+    return this.#text;
+  }
+  set text(text: string) {
+    if (text === this.#text) return;
+    this.#text = text;
+    this.arrange();
+  }
+
+  get color(): string {
+    return this.#look.color;
+  }
+  set color(color: string) {
+    if (color === this.#look.color) return;
+    this.#look.color = color;
+    this.arrange();
+  }
+
+  /** Height of the letters. */
+  get size(): number {
+    return this.#look.size;
+  }
+  set size(size: number) {
+    if (size === this.#look.size) return;
+    this.#look.size = size;
+    this.arrange();
+  }
+
+  /** Colour and full width of the line around each letter. */
+  get outline(): TextOptions['outline'] {
+    return this.#look.outline;
+  }
+  set outline(outline: TextOptions['outline']) {
+    this.#look.outline = outline;
+    this.arrange();
   }
 
   get textWidth(): number {
-    return 0;
+    return this.#textWidth;
   }
 
   get textHeight(): number {
-    return 0;
+    return this.#textHeight;
+  }
+
+  protected override arrange(): void {
+    const { align = 'left', valign = 'top' } = this.#options;
+    const { look, lineHeight, lines } = this.#fit();
+    this.#textWidth = Math.max(...lines.map((line) => line.width));
+    this.#textHeight = lineHeight * lines.length;
+    this.setNaturalSize(this.#textWidth, this.#textHeight);
+
+    const share = alignShare[align];
+    const top = (this.height - this.#textHeight) * alignShare[valign];
+    const node = this.#node;
+    node.text = lines.map((line) => line.pieces.map((piece) => piece.text).join('')).join('\n');
+    node.style = styleOf(look, lineHeight, align);
+    node.anchor.x = share;
+    // PixiJS adds the outline to the width on both sides; the letters shall stand where they stand without it.
+    node.x = this.width * share + (look.outline?.[1] ?? 0) * (share - 0.5);
+    node.y = top + (lineHeight - LINE_HEIGHT * look.size) / 2 + BASELINE * look.size - drawnBaseline(look, lineHeight);
+    if (this.#options.strike) this.#drawStrike((this.width - this.#textWidth) * share, top + lineHeight / 2, look);
+  }
+
+  /** Breaks the text into lines, with smaller letters where it must fit and doesn't. */
+  #fit() {
+    const { wrap, shrink } = this.#options;
+    const { givenWidth, givenHeight } = this;
+    const look = this.gray ? grayLook(this.#look) : { ...this.#look };
+    for (; ; look.size--) {
+      const lineHeight = (this.#options.lineHeight ?? this.#look.size * LINE_HEIGHT) * (look.size / this.#look.size);
+      const lines = flowText([{ text: this.#text, look }], wrap ? givenWidth : undefined);
+      const fits =
+        lines.every((line) => line.width <= (givenWidth ?? Number.POSITIVE_INFINITY)) &&
+        lines.length * lineHeight <= (givenHeight ?? Number.POSITIVE_INFINITY);
+      if (!shrink || fits || look.size <= SMALLEST_SIZE) return { look, lineHeight, lines };
+    }
+  }
+
+  #drawStrike(x: number, y: number, look: TextLook): void {
+    if (!this.#strike) {
+      this.#strike = new Graphics({ eventMode: 'none' });
+      this.addChild(this.#strike);
+    }
+    this.#strike.clear();
+    if (this.#textWidth) this.#strike.rect(x, y, this.#textWidth, look.size / 12).fill(look.color);
   }
 }
 

@@ -1,64 +1,241 @@
 import { type At, Box } from './Box';
 import type { Cancel } from './Clock';
+import { guard } from './engineHooks';
+import { FingerScroll } from './FingerScroll';
 import type { Blueprint } from './layout';
 
+/** The class or layout of a cell. */
+type CellSource<Cell extends Box> = (new () => Cell) | Blueprint<Cell>;
+/** Written as a method, so that a handler may name the exact class of its cells. */
+type Render<Item, Cell> = { render(cell: Cell, item: Item, index: number): void }['render'];
+type ItemHandler<Item, Cell> = { tap(item: Item, index: number, cell: Cell): void }['tap'];
+
 export interface ListOptions<Cell extends Box = Box> extends At {
-  /** The class or layout of a cell, looked up when the list is built. */
-  cell: () => (new () => Cell) | Blueprint<Cell>;
-  /** Cells beside each other, or above each other in a list that goes right. */
+  /** Looked up when the first cell is needed. */
+  cell: () => CellSource<Cell>;
+  /** Cells beside each other; in a list that goes right, above each other. */
   columns?: number;
   gapX?: number;
   gapY?: number;
   direction?: 'down' | 'right';
   /** False for a list that stands still. */
   scrolls?: boolean;
+  /** Free room after the last item. */
+  padEnd?: number;
 }
 
-/** A long row or grid of cells, of which only the visible ones exist. Cells are named item0, item1... by place. */
+/**
+ * A row or grid of equal cells, however long: only the visible ones exist, and they are filled anew for other items as
+ * it scrolls. A cell is named after its item's place: item0, item1...
+ */
 export class List<Item = unknown, Cell extends Box = Box> extends Box {
+  padEnd: number;
+  readonly #options: ListOptions<Cell>;
+  readonly #inside = new Box();
+  readonly #finger: FingerScroll;
+  readonly #shown = new Map<number, Cell>();
+  readonly #free: Cell[] = [];
+  readonly #scrollListeners = new Set<(position: number) => void>();
   #items: readonly Item[] = [];
+  #render: Render<Item, Cell> | undefined;
+  #cellWidth = 0;
+  #cellHeight = 0;
 
-  constructor(readonly options: ListOptions<Cell>) {
-    super(options);
+  constructor(options: ListOptions<Cell>) {
+    super({ clip: options.scrolls === false ? undefined : true, ...options });
+    this.#options = options;
+    this.padEnd = options.padEnd ?? 0;
+    this.addChild(this.#inside);
+    this.#finger = new FingerScroll(this, {
+      axes: [this.#axis],
+      max: () => this.maxScroll,
+      moved: () => this.#move(),
+    });
+    this.#finger.isEnabled = options.scrolls ?? true;
+  }
+
+  override get inside(): Box {
+    return this.#inside;
   }
 
   get items(): readonly Item[] {
     return this.#items;
   }
+  /** Fills the cells anew and stays where it is, as far as there are enough items. */
   set items(items: readonly Item[]) {
     this.#items = items;
+    if (items.length) this.#measureCell();
+    this.setNaturalSize(...this.#contentSize());
+    for (const index of [...this.#shown.keys()]) if (index >= items.length) this.#putAway(index);
+    const position = Math.min(this.scroll, this.maxScroll);
+    if (position !== this.scroll) this.scroll = position;
+    this.refresh();
   }
 
-  /** Fills a cell with an item. A cell with a method `show(item, index)` needs none. */
-  render?(cell: Cell, item: Item, index: number): void;
+  get render(): Render<Item, Cell> | undefined {
+    return this.#render;
+  }
+  /** Fills a cell. Cells with a method `show(item, index)` need no such function. */
+  set render(render: Render<Item, Cell> | undefined) {
+    this.#render = render;
+    this.refresh();
+  }
 
   /** Fills the cell of one item again, or all cells. */
-  refresh(_index?: number): void {}
-
-  get scroll(): number {
-    return 0;
+  refresh(index?: number): void {
+    if (index === undefined) {
+      for (const [shown, cell] of this.#shown) this.#fill(cell, shown);
+      this.#showVisible();
+    } else {
+      const cell = this.#shown.get(index);
+      if (cell) this.#fill(cell, index);
+    }
   }
-  set scroll(_position: number) {}
+
+  /** How far it has been scrolled, in pixels. */
+  get scroll(): number {
+    return this.#finger[this.#axis].position;
+  }
+  set scroll(position: number) {
+    this.#finger.moveTo({ [this.#axis]: position });
+  }
 
   get maxScroll(): number {
-    return 0;
+    const [width, height] = this.#contentSize();
+    return Math.max(0, (this.#isDown ? height - this.height : width - this.width) + this.padEnd);
   }
 
-  /** Moves an item to the top, within `ms` where given. */
-  scrollTo(_index: number, _ms?: number): void {}
+  /** Brings an item to the start of the window, at once or within `ms`. */
+  scrollTo(index: number, ms = 0): void {
+    this.#finger.moveTo({ [this.#axis]: Math.floor(index / this.#columns) * this.#pitch }, ms);
+  }
+
+  /** False while the finger shall not move it. */
+  get isDraggable(): boolean {
+    return this.#finger.isEnabled;
+  }
+  set isDraggable(isDraggable: boolean) {
+    this.#finger.isEnabled = isDraggable;
+  }
 
   /** The cell that shows an item now. */
-  cellAt(_index: number): Cell | undefined {
-    return undefined;
+  cellAt(index: number): Cell | undefined {
+    return this.#shown.get(index);
   }
 
-  /** Hears taps on cells that no control in the cell takes. */
-  onItemTap(_fn: (item: Item, index: number, cell: Cell) => void): Cancel {
-    return () => {};
+  /** Hears taps on cells, other than those that a control in the cell takes. */
+  onItemTap(fn: ItemHandler<Item, Cell>): Cancel {
+    return this.onTap((pointer) => {
+      if (this.#finger.hasDragged) return;
+      const at = this.#inside.toLocal(pointer.global);
+      for (const [index, cell] of this.#shown) {
+        const isHit =
+          at.x >= cell.x && at.y >= cell.y && at.x < cell.x + this.#cellWidth && at.y < cell.y + this.#cellHeight;
+        if (isHit) return fn(this.#items[index], index, cell);
+      }
+    });
   }
 
-  onScroll(_fn: (position: number) => void): Cancel {
-    return () => {};
+  onScroll(fn: (position: number) => void): Cancel {
+    this.#scrollListeners.add(fn);
+    return () => this.#scrollListeners.delete(fn);
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    for (const cell of this.#free) cell.destroy();
+    super.destroy();
+  }
+
+  protected override arrange(): void {
+    this.#showVisible();
+  }
+
+  get #isDown(): boolean {
+    return this.#options.direction !== 'right';
+  }
+
+  get #axis(): 'x' | 'y' {
+    return this.#isDown ? 'y' : 'x';
+  }
+
+  get #columns(): number {
+    return this.#options.columns ?? 1;
+  }
+
+  /** From one row of cells to the next. */
+  get #pitch(): number {
+    const { gapX = 0, gapY = 0 } = this.#options;
+    return this.#isDown ? this.#cellHeight + gapY : this.#cellWidth + gapX;
+  }
+
+  #contentSize(): [width: number, height: number] {
+    const { gapX = 0, gapY = 0 } = this.#options;
+    const rows = Math.ceil(this.#items.length / this.#columns);
+    const [across, down] = this.#isDown ? [this.#columns, rows] : [rows, this.#columns];
+    const length = (count: number, size: number, gap: number) => Math.max(0, count * (size + gap) - gap);
+    return [length(across, this.#cellWidth, gapX), length(down, this.#cellHeight, gapY)];
+  }
+
+  #measureCell(): void {
+    if (this.#cellWidth && this.#cellHeight) return;
+    const cell = this.#free[0] ?? this.#make();
+    this.#cellWidth = cell.width * cell.scaleX;
+    this.#cellHeight = cell.height * cell.scaleY;
+    if (!this.#pitch) throw new Error('A cell of a list needs a width and a height.');
+    if (!this.#free.length) this.#free.push(cell);
+  }
+
+  #make(): Cell {
+    const source = this.#options.cell();
+    return typeof source === 'function' ? new source() : source.make();
+  }
+
+  #move(): void {
+    this.#inside[this.#axis] = -this.scroll;
+    this.#showVisible();
+    for (const fn of this.#scrollListeners) guard(() => fn(this.scroll));
+  }
+
+  #showVisible(): void {
+    if (!this.#items.length) return;
+    const pitch = this.#pitch;
+    const length = this.#isDown ? this.height : this.width;
+    const first = Math.max(0, Math.floor(this.scroll / pitch)) * this.#columns;
+    const end = Math.min(this.#items.length, Math.ceil((this.scroll + length) / pitch) * this.#columns);
+    for (const index of this.#shown.keys()) if (index < first || index >= end) this.#putAway(index);
+    for (let index = first; index < end; index++) if (!this.#shown.has(index)) this.#bringOut(index);
+    this.#inside.sortChildren();
+  }
+
+  #bringOut(index: number): void {
+    const cell = this.#free.pop() ?? this.#make();
+    const { gapX = 0, gapY = 0 } = this.#options;
+    const row = Math.floor(index / this.#columns);
+    const [column, line] = this.#isDown ? [index % this.#columns, row] : [row, index % this.#columns];
+    cell.position.set(
+      column * (this.#cellWidth + gapX) + cell.pivot.x * cell.scaleX,
+      line * (this.#cellHeight + gapY) + cell.pivot.y * cell.scaleY,
+    );
+    cell.order = index;
+    cell.label = `item${index}`;
+    this.#inside.addChild(cell);
+    this.#shown.set(index, cell);
+    this.#fill(cell, index);
+  }
+
+  #putAway(index: number): void {
+    const cell = this.#shown.get(index);
+    if (!cell) return;
+    this.#shown.delete(index);
+    cell.removeFromParent();
+    this.#free.push(cell);
+  }
+
+  #fill(cell: Cell, index: number): void {
+    const item = this.#items[index];
+    const own = cell as Cell & { show?: (item: Item, index: number) => void };
+    guard(() => (this.#render ? this.#render(cell, item, index) : own.show?.(item, index)));
   }
 }
 

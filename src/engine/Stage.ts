@@ -1,13 +1,35 @@
-import { Container, type Renderer, type Texture } from 'pixi.js';
+import 'pixi.js/events';
+import 'pixi.js/filters';
+import {
+  autoDetectRenderer,
+  Container,
+  type EventBoundary,
+  EventEmitter,
+  type FederatedPointerEvent,
+  Rectangle,
+  type Renderer,
+  type Texture,
+  Ticker,
+} from 'pixi.js';
 import type { PointerHandler } from './Box';
-import type { Cancel } from './Clock';
+import { type Cancel, clock } from './Clock';
+import { elapsedMs } from './elapsed';
+import { guard } from './engineHooks';
+
+const DESIGN_WIDTH = 750;
+const DESIGN_HEIGHT = 1334;
+/** More device pixels across than this cost drawing time and show nothing new: the art has 1500 at most. */
+const MAX_PIXELS_ACROSS = 1200;
+/** A tap may wander this far, in stage units. */
+const TAP_RADIUS = 20;
 
 export interface StageOptions {
-  /** The element that the frame is centred in; the page without it. */
+  /** The element that the frame fills and is centred in; without it the page. */
   parent?: HTMLElement;
   background?: string;
 }
 
+/** A part of the stage. */
 export interface Area {
   x: number;
   y: number;
@@ -15,57 +37,214 @@ export interface Area {
   height: number;
 }
 
-/** The picture that the player sees: a portrait frame in the page, 750 units wide and at least 1334 high. */
+/**
+ * What the player sees: a portrait frame, 750 units wide on every device and at least 1334 high. Where the page is
+ * wider than that, the frame stands in its middle. Without `open` it is a display tree that tests can play with.
+ */
 export class Stage {
   readonly root = new Container({ label: 'stage' });
-  width = 750;
-  height = 1334;
   renderer: Renderer | undefined;
-  /** Script time of the last frame in milliseconds. */
+  /** Halts the drawing; time goes on. */
+  isPaused = false;
+  /** Script time of the last frame in milliseconds, drawing included. */
   frameCost = 0;
+  #width = DESIGN_WIDTH;
+  #height = DESIGN_HEIGHT;
+  #clientWidth = DESIGN_WIDTH;
+  #pageWidth = 0;
+  #background = '#ffffff';
+  #parent: HTMLElement | undefined;
+  #hasFocus = true;
+  readonly #events = new EventEmitter();
+
+  get width(): number {
+    return this.#width;
+  }
+
+  get height(): number {
+    return this.#height;
+  }
+
+  /** Size of the frame in the page's own pixels. */
+  get clientWidth(): number {
+    return this.#clientWidth;
+  }
+
+  get clientHeight(): number {
+    return (this.#clientWidth / this.#width) * this.#height;
+  }
+
+  get background(): string {
+    return this.#background;
+  }
+  set background(color: string) {
+    this.#background = color;
+    if (this.renderer) this.renderer.background.color = color;
+  }
 
   /** Makes the canvas and starts the frame loop. */
-  async open(_options: StageOptions = {}): Promise<void> {}
+  async open({ parent = document.body, background = this.#background }: StageOptions = {}): Promise<void> {
+    // PixiJS has a loop of its own for housekeeping, which an error would end for good: the frame loop runs it instead.
+    Ticker.system.autoStart = false;
+    const renderer = await autoDetectRenderer({
+      preference: 'webgl',
+      skipExtensionImports: true,
+      antialias: true,
+      background,
+      eventFeatures: { wheel: false },
+    });
+    Ticker.system.stop();
+    // Texts that are no longer shown leave empty entries behind unless the collector is told of them.
+    if ('canvasText' in renderer) renderer.gc.addCollection(renderer.canvasText, '_activeTextures', 'hash');
+    this.renderer = renderer;
+    this.#parent = parent;
+    this.background = background;
+    parent.append(renderer.canvas);
+    this.listenTo(renderer.events.rootBoundary);
+    this.fit();
+    new ResizeObserver(() => this.fit()).observe(parent);
+    for (const event of ['focus', 'blur']) window.addEventListener(event, () => this.#noticeFocus());
+    document.addEventListener('visibilitychange', () => this.#noticeFocus());
+    this.#startLoop();
+  }
 
-  /** Width and height of the page's frame in CSS pixels. */
-  get clientWidth(): number {
-    return this.width;
-  }
-  get clientHeight(): number {
-    return this.height;
+  /** Takes the size of the page's frame again. */
+  fit(): void {
+    const parent = this.#parent;
+    if (!parent || !this.renderer) return;
+    const { clientWidth, clientHeight } = parent;
+    if (!clientWidth || !clientHeight) return;
+    // A keyboard that opens takes from the height of the page, not from that of the game.
+    const isTyping = document.activeElement?.matches('input, textarea') && clientWidth === this.#pageWidth;
+    if (isTyping) return;
+    this.#pageWidth = clientWidth;
+    const frameWidth = Math.min(clientWidth, (clientHeight * DESIGN_WIDTH) / DESIGN_HEIGHT);
+    const pixelsAcross = Math.min(Math.round(frameWidth * devicePixelRatio), MAX_PIXELS_ACROSS);
+    const { canvas } = this.renderer;
+    canvas.style.cssText = `display:block;position:absolute;top:0;left:${(clientWidth - frameWidth) / 2}px;width:${frameWidth}px;height:${clientHeight}px;touch-action:none`;
+    this.#clientWidth = frameWidth;
+    this.resize(DESIGN_WIDTH, (clientHeight / frameWidth) * DESIGN_WIDTH, pixelsAcross / DESIGN_WIDTH);
   }
 
-  background = '#ffffff';
+  /** Moves the picture up by so many of the page's pixels, out of the way of a keyboard. */
+  lift(pixels: number): void {
+    const canvas = this.renderer?.canvas as HTMLCanvasElement | undefined;
+    if (canvas) canvas.style.translate = `0 ${-pixels}px`;
+    if (!pixels) this.fit();
+  }
 
-  /** Halts drawing; time goes on. */
-  isPaused = false;
+  /** Sets the size in stage units. */
+  resize(width: number, height: number, resolution = 1): void {
+    if (width === this.#width && height === this.#height && resolution === this.renderer?.resolution) return;
+    this.#width = width;
+    this.#height = height;
+    this.renderer?.resize(width, height, resolution);
+    this.#events.emit('resize');
+  }
 
-  onResize(_fn: () => void): Cancel {
-    return () => {};
+  onResize(fn: () => void): Cancel {
+    return this.#on('resize', fn);
   }
-  onFocus(_fn: () => void): Cancel {
-    return () => {};
+
+  /** Hears the player come back to the page. */
+  onFocus(fn: () => void): Cancel {
+    return this.#on('focus', fn);
   }
-  onBlur(_fn: () => void): Cancel {
-    return () => {};
+
+  onBlur(fn: () => void): Cancel {
+    return this.#on('blur', fn);
   }
-  /** Hears every tap anywhere, whoever takes it. */
-  onTap(_fn: PointerHandler): Cancel {
-    return () => {};
+
+  /** Hears every tap anywhere, before the control that takes it. */
+  onTap(fn: PointerHandler): Cancel {
+    return this.#on('tap', fn);
   }
+
   /** Hears every finger that goes down anywhere. */
-  onPress(_fn: PointerHandler): Cancel {
-    return () => {};
+  onPress(fn: PointerHandler): Cancel {
+    return this.#on('press', fn);
   }
 
-  /** What the player sees as a texture that the caller destroys, of the whole stage or a part of it. */
-  picture(_area?: Area): Texture {
-    throw new Error('The stage is not open.');
+  /** What the player sees, or a part of it, as a texture. Whoever asks destroys it with `destroy(true)`. */
+  picture(area?: Area): Texture {
+    return this.#openRenderer().generateTexture({
+      target: this.root,
+      frame: this.#frame(area),
+      clearColor: this.#background,
+    });
   }
 
   /** The same as a data URL. */
-  pictureUrl(_area?: Area, _type: 'image/jpeg' | 'image/png' = 'image/jpeg'): string {
-    throw new Error('The stage is not open.');
+  pictureUrl(area?: Area, type: 'image/jpeg' | 'image/png' = 'image/jpeg'): string {
+    const canvas = this.#openRenderer().extract.canvas({
+      target: this.root,
+      frame: this.#frame(area),
+      resolution: 1,
+      clearColor: this.#background,
+    });
+    return (canvas as HTMLCanvasElement).toDataURL(type, 0.85);
+  }
+
+  /** Passes on what an event boundary of PixiJS hears, whoever takes it. */
+  listenTo(boundary: EventBoundary): void {
+    let start = { x: 0, y: 0 };
+    boundary.dispatch.on('pointerdown', (pointer: FederatedPointerEvent) => {
+      start = { x: pointer.global.x, y: pointer.global.y };
+      this.#events.emit('press', pointer);
+    });
+    boundary.dispatch.on('pointerup', (pointer: FederatedPointerEvent) => {
+      const { x, y } = pointer.global;
+      if (Math.hypot(x - start.x, y - start.y) < TAP_RADIUS) this.#events.emit('tap', pointer);
+    });
+  }
+
+  /** Takes everything off and forgets all listeners: for tests. */
+  reset(): void {
+    for (const child of this.root.removeChildren()) child.destroy({ children: true });
+    this.#events.removeAllListeners();
+    this.#width = DESIGN_WIDTH;
+    this.#height = DESIGN_HEIGHT;
+  }
+
+  #on<Arguments extends unknown[]>(event: string, fn: (...args: Arguments) => void): Cancel {
+    const listener = (...args: Arguments) => guard(() => fn(...args));
+    this.#events.on(event, listener);
+    return () => this.#events.off(event, listener);
+  }
+
+  #startLoop(): void {
+    const frame = () => {
+      requestAnimationFrame(frame);
+      const start = performance.now();
+      clock.tick(elapsedMs());
+      guard(() => {
+        Ticker.system.update(start);
+        if (!this.isPaused) this.renderer?.render(this.root);
+      });
+      this.frameCost = performance.now() - start;
+    };
+    elapsedMs();
+    requestAnimationFrame(frame);
+    // A hidden page gets no frames, but its connection must stay alive.
+    setInterval(() => {
+      if (document.hidden) clock.tick(elapsedMs());
+    }, 1000);
+  }
+
+  #noticeFocus(): void {
+    const hasFocus = !document.hidden && document.hasFocus();
+    if (hasFocus === this.#hasFocus) return;
+    this.#hasFocus = hasFocus;
+    this.#events.emit(hasFocus ? 'focus' : 'blur');
+  }
+
+  #openRenderer(): Renderer {
+    if (!this.renderer) throw new Error('The stage is not open: there is nothing to see yet.');
+    return this.renderer;
+  }
+
+  #frame(area: Area = { x: 0, y: 0, width: this.#width, height: this.#height }): Rectangle {
+    return new Rectangle(area.x, area.y, area.width, area.height);
   }
 }
 

@@ -1,7 +1,10 @@
 import { Box } from './Box';
 import type { Cancel } from './Clock';
-import type { TextOptions } from './Label';
+import { engineHooks, guard } from './engineHooks';
+import { Label, type TextOptions } from './Label';
 import type { Blueprint } from './layout';
+import { stage } from './Stage';
+import { fontFamilies, LINE_HEIGHT } from './textLook';
 
 export interface TextInputOptions extends TextOptions {
   text?: string;
@@ -10,40 +13,183 @@ export interface TextInputOptions extends TextOptions {
   promptColor?: string;
   /** Greatest number of characters. */
   max?: number;
+  /** `number` takes digits only and asks for the keyboard that has them. */
   kind?: 'text' | 'number';
   /** The characters that may be typed, such as `0123456789X`. */
   restrict?: string;
   multiline?: boolean;
 }
 
-/** A text field. A tap lays a real input over it, so that every keyboard and input method works. */
+type Field = HTMLInputElement | HTMLTextAreaElement;
+
+/** A text field. While it is edited a real input lies over it, so that every keyboard and input method works. */
 export class TextInput extends Box {
-  text: string;
-  prompt: string;
+  readonly #options: TextInputOptions;
+  readonly #label: Label;
+  readonly #changeListeners = new Set<(text: string) => void>();
+  readonly #enterListeners = new Set<(text: string) => void>();
+  #text: string;
+  #prompt: string;
+  #field: Field | undefined;
+  #undoResize: Cancel | undefined;
+  /** How far the stage has been moved out of the way of the keyboard. */
+  #lift = 0;
 
   constructor(options: TextInputOptions = {}) {
-    super(options);
-    this.text = options.text ?? '';
-    this.prompt = options.prompt ?? '';
+    super({ clip: true, ...options });
+    this.#options = options;
+    this.#text = options.text ?? '';
+    this.#prompt = engineHooks.text(options.prompt ?? '');
+    const { size, color, bold, align, multiline, valign = multiline ? 'top' : 'middle' } = options;
+    this.#label = new Label({ size, color, bold, align, valign, wrap: multiline });
+    this.addChild(this.#label);
+    this.onTap(() => this.focus());
+    this.arrange();
+  }
+
+  get text(): string {
+    return this.#text;
+  }
+  set text(text: string) {
+    this.#text = text;
+    if (this.#field && this.#field.value !== text) this.#field.value = text;
+    this.#showText();
+  }
+
+  get prompt(): string {
+    return this.#prompt;
+  }
+  set prompt(prompt: string) {
+    this.#prompt = prompt;
+    this.#showText();
   }
 
   get isEditing(): boolean {
-    return false;
+    return this.#field !== undefined;
   }
 
-  /** Opens the field as a tap on it does. */
-  focus(): void {}
+  /** Hears every change that the player makes, once a composed character is done. */
+  onChange(fn: (text: string) => void): Cancel {
+    this.#changeListeners.add(fn);
+    return () => this.#changeListeners.delete(fn);
+  }
+
+  onEnter(fn: (text: string) => void): Cancel {
+    this.#enterListeners.add(fn);
+    return () => this.#enterListeners.delete(fn);
+  }
+
+  /** Opens the field, as a tap on it does. */
+  focus(): void {
+    if (this.#field || typeof document === 'undefined') return;
+    const field = this.#makeField();
+    this.#field = field;
+    document.body.append(field);
+    this.#cover();
+    this.#undoResize = stage.onResize(() => this.#cover());
+    visualViewport?.addEventListener('resize', this.#keepInSight);
+    this.#label.visible = false;
+    field.focus({ preventScroll: true });
+  }
 
   /** Ends editing and keeps the text. */
-  blur(): void {}
-
-  onChange(_fn: (text: string) => void): Cancel {
-    return () => {};
+  blur(): void {
+    const field = this.#field;
+    if (!field) return;
+    this.#field = undefined;
+    this.#undoResize?.();
+    visualViewport?.removeEventListener('resize', this.#keepInSight);
+    field.remove();
+    this.#lift = 0;
+    stage.lift(0);
+    if (!this.destroyed) this.#label.visible = true;
   }
 
-  onEnter(_fn: (text: string) => void): Cancel {
-    return () => {};
+  override destroy(): void {
+    this.blur();
+    super.destroy();
   }
+
+  protected override arrange(): void {
+    this.#label.resize(this.width, this.height);
+    this.#showText();
+  }
+
+  #showText(): void {
+    const { color = '#000000', promptColor = '#999999' } = this.#options;
+    this.#label.color = this.#text ? color : promptColor;
+    this.#label.text = this.#text || this.#prompt;
+  }
+
+  #makeField(): Field {
+    const { max, multiline, kind, align = 'left', size = 24, color = '#000000', bold } = this.#options;
+    const field = document.createElement(multiline ? 'textarea' : 'input');
+    field.name = this.label;
+    field.value = this.#text;
+    field.autocomplete = 'off';
+    if (max) field.maxLength = max;
+    if (kind === 'number') field.inputMode = 'numeric';
+    Object.assign(field.style, {
+      position: 'fixed',
+      left: '0',
+      top: '0',
+      boxSizing: 'border-box',
+      transformOrigin: '0 0',
+      margin: '0',
+      padding: '0',
+      border: 'none',
+      outline: 'none',
+      resize: 'none',
+      background: 'none',
+      color,
+      font: `${bold ? 900 : 500} ${size}px/${LINE_HEIGHT} ${fontFamilies.join(',')}`,
+      textAlign: align,
+    });
+    const take = () => this.#take(field);
+    field.addEventListener('input', (event) => {
+      if (!(event as InputEvent).isComposing) take();
+    });
+    field.addEventListener('compositionend', take);
+    field.addEventListener('blur', () => this.blur());
+    field.addEventListener('keydown', (event) => {
+      // While a character is composed, Enter chooses it.
+      if ((event as KeyboardEvent).key !== 'Enter' || (event as KeyboardEvent).isComposing || multiline) return;
+      field.blur();
+      for (const fn of this.#enterListeners) guard(() => fn(this.#text));
+    });
+    return field;
+  }
+
+  #take(field: Field): void {
+    const { kind, restrict = kind === 'number' ? '0123456789' : undefined } = this.#options;
+    const text = restrict === undefined ? field.value : [...field.value].filter((c) => restrict.includes(c)).join('');
+    if (text !== field.value) field.value = text;
+    if (text === this.#text) return;
+    this.text = text;
+    for (const fn of this.#changeListeners) guard(() => fn(text));
+  }
+
+  /** Lays the real input over this control. */
+  #cover(): void {
+    const canvas = stage.renderer?.canvas as HTMLCanvasElement | undefined;
+    if (!this.#field || !canvas) return;
+    const { left, top, width } = canvas.getBoundingClientRect();
+    const { a, b, c, d, tx, ty } = this.worldTransform;
+    this.#field.style.width = `${this.width}px`;
+    this.#field.style.height = `${this.height}px`;
+    this.#field.style.transform = `translate(${left}px,${top}px) scale(${width / stage.width}) matrix(${a},${b},${c},${d},${tx},${ty})`;
+  }
+
+  /** Lifts the stage where the keyboard would cover the field. */
+  readonly #keepInSight = (): void => {
+    if (!this.#field || !visualViewport) return;
+    const { offsetTop, height } = visualViewport;
+    const covered = this.#field.getBoundingClientRect().bottom - offsetTop - height;
+    if (covered <= 0) return;
+    this.#lift += covered;
+    stage.lift(this.#lift);
+    this.#cover();
+  };
 }
 
 export const input = (options: TextInputOptions): Blueprint<TextInput> => ({ make: () => new TextInput(options) });

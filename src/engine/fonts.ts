@@ -1,13 +1,21 @@
+import { forgetFonts } from './textLook';
+
 export interface FontFile {
   family: string;
   url: string;
+  /** Texts use 900 where they are bold and 500 elsewhere. */
   weight?: string;
   /** The characters it is for, such as `U+3001-3002`. */
   unicodeRange?: string;
 }
 
-/** The families of all texts, first choice first. */
-export const fontFamilies = ['Zh', 'sans-serif'];
-
-/** Loads font files; texts that are already there take them on. */
-export async function loadFonts(_files: readonly FontFile[]): Promise<void> {}
+/** Loads font files. Do it before the first text: one that is already there keeps the width it had. */
+export async function loadFonts(files: readonly FontFile[]): Promise<void> {
+  await Promise.all(
+    files.map(async ({ family, url, weight = 'normal', unicodeRange }) => {
+      const font = new FontFace(family, `url(${JSON.stringify(url)})`, { weight, unicodeRange });
+      document.fonts.add(await font.load());
+    }),
+  );
+  forgetFonts();
+}

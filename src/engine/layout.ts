@@ -117,7 +117,8 @@ function addChildren(parent: Box, children: Children): void {
     const child = children[name].make();
     child.label = name;
     setProperty(parent, name, child);
-    parent.addChild(child);
+    parent.inside.addChild(child);
+    if (parent.gray) child.gray = true;
   }
 }
 

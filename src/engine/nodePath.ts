@@ -13,7 +13,7 @@ export function nodeAt(path: string, from: Container = stage.root): Box {
     const name = steps[i];
     const isChild = steps[i - 1] === '/';
     const next: Container | undefined = isChild
-      ? node.children.find((child) => child.label === name)
+      ? (node instanceof Box ? node.inside : node).children.find((child) => child.label === name)
       : findByName(node, name);
     if (!next)
       throw new Error(
@@ -32,4 +32,11 @@ export function findNode(path: string, from?: Container): Box | undefined {
   } catch {
     return undefined;
   }
+}
+
+/** The names from the top down to a node. */
+export function pathOf(node: Container): string {
+  const names: string[] = [];
+  for (let at: Container | null = node; at; at = at.parent) if (at.label) names.unshift(at.label);
+  return names.length ? `"${names.join(' / ')}"` : 'A node without a name';
 }

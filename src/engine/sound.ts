@@ -1,33 +1,194 @@
-/** A playing sound. */
+import { webDownloader } from './downloads';
+import { engineHooks } from './engineHooks';
+
+/** A sound that was started. */
 export interface PlayingSound {
   stop(): void;
 }
 
 export interface SoundOptions {
   loop?: boolean;
+  /** From 0 to 1. */
   volume?: number;
+  /** Called when it has ended by itself. */
   onEnd?: () => void;
 }
 
-/** One looping piece of music and any number of effects. Silent until the first tap and while the page is hidden. */
-export class SoundPlayer {
-  /** Silences everything. */
-  muted = false;
-  /** Silences the music alone. */
-  musicMuted = false;
-  musicVolume = 1;
+interface Playing extends PlayingSound {
+  path: string;
+}
 
-  playMusic(_path: string): void {}
-  stopMusic(): void {}
-  /** Undefined when nothing can be heard now. */
-  play(_path: string, _options: SoundOptions = {}): PlayingSound | undefined {
-    return undefined;
+/** Compressed files begin and end with up to so much silence, which would be heard as a gap at each turn of a loop. */
+const MAX_PADDING_SECONDS = 0.1;
+const SILENCE = 1e-3;
+
+/**
+ * Plays one looping piece of music and any number of effects. Browsers keep silent until the first tap: music asked for
+ * before starts then, effects are dropped. A hidden page is silent.
+ */
+export class SoundPlayer {
+  #output: { context: AudioContext; all: GainNode; music: GainNode } | undefined;
+  readonly #buffers = new Map<string, Promise<AudioBuffer>>();
+  readonly #effects = new Set<Playing>();
+  #music: Playing | undefined;
+  #muted = false;
+  #musicMuted = false;
+  #musicVolume = 1;
+
+  /** Silences everything. */
+  get muted(): boolean {
+    return this.#muted;
   }
-  /** Stops every sound of that file. */
-  stop(_path: string): void {}
-  stopAll(): void {}
+  set muted(muted: boolean) {
+    this.#muted = muted;
+    this.#setVolumes();
+  }
+
+  /** Silences the music alone. */
+  get musicMuted(): boolean {
+    return this.#musicMuted;
+  }
+  set musicMuted(muted: boolean) {
+    this.#musicMuted = muted;
+    this.#setVolumes();
+  }
+
+  get musicVolume(): number {
+    return this.#musicVolume;
+  }
+  set musicVolume(volume: number) {
+    this.#musicVolume = volume;
+    this.#setVolumes();
+  }
+
+  /** Plays a file round and round in place of the music before; the one that plays already goes on. */
+  playMusic(path: string): void {
+    if (this.#music?.path === path) return;
+    this.stopMusic();
+    const output = this.#open();
+    if (output) this.#music = this.#start(path, output.music, { loop: true });
+  }
+
+  stopMusic(): void {
+    const music = this.#music;
+    if (!music) return;
+    this.#music = undefined;
+    music.stop();
+    // Decoded music takes ten megabytes a minute.
+    this.release(music.path);
+  }
+
+  /** Plays an effect; undefined when nothing can be heard now. */
+  play(path: string, options: SoundOptions = {}): PlayingSound | undefined {
+    const output = this.#open();
+    if (output?.context.state !== 'running') return undefined;
+    const effect = this.#start(path, output.all, {
+      ...options,
+      onEnd: () => {
+        this.#effects.delete(effect);
+        options.onEnd?.();
+      },
+    });
+    this.#effects.add(effect);
+    return effect;
+  }
+
+  /** Stops every effect of that file. */
+  stop(path: string): void {
+    for (const effect of this.#effects) if (effect.path === path) effect.stop();
+  }
+
+  stopAll(): void {
+    for (const effect of this.#effects) effect.stop();
+  }
+
   /** Drops the decoded file. */
-  release(_path: string): void {}
+  release(path: string): void {
+    this.#buffers.delete(path);
+  }
+
+  #start(path: string, output: GainNode, { loop = false, volume = 1, onEnd }: SoundOptions): Playing {
+    let source: AudioBufferSourceNode | undefined;
+    let isStopped = false;
+    const { context } = output;
+    this.#buffer(path, context).then(
+      (buffer) => {
+        if (isStopped) return;
+        const gain = new GainNode(context, { gain: volume });
+        source = new AudioBufferSourceNode(context, { buffer, loop });
+        if (loop) [source.loopStart, source.loopEnd] = soundingPart(buffer);
+        source.connect(gain).connect(output);
+        source.onended = () => {
+          gain.disconnect();
+          if (!isStopped) onEnd?.();
+        };
+        source.start(0, source.loopStart);
+      },
+      (error) => {
+        engineHooks.report(error);
+        if (!isStopped) onEnd?.();
+      },
+    );
+    const playing: Playing = {
+      path,
+      stop: () => {
+        isStopped = true;
+        source?.stop();
+        this.#effects.delete(playing);
+      },
+    };
+    return playing;
+  }
+
+  #buffer(path: string, context: BaseAudioContext): Promise<AudioBuffer> {
+    let buffer = this.#buffers.get(path);
+    if (!buffer) {
+      buffer = webDownloader
+        .bytes(engineHooks.url(path))
+        .then((bytes) => context.decodeAudioData(bytes.buffer as ArrayBuffer));
+      this.#buffers.set(path, buffer);
+      buffer.catch(() => this.#buffers.delete(path));
+    }
+    return buffer;
+  }
+
+  /** Opens the way to the loudspeaker at the first sound; undefined where there is none. */
+  #open() {
+    if (this.#output || typeof AudioContext === 'undefined') return this.#output;
+    const context = new AudioContext();
+    const all = new GainNode(context);
+    const music = new GainNode(context);
+    music.connect(all).connect(context.destination);
+    this.#output = { context, all, music };
+    this.#setVolumes();
+
+    const resume = () => {
+      if (!document.hidden && context.state !== 'running') void context.resume();
+    };
+    for (const event of ['pointerup', 'touchend', 'keydown']) addEventListener(event, resume, true);
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) void context.suspend();
+      else resume();
+    });
+    return this.#output;
+  }
+
+  #setVolumes(): void {
+    if (!this.#output) return;
+    this.#output.all.gain.value = this.#muted ? 0 : 1;
+    this.#output.music.gain.value = this.#musicMuted ? 0 : this.#musicVolume;
+  }
+}
+
+/** Start and end in seconds without the silence that the file format adds. */
+function soundingPart(buffer: AudioBuffer): [start: number, end: number] {
+  const samples = buffer.getChannelData(0);
+  const most = Math.floor(MAX_PADDING_SECONDS * buffer.sampleRate);
+  let start = 0;
+  while (start < most && Math.abs(samples[start]) < SILENCE) start++;
+  let end = samples.length;
+  while (end > samples.length - most && Math.abs(samples[end - 1]) < SILENCE) end--;
+  return [start / buffer.sampleRate, end / buffer.sampleRate];
 }
 
 export const sound = new SoundPlayer();

@@ -1,39 +1,206 @@
-import type { Texture } from 'pixi.js';
+import { Spritesheet, Texture, type TextureSource } from 'pixi.js';
+import { type Cancel, clock } from './Clock';
+import { type AtlasData, type Downloader, webDownloader } from './downloads';
+import { engineHooks } from './engineHooks';
 
-/** `type` is told from the ending where it isn't given: .json is an atlas, .ani is JSON, pictures are images, all else bytes. */
-export type Resource = string | { readonly url: string; readonly type?: 'atlas' | 'image' | 'json' | 'bytes' };
+export type ResourceType = 'atlas' | 'image' | 'json' | 'bytes';
+/** Without a type the ending tells it: .json is an atlas, .ani is JSON, pictures are images, all else is bytes. */
+export type Resource = string | { readonly url: string; readonly type?: ResourceType };
 
-/** The store of everything that is downloaded. It counts who needs what and drops a file some time after the last one. */
+/** What nobody uses any more stays this long: screens are often opened again soon. */
+const KEEP_MS = 30_000;
+
+interface Entry {
+  readonly path: string;
+  readonly type: ResourceType;
+  users: number;
+  state: 'loading' | 'ready' | 'failed';
+  ready: Promise<void>;
+  json?: unknown;
+  bytes?: Uint8Array;
+  sources: TextureSource[];
+  /** Paths of the pictures in it, in the order of the atlas. */
+  pictures: string[];
+  cancelDrop?: Cancel;
+}
+
+/**
+ * The store of everything that is downloaded. It counts who uses a file, and drops it some time after the last one has
+ * let go. A picture brings the atlas that holds it.
+ */
 export class TextureStore {
-  /** Which atlas holds a picture: logical path of the picture to that of the atlas. */
-  pictures: Readonly<Record<string, string>> = {};
+  #downloader: Downloader;
+  readonly #entries = new Map<string, Entry>();
+  readonly #textures = new Map<string, Texture>();
+  readonly #atlases = new Map<string, string>();
+  readonly #scales = new Map<string, number>();
 
-  /** Loads a list and keeps it until `release`. Resolves false when something failed; that is reported. */
-  async acquire(_list: Resource | readonly Resource[], onProgress?: (share: number) => void): Promise<boolean> {
-    onProgress?.(1);
-    return true;
+  constructor(downloader: Downloader = webDownloader) {
+    this.#downloader = downloader;
   }
 
-  release(_list: Resource | readonly Resource[]): void {}
+  /** Which atlas holds a picture: logical path of the picture to that of the atlas. */
+  set pictures(atlases: Readonly<Record<string, string>>) {
+    this.#atlases.clear();
+    for (const picture in atlases) {
+      this.#atlases.set(engineHooks.path(picture), engineHooks.path(atlases[picture]));
+    }
+  }
+
+  /** Pixels a design pixel of pictures that stand alone, by logical path; 1 where none is given. */
+  set scales(scales: Readonly<Record<string, number>>) {
+    this.#scales.clear();
+    for (const picture in scales) this.#scales.set(engineHooks.path(picture), scales[picture]);
+  }
+
+  /** Loads a list and keeps it until `release`. Resolves false when something is missing, which is reported. */
+  async acquire(list: Resource | readonly Resource[], onProgress?: (share: number) => void): Promise<boolean> {
+    const entries = [list].flat().map((resource) => this.#hold(resource));
+    let done = 0;
+    await Promise.all(
+      entries.map(async (entry) => {
+        await entry.ready;
+        onProgress?.(++done / entries.length);
+      }),
+    );
+    if (!entries.length) onProgress?.(1);
+    return entries.every((entry) => entry.state === 'ready');
+  }
+
+  release(list: Resource | readonly Resource[]): void {
+    for (const resource of [list].flat()) {
+      const entry = this.#entries.get(this.#fileOf(pathOf(resource)));
+      if (!entry?.users || --entry.users) continue;
+      entry.cancelDrop = clock.after(KEEP_MS, () => void entry.ready.then(() => this.#dropUnused(entry)));
+    }
+  }
+
+  /** As `acquire` for one file; undefined when it is there already. */
+  hold(path: string): Promise<void> | undefined {
+    const entry = this.#hold(path);
+    return entry.state === 'loading' ? entry.ready : undefined;
+  }
 
   /** The picture, if it is loaded. */
-  texture(_path: string): Texture | undefined {
-    return undefined;
+  texture(path: string): Texture | undefined {
+    return this.#textures.get(engineHooks.path(path));
   }
 
   /** The content of a loaded JSON file. */
-  json<T>(_path: string): T | undefined {
-    return undefined;
+  json<T>(path: string): T | undefined {
+    return this.#entries.get(engineHooks.path(path))?.json as T | undefined;
   }
 
-  bytes(_path: string): Uint8Array | undefined {
-    return undefined;
+  bytes(path: string): Uint8Array | undefined {
+    return this.#entries.get(engineHooks.path(path))?.bytes;
   }
 
-  /** Names of the pictures in a loaded atlas, in its order. */
-  picturesOf(_atlas: string): string[] {
-    return [];
+  /** The pictures of a loaded atlas, in its order. */
+  picturesOf(atlas: string): readonly string[] {
+    return this.#entries.get(engineHooks.path(atlas))?.pictures ?? [];
   }
+
+  /** Forgets everything: for tests. */
+  reset(downloader: Downloader): void {
+    for (const entry of this.#entries.values()) this.#free(entry);
+    this.#entries.clear();
+    this.pictures = {};
+    this.scales = {};
+    this.#downloader = downloader;
+  }
+
+  #fileOf(path: string): string {
+    return this.#atlases.get(path) ?? path;
+  }
+
+  #hold(resource: Resource): Entry {
+    const path = this.#fileOf(pathOf(resource));
+    let entry = this.#entries.get(path);
+    if (!entry) {
+      const type = (typeof resource === 'object' && resource.type) || typeOf(path);
+      entry = { path, type, users: 0, state: 'loading', ready: Promise.resolve(), sources: [], pictures: [] };
+      this.#entries.set(path, entry);
+      entry.ready = this.#load(entry);
+    } else if (entry.state === 'failed') {
+      entry.ready = this.#load(entry);
+    }
+    entry.users++;
+    entry.cancelDrop?.();
+    return entry;
+  }
+
+  async #load(entry: Entry): Promise<void> {
+    entry.state = 'loading';
+    const { path, type } = entry;
+    const url = engineHooks.url(path);
+    try {
+      if (type === 'atlas') await this.#loadAtlas(entry, path);
+      else if (type === 'image') await this.#loadPicture(entry, url);
+      else if (type === 'json') entry.json = await this.#downloader.json(url);
+      else entry.bytes = await this.#downloader.bytes(url);
+      entry.state = 'ready';
+    } catch (error) {
+      entry.state = 'failed';
+      this.#free(entry);
+      engineHooks.report(error);
+    }
+  }
+
+  async #loadAtlas(entry: Entry, path: string): Promise<void> {
+    const data = (await this.#downloader.json(engineHooks.url(path))) as AtlasData;
+    const folder = path.slice(0, path.lastIndexOf('/') + 1);
+    const source = await this.#downloader.picture(engineHooks.url(folder + data.meta.image), 1);
+    entry.sources.push(source);
+    const textures = new Spritesheet({ texture: source, data }).parseSync();
+    for (const name in textures) this.#keep(entry, name, textures[name]);
+    if (data.meta.related_multi_packs && path === entry.path) {
+      for (const page of data.meta.related_multi_packs) await this.#loadAtlas(entry, folder + page);
+    }
+  }
+
+  async #loadPicture(entry: Entry, url: string): Promise<void> {
+    const source = await this.#downloader.picture(url, this.#scales.get(entry.path) ?? 1);
+    entry.sources.push(source);
+    this.#keep(entry, entry.path, new Texture({ source, label: entry.path }));
+  }
+
+  #keep(entry: Entry, picture: string, texture: Texture): void {
+    entry.pictures.push(picture);
+    this.#textures.set(engineHooks.path(picture), texture);
+  }
+
+  #dropUnused(entry: Entry): void {
+    if (entry.users || this.#entries.get(entry.path) !== entry) return;
+    this.#entries.delete(entry.path);
+    this.#free(entry);
+  }
+
+  #free(entry: Entry): void {
+    for (const picture of entry.pictures) {
+      const path = engineHooks.path(picture);
+      this.#textures.get(path)?.destroy();
+      this.#textures.delete(path);
+    }
+    for (const source of entry.sources) {
+      const picture = source.resource as { close?: () => void } | undefined;
+      source.destroy();
+      // A decoded picture is large, and the collector of the page comes late.
+      picture?.close?.();
+    }
+    entry.pictures = [];
+    entry.sources = [];
+  }
+}
+
+function pathOf(resource: Resource): string {
+  return engineHooks.path(typeof resource === 'string' ? resource : resource.url);
+}
+
+function typeOf(path: string): ResourceType {
+  const ending = /\.(\w+)(?:[?#]|$)/.exec(path.slice(path.lastIndexOf('/') + 1))?.[1];
+  if (ending === 'json') return 'atlas';
+  if (ending === 'ani') return 'json';
+  return ending === undefined || /^(png|jpe?g|webp|gif|avif|bmp)$/.test(ending) ? 'image' : 'bytes';
 }
 
 export const textures = new TextureStore();

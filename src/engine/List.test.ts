@@ -1,0 +1,133 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { Box, Button, clock, engineHooks, List, nodeAt, Scroller, stage } from './index';
+import { drag, passTime, pointer, resetEngine, tap, tapAt } from './testing';
+
+beforeEach(resetEngine);
+
+const made = { cells: 0 };
+class Cell extends Box {
+  readonly btn = new Button({ x: 150, w: 50, h: 50, name: 'btn' });
+  shows = '';
+  constructor() {
+    super({ w: 200, h: 100 });
+    this.addChild(this.btn);
+    made.cells++;
+  }
+  show(item: string) {
+    this.shows = item;
+  }
+}
+
+function makeList(count: number, options = {}) {
+  made.cells = 0;
+  const list = new List<string, Cell>({ cell: () => Cell, w: 200, h: 350, ...options });
+  stage.root.addChild(list);
+  list.items = Array.from({ length: count }, (_, i) => `item ${i}`);
+  return list;
+}
+const visible = (list: List<string, Cell>) => list.inside.children.map((cell) => cell.label);
+
+describe('cells', () => {
+  test('exist only as far as they can be seen and are filled anew when they return', () => {
+    const list = makeList(500);
+    expect(visible(list)).toEqual(['item0', 'item1', 'item2', 'item3']);
+    list.scroll = 12_345;
+    expect(visible(list)).toEqual(['item123', 'item124', 'item125', 'item126']);
+    expect(list.cellAt(123)?.shows).toBe('item 123');
+    expect(made.cells).toBeLessThanOrEqual(5);
+    expect(nodeAt('item125 > btn').parent).toBe(list.cellAt(125));
+  });
+
+  test.each([
+    { name: 'a grid', options: { columns: 2, gapX: 10, gapY: 20, w: 410 }, index: 3, x: 210, y: 120 },
+    { name: 'a row', options: { direction: 'right', gapX: 10, w: 500, h: 100 }, index: 2, x: 420, y: 0 },
+    { name: 'a grid that goes right', options: { direction: 'right', columns: 2, w: 500 }, index: 3, x: 200, y: 100 },
+  ])('stand in $name', ({ options, index, x, y }) => {
+    expect(makeList(9, options).cellAt(index)).toMatchObject({ x, y });
+  });
+
+  test('follow new items, also while the list moves', () => {
+    const list = makeList(50);
+    list.scrollTo(40, 200);
+    passTime(100);
+    list.items = ['a', 'b'];
+    passTime(200);
+    expect(visible(list)).toEqual(['item0', 'item1']);
+    expect([list.scroll, list.cellAt(1)?.shows]).toEqual([0, 'b']);
+  });
+
+  test('one that fails to show its item leaves the others alone', () => {
+    const report = vi.fn();
+    engineHooks.report = report;
+    const list = makeList(3);
+    list.render = (cell, item, index) => {
+      if (index === 0) throw new Error('broken');
+      cell.shows = item.toUpperCase();
+    };
+    expect(report).toHaveBeenCalledOnce();
+    expect(list.cellAt(2)?.shows).toBe('ITEM 2');
+  });
+});
+
+describe('the finger', () => {
+  test('taps a cell or the button in it', () => {
+    const list = makeList(20);
+    list.scroll = 130;
+    const items = vi.fn();
+    const buttons = vi.fn();
+    list.onItemTap(items);
+    list.cellAt(2)?.btn.onTap(buttons);
+    tapAt(stage.root, 20, 80);
+    expect(items).toHaveBeenCalledExactlyOnceWith('item 2', 2, list.cellAt(2));
+    tap(list.cellAt(2)!.btn);
+    expect([items.mock.calls.length, buttons.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  test('drags without tapping anything, and the list flies on and comes to rest', () => {
+    const list = makeList(100);
+    const taps = vi.fn();
+    list.onItemTap(taps);
+    for (const index of [0, 1, 2, 3]) list.cellAt(index)?.btn.onTap(taps);
+    drag(stage.root, [170, 320], [170, 120]);
+    expect(list.scroll).toBeGreaterThan(150);
+    const dropped = list.scroll;
+    passTime(3000);
+    const rest = list.scroll;
+    expect(rest).toBeGreaterThan(dropped + 100);
+    passTime(500);
+    expect(list.scroll).toBe(rest);
+    expect(taps).not.toHaveBeenCalled();
+    tapAt(stage.root, 20, 20);
+    expect(taps).toHaveBeenCalledOnce();
+  });
+
+  test('pulls beyond the edge with resistance, and the list comes back', () => {
+    const list = makeList(10);
+    pointer(stage.root, 'pointerdown', [20, 20]);
+    for (const y of [40, 340]) pointer(stage.root, 'pointermove', [20, y]);
+    expect(list.scroll).toBeCloseTo(-120);
+    clock.tick(200);
+    pointer(stage.root, 'pointerup', [20, 340]);
+    passTime(400);
+    expect(list.scroll).toBe(0);
+  });
+
+  test('moves the row it goes along, not the area around it', () => {
+    const area = new Scroller({ w: 300, h: 300, contentHeight: 1000, axis: 'y' });
+    stage.root.addChild(area);
+    const row = makeList(20, { direction: 'right', w: 300, h: 100 });
+    area.inside.addChild(row);
+    drag(stage.root, [250, 50], [50, 50]);
+    expect([row.scroll > 100, area.scrollY]).toEqual([true, 0]);
+    drag(stage.root, [50, 90], [50, 10]);
+    expect(area.scrollY).toBeGreaterThan(50);
+  });
+});
+
+test('a scroller reaches to the far edges of its children', () => {
+  const area = new Scroller({ w: 300, h: 300 });
+  area.inside.addChild(new Box({ x: 500, y: 100, w: 100, h: 400, anchor: [0.5, 0] }));
+  expect([area.maxX, area.maxY]).toEqual([250, 200]);
+  area.scrollTo(1000, 50);
+  expect(area.inside).toMatchObject({ x: -250, y: -50 });
+});

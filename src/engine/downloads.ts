@@ -1,0 +1,37 @@
+import { ImageSource, type SpritesheetData, type TextureSource } from 'pixi.js';
+import { clock } from './Clock';
+
+/** Where the store gets its files from. Tests put their own in its place. */
+export interface Downloader {
+  json(url: string): Promise<unknown>;
+  bytes(url: string): Promise<Uint8Array>;
+  /** `scale` is the number of its pixels a design pixel. */
+  picture(url: string, scale: number): Promise<TextureSource>;
+}
+
+export type AtlasData = SpritesheetData;
+
+/** Waits before a download that broke off is tried again. */
+const RETRY_DELAYS_MS = [500, 2000];
+
+export const webDownloader: Downloader = {
+  json: async (url) => (await download(url)).json(),
+  bytes: async (url) => new Uint8Array(await (await download(url)).arrayBuffer()),
+  async picture(url, scale) {
+    const bitmap = await createImageBitmap(await (await download(url)).blob());
+    return new ImageSource({ resource: bitmap, alphaMode: 'premultiply-alpha-on-upload', resolution: scale });
+  },
+};
+
+async function download(url: string): Promise<Response> {
+  for (let attempt = 0; ; attempt++) {
+    const response = await fetch(url).catch((error: unknown) => error as Error);
+    if (response instanceof Response && response.ok) return response;
+    const isLasting = response instanceof Response && response.status < 500;
+    if (isLasting || attempt >= RETRY_DELAYS_MS.length) {
+      const reason = response instanceof Response ? `the server answered ${response.status}` : response.message;
+      throw new Error(`${url} can't be loaded: ${reason}`);
+    }
+    await new Promise<void>((resolve) => clock.after(RETRY_DELAYS_MS[attempt], resolve));
+  }
+}

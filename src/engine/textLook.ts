@@ -1,0 +1,91 @@
+import { CanvasTextMetrics, Color, TextStyle } from 'pixi.js';
+
+/** The families of all texts, first choice first. */
+export const fontFamilies = ['Zh', 'sans-serif'];
+
+/** How letters look. */
+export interface TextLook {
+  size: number;
+  color: string;
+  bold: boolean;
+  /** Colour and full width of the line around each letter. */
+  outline?: readonly [color: string, width: number];
+  /** Room between letters. */
+  spacing?: number;
+  /** Stands at the top of its line, as the mark after a number of minutes does. */
+  isRaised?: boolean;
+}
+
+/** Height of a line and place of its baseline, in sizes of the letters. */
+export const LINE_HEIGHT = 1.2;
+export const BASELINE = 0.96;
+
+const styles = new Map<string, TextStyle>();
+const widths = new Map<string, Map<string, number>>();
+
+export const fontOf = (look: TextLook) => `${look.bold ? 900 : 500} ${look.size}px ${fontFamilies.join(',')}`;
+
+export function widthOf(text: string, look: TextLook): number {
+  const font = fontOf(look);
+  let known = widths.get(font);
+  if (!known) {
+    known = new Map();
+    widths.set(font, known);
+  }
+  // All Chinese characters of a font are equally wide.
+  const sample = /^[\u4e00-\u9fff]$/.test(text) ? '中' : text;
+  let width = known.get(sample);
+  if (width === undefined) {
+    const context = CanvasTextMetrics._context;
+    context.font = font;
+    width = context.measureText(sample).width;
+    if (known.size > 2000) known.clear();
+    known.set(sample, width);
+  }
+  return width + (look.spacing ?? 0) * text.length;
+}
+
+/** The same look without colours. */
+export function grayLook(look: TextLook): TextLook {
+  const { color, outline } = look;
+  return { ...look, color: grayColor(color), outline: outline && [grayColor(outline[0]), outline[1]] };
+}
+
+function grayColor(color: string): string {
+  const [red, green, blue] = new Color(color).toUint8RgbArray();
+  const light = Math.round(red * 0.3 + green * 0.59 + blue * 0.11);
+  return new Color([light / 255, light / 255, light / 255]).toHex();
+}
+
+/** The style of PixiJS for a look; equal looks share one. */
+export function styleOf(look: TextLook, lineHeight: number, align: 'left' | 'center' | 'right' = 'left'): TextStyle {
+  const key = `${fontOf(look)}|${look.color}|${look.outline}|${look.spacing}|${lineHeight}|${align}`;
+  let style = styles.get(key);
+  if (!style) {
+    style = new TextStyle({
+      fontFamily: fontFamilies,
+      fontSize: look.size,
+      fontWeight: look.bold ? '900' : '500',
+      fill: look.color,
+      stroke: look.outline && { color: look.outline[0], width: look.outline[1], join: 'round' },
+      letterSpacing: look.spacing ?? 0,
+      lineHeight,
+      align,
+    });
+    styles.set(key, style);
+  }
+  return style;
+}
+
+/** How far below the top of its picture PixiJS draws the first baseline. */
+export function drawnBaseline(look: TextLook, lineHeight: number): number {
+  const { ascent, fontSize } = CanvasTextMetrics.measureFont(styleOf(look, lineHeight)._fontString);
+  return (look.outline?.[1] ?? 0) / 2 + ascent + Math.max(0, (lineHeight - fontSize) / 2);
+}
+
+/** After new fonts have arrived: every text is measured and drawn again. */
+export function forgetFonts(): void {
+  widths.clear();
+  CanvasTextMetrics.clearMetrics();
+  for (const style of styles.values()) style.update();
+}

@@ -1,0 +1,102 @@
+import { TextureSource } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock, engineHooks, Image, stage, textures } from './index';
+import { resetEngine } from './testing';
+
+const downloads: string[] = [];
+const missing = new Set<string>();
+const sources: TextureSource[] = [];
+
+beforeEach(() => {
+  resetEngine();
+  downloads.length = 0;
+  sources.length = 0;
+  missing.clear();
+  const answer = <T>(url: string, content: T): Promise<T> => {
+    downloads.push(url);
+    return missing.has(url) ? Promise.reject(new Error(`${url} is missing`)) : Promise.resolve(content);
+  };
+  const frame = { frame: { x: 0, y: 0, w: 80, h: 40 } };
+  textures.reset({
+    json: (url) =>
+      answer(url, {
+        frames: {
+          'home/coin.png': frame,
+          'home/panel.png': { ...frame, borders: { left: 9, top: 9, right: 9, bottom: 9 } },
+        },
+        meta: { image: 'home.webp', scale: '2' },
+      }),
+    bytes: (url) => answer(url, new Uint8Array([1])),
+    picture: (url, scale) => {
+      const source = new TextureSource({ width: 100, height: 100, resolution: scale });
+      sources.push(source);
+      return answer(url, source);
+    },
+  });
+  engineHooks.path = (path) => (!path || path.startsWith('cn/') ? path : `cn/${path}`);
+  engineHooks.url = (path) => `${path}?v=1`;
+  textures.pictures = { 'home/coin.png': 'home.json', 'home/panel.png': 'home.json' };
+});
+
+test('a skin brings its atlas, which stays until some time after the last user', async () => {
+  const coin = new Image({ skin: 'home/coin.png' });
+  const other = new Image({ skin: 'home/panel.png' });
+  await textures.acquire(['home.json']);
+  expect(downloads).toEqual(['cn/home.json?v=1', 'cn/home.webp?v=1']);
+  expect([coin.width, coin.height]).toEqual([40, 20]);
+  expect(textures.picturesOf('home.json')).toEqual(['home/coin.png', 'home/panel.png']);
+
+  textures.release(['home.json']);
+  coin.destroy();
+  clock.tick(60_000);
+  await Promise.resolve();
+  expect(sources[0].destroyed).toBe(false);
+  other.destroy();
+  clock.tick(60_000);
+  await Promise.resolve();
+  expect([sources[0].destroyed, textures.texture('home/coin.png')]).toEqual([true, undefined]);
+});
+
+test('opened again within that time it is not loaded anew', async () => {
+  await textures.acquire('home.json');
+  textures.release('home.json');
+  clock.tick(20_000);
+  await textures.acquire('home.json');
+  clock.tick(20_000);
+  await Promise.resolve();
+  expect(textures.texture('home/coin.png')).toBeDefined();
+  expect(downloads).toHaveLength(2);
+});
+
+test('a picture that arrives late is dropped when the skin has changed', async () => {
+  const image = new Image({ skin: 'big/a.png' });
+  image.skin = 'home/coin.png';
+  const gone = new Image({ skin: 'big/a.png' });
+  gone.destroy();
+  await textures.acquire(['big/a.png', 'home.json']);
+  expect([image.width, image.skin]).toEqual([40, 'cn/home/coin.png']);
+});
+
+test('a list tells its progress and whether all of it is there', async () => {
+  const shares: number[] = [];
+  expect(
+    await textures.acquire(['home.json', { url: 'config.zip', type: 'bytes' }], (share) => shares.push(share)),
+  ).toBe(true);
+  expect(shares).toEqual([0.5, 1]);
+  expect(textures.bytes('config.zip')).toEqual(new Uint8Array([1]));
+});
+
+test('a missing picture is named with its node, shows nothing, and is tried again later', async () => {
+  const report = vi.fn();
+  engineHooks.report = report;
+  missing.add('cn/big/a.png?v=1');
+  const image = new Image({ skin: 'big/a.png', name: 'imgHead' });
+  stage.root.addChild(image);
+  expect(await textures.acquire('big/a.png')).toBe(false);
+  expect(report.mock.calls.map(([error]) => error.message)).toEqual([
+    'cn/big/a.png?v=1 is missing',
+    '"stage / imgHead" shows nothing: there is no picture "cn/big/a.png".',
+  ]);
+  missing.clear();
+  expect(await textures.acquire('big/a.png')).toBe(true);
+});
