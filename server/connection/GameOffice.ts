@@ -1,13 +1,12 @@
 import type { WebSocket } from 'ws';
 import type { Body, Route } from '#protocol/routes';
 import { NOT_GRANTED } from '../handler';
+import { isAccount } from '../player/isAccount';
 import type { Player } from '../player/Player';
 import { beginSession } from '../state/moments';
 import type { Outcome, World } from '../world/World';
 import { ClientConnection, type Office } from './ClientConnection';
 import type { Fault } from './Fault';
-
-const LONGEST_ACCOUNT = 200;
 
 /**
  * Gate and game server in one: says where to play, lets players in, and joins each player to the one connection that
@@ -96,7 +95,7 @@ export class GameOffice implements Office {
     return this.world.run(player, 'login', (context) => {
       const { record } = player;
       if (!known && players.byId(inviting_uid)) record.inviting_uid = inviting_uid;
-      if (typeof channel === 'string') record.channel = channel.slice(0, LONGEST_ACCOUNT);
+      if (typeof channel === 'string') record.channel = channel;
       record.login_time = context.seconds;
       beginSession(context);
       return { ...record, bNewUser: known ? 0 : 1, server_time: context.now };
@@ -108,9 +107,6 @@ export class GameOffice implements Office {
     return undefined;
   }
 }
-
-const isAccount = (value: unknown): value is string =>
-  typeof value === 'string' && value !== '' && value.length <= LONGEST_ACCOUNT;
 
 function reply(code: number, fields: object = {}): Outcome {
   return { early: [], reply: { code, ...fields }, pushes: [], saved: Promise.resolve() };

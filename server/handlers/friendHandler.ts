@@ -1,0 +1,9 @@
+import type { Handler } from '../handler';
+import { friendState } from '../state/friends';
+
+export const reqFriendData: Handler<'game.friendHandler.reqFriendData'> = (_body, { player }) => {
+  const { friends, requests } = friendState.of(player);
+  return { friend: friends, ask: requests };
+};
+
+export const reqFriendRoom: Handler<'game.friendHandler.reqFriendRoom'> = () => ({ data: [], circle: {} });

@@ -1,0 +1,52 @@
+import { nameFault } from '#game/module/home/nameRules';
+import { ItemType } from '#protocol/enums/ItemType';
+import { pay } from '../../economy/goods';
+import { type Handler, isCount, refuse } from '../../handler';
+import { isAccount } from '../../player/isAccount';
+import { hasForbiddenWord } from '../../text/forbiddenWords';
+
+const LONGEST_FACE = 500;
+
+/** The player's own name and picture. With them the features open that show the player to others. */
+export const reqSetAuthorization: Handler<'game.userHandler.reqSetAuthorization'> = ({ name, face, sex }, context) => {
+  if (!isGoodName(name) || typeof face !== 'string' || face.length > LONGEST_FACE) return refuse();
+  const chosen = { name, face, sex: sex === 1 ? 1 : 0 };
+  Object.assign(context.player.record, chosen, { authorization: 1 });
+  return chosen;
+};
+
+/** The child's name. */
+export const changeName: Handler<'game.userHandler.changeName'> = ({ name }, context) => {
+  const { record } = context.player;
+  if (!isGoodName(name)) return refuse();
+  if (!pay(context, ItemType.FLOWER, context.tables.config.get(131)?.data1 ?? 0)) return refuse();
+  record.son_name = name;
+  return { son_name: name, flower: record.flower };
+};
+
+/** Moves the player to another account. One that belongs to somebody already is never taken over. */
+export const changeAccount: Handler<'game.userHandler.changeAccount'> = ({ account }, { player, players }) => {
+  const owner = players.byAccount(account);
+  if (!isAccount(account) || (owner && owner !== player)) return refuse();
+  player.record.account = account;
+  return {};
+};
+
+export const reqChangeFaceCo: Handler<'game.userHandler.reqChangeFaceCo'> = ({ face_co }, { player }) => {
+  if (!isCount(face_co, 0)) return refuse();
+  player.record.face_co = face_co;
+  return { face_co };
+};
+
+export const userFlower: Handler<'game.userHandler.userFlower'> = ({ num }, context) => {
+  if (!isCount(num) || !pay(context, ItemType.FLOWER, num)) return refuse();
+  return { flower: context.player.record.flower };
+};
+
+/** Spends a card in place of an advertisement; what that earns is asked for separately. */
+export const userAdvJump: Handler<'game.userHandler.userAdvJump'> = (_body, context) => {
+  if (!pay(context, ItemType.ADV_JUMP, 1)) return refuse();
+  return { adv_jump: context.player.record.adv_jump };
+};
+
+const isGoodName = (name: unknown) => typeof name === 'string' && !nameFault(name) && !hasForbiddenWord(name);

@@ -1,0 +1,38 @@
+import { EnergyState } from '#protocol/enums/EnergyState';
+import { ItemType } from '#protocol/enums/ItemType';
+import { pay } from '../../economy/goods';
+import { type Handler, isCount, refuse } from '../../handler';
+import { isBusy } from '../../state/busy';
+import { recoverEnergy } from '../../state/energy';
+import { changeMood } from '../../state/mood';
+
+const PAID_WITH_FLOWERS = 1;
+
+/** Every study, outing and class wakes the child first, so waking always succeeds. */
+export const sysEnergyState: Handler<'game.userHandler.sysEnergyState'> = ({ state, type }, context) => {
+  const { record } = context.player;
+  if (!isCount(state, EnergyState.No, EnergyState.QukickRecover)) return refuse();
+  if (state !== EnergyState.No && isBusy(record)) return refuse();
+  recoverEnergy(context);
+  if (state === EnergyState.QukickRecover && type === PAID_WITH_FLOWERS) {
+    if (!pay(context, ItemType.FLOWER, context.tables.config.get(104)?.data2 ?? 0)) return refuse();
+  }
+  record.energy_state = state;
+  const { flower, energy_state, energy_time, energy_num } = record;
+  return { flower, energy_state, energy_time, energy_num };
+};
+
+export const subEnergy: Handler<'game.userHandler.subEnergy'> = ({ num }, context) => {
+  const { record } = context.player;
+  // A negative number would add energy.
+  if (!(typeof num === 'number' && num > 0)) return refuse();
+  recoverEnergy(context);
+  record.energy_num = Math.max(0, record.energy_num - num);
+  return { energy_num: record.energy_num };
+};
+
+export const sysMoodUser: Handler<'game.userHandler.sysMoodUser'> = (_body, context) => {
+  changeMood(context);
+  const { mood_user, mood_user_laji, mood_user_time } = context.player.record;
+  return { mood_user, mood_user_laji, mood_user_time };
+};

@@ -1,0 +1,102 @@
+import { grownSeconds } from '#game/module/home/growthRules';
+import { canHireForAge, daySeconds } from '#game/module/home/homeRules';
+import { DAYS_PER_YEAR } from '#protocol/constants';
+import { ItemType } from '#protocol/enums/ItemType';
+import { pay } from '../../economy/goods';
+import { type Context, type Handler, isCount, refuse } from '../../handler';
+import { newLife } from '../../player/newRecord';
+import { isBusy } from '../../state/busy';
+import { forgetLife } from '../../state/playerState';
+
+/** Values of `if_change`: what has to happen before the child grows on. */
+const BIRTHDAY = 1;
+const NEXT_STAGE = 2;
+/** The client counts whole seconds. */
+const CLOCK_DIFFERENCE_SECONDS = 1;
+
+/**
+ * The client asks once it has counted a day down. Its clock may be a little ahead, and it stops for good after three
+ * refusals, so a day that isn't over yet is answered with the day that still is.
+ */
+export const reqAddExp: Handler<'game.userHandler.reqAddExp'> = (_body, context) => {
+  const { player, now, seconds } = context;
+  const { record } = player;
+  if (!record.if_change && !record.stop_work && isDayOver(context)) {
+    record.exp++;
+    record.add_time = seconds;
+    record.if_change = changeAt(record.exp, context);
+  }
+  const { if_change, stage, exp, add_time } = record;
+  return { if_change, stage, exp, add_time, serverTime: now };
+};
+
+export const beginExp: Handler<'game.userHandler.beginExp'> = (_body, { player, seconds }) => {
+  player.record.add_time = seconds;
+  return { add_time: seconds };
+};
+
+/** Hires the time robot: free or after an advertisement, or paid with flowers. */
+export const addAgeBuff: Handler<'game.userHandler.addAgeBuff'> = ({ type }, context) => {
+  const { record } = context.player;
+  const { seconds: hireSeconds } = hire(context);
+  if (!canHireForAge(record.age_buff_time - context.seconds, hireSeconds)) return refuse();
+  if (type === 1) {
+    if (!pay(context, ItemType.FLOWER, robotPrice(context))) return refuse();
+    record.age_count++;
+  }
+  record.age_buff_time = Math.max(context.seconds, record.age_buff_time) + hireSeconds;
+  record.age_buff_num++;
+  const { flower, age_buff_time, age_buff_num, age_count } = record;
+  return { flower, age_buff_time, age_buff_num, age_count };
+};
+
+/** The child begins a new life. What belongs to the player stays. */
+export const restart: Handler<'game.userHandler.restart'> = (_body, { player, seconds, tables }) => {
+  const { record } = player;
+  const firstDay = tables.config.get(20)?.data1 ?? 731;
+  if (record.exp < firstDay || isBusy(record)) return refuse();
+  Object.assign(record, newLife(seconds));
+  forgetLife(player);
+  return {};
+};
+
+/** Test panel: the child is some days older, but still in the same year of its life. */
+export const addExp: Handler<'game.userHandler.addExp'> = ({ num }, context) => {
+  const { player, isTesting } = context;
+  const { record } = player;
+  if (!isTesting || !isCount(num) || record.if_change) return refuse();
+  record.exp = Math.min(record.exp + num, lastDayOfStage(context) - 1);
+  return { exp: record.exp };
+};
+
+function isDayOver(context: Context): boolean {
+  const { player, now, tables } = context;
+  const { exp, add_time, age_buff_time } = player.record;
+  const day = daySeconds(tables.age_type, Math.floor(exp / DAYS_PER_YEAR));
+  const grown = grownSeconds(add_time, now / 1000, { end: age_buff_time, ...hire(context) });
+  return grown + CLOCK_DIFFERENCE_SECONDS >= day;
+}
+
+function changeAt(exp: number, context: Context): number {
+  if (exp >= lastDayOfStage(context)) return NEXT_STAGE;
+  return exp % DAYS_PER_YEAR === 0 ? BIRTHDAY : 0;
+}
+
+function lastDayOfStage({ player, tables }: Context): number {
+  const year = tables.age_type.find((row) => row.stage_id === player.record.stage);
+  return year?.max_exp ?? Number.POSITIVE_INFINITY;
+}
+
+/** What one hire of the time robot does: speed in percent, and for how many seconds. */
+function hire({ tables }: Context) {
+  const { data1: percent = 100, data2: seconds = 0 } = tables.config.get(63) ?? {};
+  return { percent, seconds };
+}
+
+/** Dearer with every robot already paid for. */
+function robotPrice({ player, tables }: Context): number {
+  const { age_count } = player.record;
+  const base = tables.config.get(103)?.data2 ?? 0;
+  const { data1: from = 0, data2: more = 0 } = tables.config.get(133) ?? {};
+  return age_count >= from ? base + age_count * more : base;
+}

@@ -1,0 +1,26 @@
+import { type Handler, isCount, refuse } from '../../handler';
+import { ADULT, countedUntil, MINOR, UNKNOWN_AGE } from '../../state/playTime';
+import { birthdayOf } from '../../text/identityNumber';
+
+const ADULT_YEARS = 18;
+
+/** Counts what the client reports, but never more than has really passed. */
+export const addOnLineTime: Handler<'game.userHandler.addOnLineTime'> = ({ time }, { player, seconds }) => {
+  if (!isCount(time)) return refuse();
+  const passed = Math.max(0, seconds - countedUntil.of(player));
+  player.record.onLineTime += Math.min(time, passed);
+  countedUntil.set(player, seconds);
+  return { onLineTime: player.record.onLineTime };
+};
+
+/** Name and number are only looked at: neither is stored. */
+export const checkPlay: Handler<'game.userHandler.checkPlay'> = ({ id, name }, { player, now }) => {
+  const birthday = typeof name === 'string' && name ? birthdayOf(String(id)) : undefined;
+  let canPlay = UNKNOWN_AGE;
+  if (birthday && birthday.getTime() <= now) {
+    birthday.setFullYear(birthday.getFullYear() + ADULT_YEARS);
+    canPlay = birthday.getTime() <= now ? ADULT : MINOR;
+  }
+  player.record.canPlay = canPlay;
+  return { canPlay };
+};

@@ -1,0 +1,33 @@
+// Starts the local game server: node --import tsx server/main.ts [--port 9006] [--players save] [--web build/web]
+// [--test-panel] [--test-door]
+import { parseArgs } from 'node:util';
+import { startServer } from './startServer';
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: '9006' },
+    players: { type: 'string', default: 'save' },
+    web: { type: 'string', default: 'build/web' },
+    'test-panel': { type: 'boolean', default: false },
+    'test-door': { type: 'boolean', default: false },
+  },
+});
+
+try {
+  const server = await startServer({
+    port: Number(values.port),
+    dataDir: values.players,
+    webRoot: values.web,
+    testPanel: values['test-panel'],
+    testDoor: values['test-door'],
+  });
+  console.log(`Play at ${server.url}`);
+  if (server.testUrl) console.log(`Test door: ${server.testUrl}`);
+  // Another process that started this one may wait for the line above; both ways of ending keep every player.
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => void server.close().then(() => process.exit(0)));
+  }
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error);
+  process.exit(1);
+}

@@ -1,0 +1,30 @@
+import { tables } from '#content/tables';
+import { ItemType } from '#protocol/enums/ItemType';
+import type { CardInfo, ChallengeRecord } from '#protocol/routes/cardHandler';
+import { givesItem } from '../economy/goods';
+import { playerState } from './playerState';
+
+/** Value of `unlock_type` for cards that everybody has from the start. */
+const FROM_THE_START = 0;
+
+export const cardState = playerState('cards', (): CardInfo[] =>
+  tables.card_type
+    .filter((row) => row.unlock_type === FROM_THE_START)
+    .map(({ id, type, train }) => ({ card_id: id, num: 1, type, train })),
+);
+
+/** Challenges that other players have fought against this one. */
+export const challengeState = playerState('challenges', (): ChallengeRecord[] => []);
+
+givesItem(ItemType.FEATURE_CARD, ({ player, push }, id, num) => {
+  const row = tables.card_type.get(id);
+  if (!row) throw new Error(`There is no card ${id}.`);
+  const cards = cardState.of(player);
+  let card = cards.find((owned) => owned.card_id === id);
+  if (!card) {
+    card = { card_id: id, num: 0, type: row.type, train: row.train };
+    cards.push(card);
+  }
+  card.num += num;
+  push('onCard', { ...card });
+});

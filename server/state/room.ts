@@ -1,0 +1,36 @@
+import { tables } from '#content/tables';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
+import type { BuildRecord } from '#protocol/routes/roomHandler';
+import { BEGINNING } from '../player/newRecord';
+import type { Player } from '../player/Player';
+import { playerState } from './playerState';
+
+const COT = 10001;
+
+const allBuilds = playerState('room', (): BuildRecord[] => []);
+
+/** What the player has in the room of the child's stage; each stage's room begins with its free pieces. */
+export function roomOf(player: Player): BuildRecord[] {
+  const builds = allBuilds.of(player);
+  const { stage } = player.record;
+  if (!builds.some((build) => build.stage === stage)) builds.push(...freePieces(stage));
+  return builds.filter((build) => build.stage === stage);
+}
+
+/** The record of one build, made when the player first gets it. */
+export function buildOf(player: Player, id: number): BuildRecord | undefined {
+  const known = roomOf(player).find((build) => build.build_id === id);
+  if (known) return known;
+  const row = tables.decorate_type.find((candidate) => candidate.build_id === id);
+  if (!row) return undefined;
+  const build = { build_id: id, stage: row.stage_id, type: row.type, lv: 0, buy: 0, used: 0, num: 0 };
+  allBuilds.of(player).push(build);
+  return build;
+}
+
+function freePieces(stage: number): BuildRecord[] {
+  const firstLevels = tables.decorate_type.filter((row) => row.stage_id === stage && row.lv === 1);
+  return firstLevels
+    .filter((row) => row.purchase_type === PurchaseType.ByDefault || (row.build_id === COT && BEGINNING.cot > 0))
+    .map(({ build_id, type }) => ({ build_id, stage, type, lv: 1, buy: 0, used: 0, num: 0 }));
+}

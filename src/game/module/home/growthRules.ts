@@ -1,0 +1,26 @@
+import { ageSpeed } from './homeRules';
+
+export interface HiredHelp {
+  /** Second at which all hired help ends. */
+  end: number;
+  /** Speed with one hire, in percent. */
+  percent: number;
+  /** Seconds that one hire lasts. */
+  seconds: number;
+}
+
+/** How many seconds the child has grown from one moment to another; hired help makes them pass faster. */
+export function grownSeconds(from: number, to: number, help: HiredHelp): number {
+  let grown = 0;
+  let time = from;
+  while (time < to) {
+    const helpLeft = help.end - time;
+    // The speed changes whenever one more hire is used up.
+    const hiresAfterwards = Math.ceil(helpLeft / help.seconds) - 1;
+    const change = helpLeft > 0 ? help.end - hiresAfterwards * help.seconds : to;
+    const next = Math.min(to, change);
+    grown += ((next - time) * ageSpeed(helpLeft, help.percent, help.seconds)) / 100;
+    time = next;
+  }
+  return grown;
+}
