@@ -2,7 +2,6 @@ import { BaseModel } from '#app/base/BaseModel';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { HomeController } from '#game/module/home/HomeController';
-import { AttrType } from '#protocol/enums/AttrType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { LearnInfo } from '#protocol/routes/roomHandler';
 import { LoadingStep } from './LoadingStep';
@@ -60,11 +59,7 @@ export class LoginModel extends BaseModel {
 
   updateLearnInfo(info: LearnInfo | undefined): void {
     if (!info) return;
-    this.userinfo.setAttr(AttrType.Morality, info.morality);
-    this.userinfo.setAttr(AttrType.Wisdom, info.wisdom);
-    this.userinfo.setAttr(AttrType.Physical, info.physical);
-    this.userinfo.setAttr(AttrType.Taste, info.taste);
-    this.userinfo.setAttr(AttrType.Labour, info.labour);
+    this.userinfo.setAttributes(info);
     this.userinfo.setLearnExp(info.learn_exp);
     this.userinfo.setLearnTime(info.learn_time);
     this.userinfo.setLearnId(info.learn_id);

@@ -7,7 +7,7 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { CramController } from '#game/module/cram/CramController';
-import { AttrType } from '#protocol/enums/AttrType';
+import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { AttributeName } from '#protocol/PlayerRecord';
 import type { StageAttributes } from '#protocol/routes/attrHandler';
@@ -18,14 +18,6 @@ import type { UserInfo } from './UserInfo';
 const REWARD_OF_OUTING = 2;
 /** Tells the tasks of the cash red bag that an invited player came. */
 const CASH_INVITE_KIND = 6;
-
-const attrTypes: Record<AttributeName, AttrType> = {
-  morality: AttrType.Morality,
-  wisdom: AttrType.Wisdom,
-  physical: AttrType.Physical,
-  taste: AttrType.Taste,
-  labour: AttrType.Labour,
-};
 
 type Goods = { [Key in keyof ReceivedGoods]-?: (received: NonNullable<ReceivedGoods[Key]>) => void };
 
@@ -127,7 +119,7 @@ export abstract class PlayerPushes extends BaseController {
   }
 
   addAttr(name: AttributeName, amount: number, showTip = true): void {
-    const type = attrTypes[name];
+    const type = ATTRIBUTES.find((attribute) => attributeNames[attribute] === name);
     if (!type) return;
     this.getUserInfo().addAttr(type, amount);
     if (showTip) GameUtil.flyTips(StringUtil.getInstance().attrImgHtml(type, amount));

@@ -9,8 +9,9 @@ import { cutToHundredths } from '#game/module/home/attributeRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { RankController } from '#game/module/rank/RankController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
-import { AttrType } from '#protocol/enums/AttrType';
-import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
+import type { AttrType } from '#protocol/enums/AttrType';
+import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
 import { CashValue } from './CashValue';
 import { type PlayerFields, PlayerFieldsBase, takeFields } from './playerFields';
 
@@ -18,14 +19,6 @@ const DAYS_PER_YEAR = 365;
 const DEFAULT_FACE = 'npc/mom_smile.jpg';
 /** Texts that name the life stages, from the baby on; the last one also stands for every later stage. */
 const STAGE_NAMES = [199, 200, 201, 202, 203, 204, 205];
-
-const attrFields = new Map<AttrType, 'morality' | 'wisdom' | 'physical' | 'taste' | 'labour'>([
-  [AttrType.Morality, 'morality'],
-  [AttrType.Wisdom, 'wisdom'],
-  [AttrType.Physical, 'physical'],
-  [AttrType.Taste, 'taste'],
-  [AttrType.Labour, 'labour'],
-]);
 
 type NumberField = { [K in keyof PlayerFields]: PlayerFields[K] extends number ? K : never }[keyof PlayerFields];
 
@@ -140,14 +133,19 @@ export class UserInfo extends PlayerFieldsBase {
   // ---- attributes and study ----
 
   getAttr(type: AttrType): number {
-    const field = attrFields.get(type);
+    const field = attributeNames[type];
     return field ? this[field] : 0;
   }
 
   setAttr(type: AttrType, value: number): void {
-    const field = attrFields.get(type);
+    const field = attributeNames[type];
     if (field) this[field] = value;
     EventCenter.event(EventName.UpdateAttr, [type]);
+  }
+
+  /** Takes over all five from a reply. */
+  setAttributes(values: Record<AttributeName, number>): void {
+    for (const type of ATTRIBUTES) this.setAttr(type, values[attributeNames[type] as AttributeName]);
   }
 
   addAttr(type: AttrType, amount: number): void {

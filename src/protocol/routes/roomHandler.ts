@@ -1,4 +1,5 @@
 import type { AttributeName } from '#protocol/PlayerRecord';
+import type { WorkSlot } from './workHandler';
 
 /** What the player has built or bought of one thing in the room. */
 export interface BuildRecord {
@@ -20,11 +21,70 @@ export interface LearnInfo extends Record<AttributeName, number> {
   learn_id: number;
 }
 
+/** Something is bought. The server knows the price; `cost` says what the player was shown. */
+interface Purchase {
+  cost: number;
+  /** PurchaseType. */
+  cost_type: number;
+  build_id: number;
+}
+
 declare module '#protocol/routes' {
   interface Routes {
     'game.roomHandler.reqRoomData': { body: Nothing; reply: { data: Collection<BuildRecord>; user_data: LearnInfo } };
     /** Flag 0 makes the client log in again. */
     'game.roomHandler.sysVersion': { body: Nothing; reply: { flag: number } };
+    /** The child begins to study with a thing of the room. */
+    'game.roomHandler.reqBeginLearn': {
+      body: { build_id: number; learn_exp: number };
+      reply: {
+        build_id: number;
+        /** Points to be learned. */
+        learn_exp: number;
+        learn_time: number;
+        energy_num: number;
+        mood_user: number;
+        cur_road_blocks: BuildRecord;
+      };
+    };
+    /** The study's points are used up. Sent again until it is answered, so one study must count once. */
+    'game.roomHandler.reqEndLearn': {
+      body: { train_type: number };
+      reply: {
+        result: LearnInfo;
+        cur_road_blocks: BuildRecord;
+        /** Jobs that the study has made better paid. */
+        work: Collection<WorkSlot>;
+      };
+    };
+    /** Hires a teacher: 0 for an advertisement or for free, 1 for flowers. */
+    'game.roomHandler.reqSetLearnBuff': {
+      body: { type: number };
+      reply: {
+        result: Pick<LearnInfo, 'learn_exp' | 'learn_id' | 'learn_time'> & {
+          flower: number;
+          /** Server second at which the teacher leaves. */
+          learn_buff: number;
+          /** The new total of clothes chips, when the teacher has brought some. */
+          chip?: number;
+        };
+      };
+    };
+    /** Improves a piece of furniture from the level `lv`. */
+    'game.roomHandler.reqAddBuildLv': {
+      body: Purchase & { lv: number };
+      reply: { cur_road_blocks: BuildRecord; result: { build_num: number; money: number } };
+    };
+    /** Buys a copy of a study item. */
+    'game.roomHandler.reqBuyLearn': {
+      body: Purchase;
+      reply: { cur_road_blocks: BuildRecord; result: { money: number } };
+    };
+    /** Buys a gift that raises an attribute. */
+    'game.roomHandler.reqBuyExp': {
+      body: Purchase & { type: number; exp: number };
+      reply: { cur_road_blocks: BuildRecord; result: { money: number } };
+    };
     /** Test panel: puts the child at the start of a stage. */
     'game.roomHandler.stageChange': { body: { stage: number }; reply: Nothing };
   }

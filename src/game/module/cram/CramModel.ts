@@ -1,5 +1,4 @@
 import { BaseModel } from '#app/base/BaseModel';
-import { AttrType } from '#protocol/enums/AttrType';
 import type { CramInfo, StageAttributes } from '#protocol/routes/attrHandler';
 import { UserController } from '#session/UserController';
 
@@ -17,11 +16,7 @@ export class CramModel extends BaseModel {
     user.setCramBuffRemainingTime(user_data.bk_buff_left);
     user.setCramDebuffTime(user_data.bk_debuff_begin);
     user.setCramId(user_data.bk_id);
-    user.setAttr(AttrType.Morality, user_data.morality);
-    user.setAttr(AttrType.Wisdom, user_data.wisdom);
-    user.setAttr(AttrType.Physical, user_data.physical);
-    user.setAttr(AttrType.Taste, user_data.taste);
-    user.setAttr(AttrType.Labour, user_data.labour);
+    user.setAttributes(user_data);
   }
 
   updateCurAttrData(attributes: StageAttributes): void {

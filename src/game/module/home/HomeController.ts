@@ -1,13 +1,35 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
+import { handlePacket, type PacketTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { clock } from '#engine';
+import { CramController } from '#game/module/cram/CramController';
+import { DecorationController } from '#game/module/decoration/DecorationController';
+import { OutController } from '#game/module/out/OutController';
+import { RankController } from '#game/module/rank/RankController';
+import { WorkingController } from '#game/module/working/WorkingController';
+import { attributeNames } from '#protocol/attributeNames';
+import { AttrType } from '#protocol/enums/AttrType';
+import { EnergyState } from '#protocol/enums/EnergyState';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
+import { ResultCode } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
 import { UserController } from '#session/UserController';
+import type { UserInfo } from '#session/UserInfo';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
 import { HomeModel } from './HomeModel';
 import { MoodManager } from './MoodManager';
@@ -17,6 +39,10 @@ import { RoomDirector } from './RoomDirector';
 export class HomeController extends BaseController {
   override readonly model: HomeModel = new HomeModel(this);
   private readonly roomDirector = new RoomDirector();
+  /** Runs once the child is awake, or asleep, as it was asked to be. */
+  private energyStateCallback: (() => void) | null = null;
+  /** The attribute of the study that is being ended. */
+  private curLeranType = AttrType.None;
 
   override init(): void {}
 
@@ -28,16 +54,29 @@ export class HomeController extends BaseController {
     return this.roomDirector;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    switch (route) {
-      case 'game.userHandler.beginExp':
-        this.retBeginExp(body);
-        break;
-      case 'game.userHandler.sysMoodUser':
-        this.retSysMoodUser(body);
-        break;
-    }
+  private get user(): UserInfo {
+    return UserController.getInstance().getUserInfo();
   }
+
+  private readonly replies: PacketTable = {
+    'game.roomHandler.reqBeginLearn': (reply) => this.retBeginLearn(reply),
+    'game.roomHandler.reqEndLearn': (reply) => this.retEndLearn(reply),
+    'game.roomHandler.reqSetLearnBuff': (reply) => this.retSetLearnBuff(reply),
+    'game.userHandler.sysEnergyState': (reply) => this.retSysEnergyState(reply),
+    'game.userHandler.subEnergy': (reply) => this.retSubEnergy(reply),
+    'game.userHandler.reqAddGarbage': (reply) => this.retAddGarbage(reply),
+    'game.userHandler.reqCleanGarbage': (reply) => this.retCleanGarbage(reply),
+    'game.userHandler.beginAutoGarbage': (reply) => this.retBeginAutoGarbage(reply),
+    'game.userHandler.beginExp': (reply) => this.retBeginExp(reply),
+    'game.userHandler.addAgeBuff': (reply) => this.retAddAgeBuff(reply),
+    'game.userHandler.sysMoodUser': (reply) => this.retSysMoodUser(reply),
+  };
+
+  override PacketHandler(...packet: Packet): void {
+    handlePacket(this.replies, ...packet);
+  }
+
+  // ---- the room ----
 
   /** Shows the home screen with the room in it. */
   enterRoom(): void {
@@ -51,19 +90,172 @@ export class HomeController extends BaseController {
   }
 
   playBgMusic(): void {
-    const room = this.model.getRoomInfoByStage(UserController.getInstance().getUserInfo().getStage());
+    const room = this.model.getRoomInfoByStage(this.user.getStage());
     if (room) AudioManager.getInstance().playMusic(room.music);
   }
 
-  /** The beginners' guide is over: the child starts to grow. */
-  beginExp(): void {
-    this.sendPackFun('game.userHandler.beginExp', {});
+  // ---- study ----
+
+  /** Begins a study, unless the child is busy or its mood spoils the attempt. `energy` is what a spoiled one costs. */
+  reqBeginLearn(buildId: number, points: number, energy: number): void {
+    if (this.model.getIsInStudy()) {
+      this.tellOfStudy(613);
+    } else if (OutController.getInstance().getModel().getIsInOut()) {
+      GameUtil.flyTipsByKey(614);
+    } else if (CramController.getInstance().getModel().getIsInCram()) {
+      GameUtil.flyTipsByKey(615);
+    } else {
+      this.sysEnergyState(EnergyState.No, () => this.tryToLearn(buildId, points, energy));
+    }
   }
 
-  private retBeginExp(reply: Reply<'game.userHandler.beginExp'>): void {
+  private tryToLearn(build_id: number, learn_exp: number, energy: number): void {
+    if (MoodManager.getInstance().getStudyFailed()) {
+      this.subEnergy(energy);
+      UIManager.getInstance().close(ScreenId.StudyUse);
+      EventCenter.event(EventName.MOOD_OUT_TIPS);
+      return;
+    }
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.roomHandler.reqBeginLearn', { build_id, learn_exp });
+  }
+
+  retBeginLearn(reply: Reply<'game.roomHandler.reqBeginLearn'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (isSuccess(reply)) {
+      this.user.setLearnId(reply.build_id);
+      this.user.setLearnExp(reply.learn_exp);
+      this.user.setLearnTime(reply.learn_time);
+      this.user.setEnergyNum(reply.energy_num);
+      this.user.setUserMood(reply.mood_user);
+      this.roomDirector.getAttrDirector().checkProcess();
+      this.tellOfStudy(625);
+      DecorationController.getInstance().getModel().updateStudyBuildInfo(reply.cur_road_blocks);
+      UIManager.getInstance().close(ScreenId.StudyUse);
+      this.introduceTeacher();
+      return;
+    }
+    switch (reply.code) {
+      case ResultCode.InStudyOthers:
+        if (this.model.getIsInStudy()) this.tellOfStudy(626);
+        break;
+      case ResultCode.CE_LACK_EN:
+        UIManager.getInstance().close(ScreenId.StudyUse);
+        UIManager.getInstance().open(ScreenId.EnergyTips, null, true);
+        break;
+      case ResultCode.CE_LACK_MOOD:
+        UIManager.getInstance().close(ScreenId.StudyUse);
+        GameUtil.flyTipsByKey(627);
+        break;
+    }
+  }
+
+  /** A text with what the child is doing; nothing without a name for it. */
+  private tellOfStudy(text: number): void {
+    const motionId = this.model.getAddAttrInfo().cfg?.motion_id ?? 0;
+    const motion = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.MOTION_TYPE, motionId);
+    if (motion) GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(text, motion.name));
+  }
+
+  private introduceTeacher(): void {
+    const isKnown = GuideController.getInstance().getModel().getGuideIsCompleteById(GuideStep.FuncGuideTeacher);
+    if (isKnown || GuideDirector.getInstance().isRunning) return;
+    UIManager.getInstance().open(ScreenId.StudySpeedUp, null, true);
+  }
+
+  reqEndLearn(train_type: AttrType): void {
+    this.curLeranType = train_type;
+    this.sendPackFun('game.roomHandler.reqEndLearn', { train_type });
+  }
+
+  private retEndLearn(reply: Reply<'game.roomHandler.reqEndLearn'>): void {
+    if (isSuccess(reply)) {
+      const { result, cur_road_blocks, work } = reply;
+      this.user.setLearnExp(result.learn_exp);
+      this.user.setLearnId(result.learn_id);
+      this.user.setLearnTime(result.learn_time);
+      const learned = attributeNames[this.curLeranType];
+      if (learned) this.user.setAttr(this.curLeranType, result[learned]);
+      DecorationController.getInstance().getModel().updateStudyBuildInfo(cur_road_blocks);
+      for (const slot of Object.values(work)) WorkingController.getInstance().getModel().updateWorkInfo(slot);
+    }
+    if (isSuccess(reply) || reply.code === ResultCode.StudyHasEnded) {
+      this.redrawStudyItem();
+      this.roomDirector.getAttrDirector().clear();
+    }
+    RankController.getInstance().checkRankStorage();
+  }
+
+  /** A study ended before its time: the room draws its thing once more when the study is gone. */
+  private redrawStudyItem(): void {
+    if (!this.model.getIsInStudy()) return;
+    const buildId = this.model.getAddAttrInfo().cfg?.build_id ?? 0;
+    const build = DecorationController.getInstance().getModel().getBuildInfoByBuildId(buildId);
+    if (build) clock.after(10, () => EventCenter.event(EventName.UpdateStudyBuild, [build]));
+  }
+
+  /** Hires a teacher: 0 for free or for an advertisement, 1 for flowers. */
+  reqSetLearnBuff(type = 0): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.roomHandler.reqSetLearnBuff', { type });
+  }
+
+  private retSetLearnBuff(reply: Reply<'game.roomHandler.reqSetLearnBuff'>): void {
+    LoadingIndicator.getInstance().hideLoading();
     if (!isSuccess(reply)) return;
-    UserController.getInstance().getUserInfo().setAddTime(reply.add_time);
-    AgeGrowthTimer.getInstance().start();
+    const { result } = reply;
+    LocalStorageManager.getInstance().removeData(StorageKey.TEACHER_SIGN);
+    this.user.setFlower(result.flower);
+    this.user.setLearnExp(result.learn_exp);
+    this.user.setLearnId(result.learn_id);
+    this.user.setLearnTime(result.learn_time);
+    this.user.setLearnBuff(result.learn_buff);
+    GameUtil.flyTipsByKey(294);
+    UIManager.getInstance().close(ScreenId.StudySpeedUp);
+    EventCenter.event(EventName.StudySpeedUp);
+    const chips = (result.chip ?? 0) - this.user.getChip();
+    if (chips > 0) this.user.changeChip(chips);
+  }
+
+  // ---- energy and mood ----
+
+  /** Wakes the child or puts it to bed; type 1 pays a quick rest with flowers. */
+  sysEnergyState(state: EnergyState, callback: (() => void) | null = null, type = 0): void {
+    if (state === EnergyState.QukickRecover) LocalStorageManager.getInstance().removeData(StorageKey.ENERGY_SIGN);
+    LoadingIndicator.getInstance().showLoading();
+    this.energyStateCallback = callback;
+    this.sendPackFun('game.userHandler.sysEnergyState', { state, type });
+  }
+
+  private retSysEnergyState(reply: Reply<'game.userHandler.sysEnergyState'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    const callback = this.energyStateCallback;
+    this.energyStateCallback = null;
+    if (!isSuccess(reply)) {
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(622, reply.code));
+      return;
+    }
+    this.user.setFlower(reply.flower);
+    this.user.setEnergyState(reply.energy_state);
+    this.user.setEnergyTime(reply.energy_time);
+    this.user.setEnergyNum(reply.energy_num);
+    if (reply.energy_state > EnergyState.No) GameUtil.flyTipsByKey(621);
+    callback?.();
+    EventCenter.event(EventName.CHANGE_ENERGY_STATE);
+  }
+
+  /** Energy lost in a study that the mood spoiled. */
+  subEnergy(num: number): void {
+    if (!(num > 0)) return;
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.userHandler.subEnergy', { num });
+  }
+
+  private retSubEnergy(reply: Reply<'game.userHandler.subEnergy'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) return;
+    this.user.setEnergyNum(reply.energy_num);
+    GameUtil.flyTipsByKey(616);
   }
 
   /** Has the server work out the child's mood anew. */
@@ -73,10 +265,109 @@ export class HomeController extends BaseController {
 
   private retSysMoodUser(reply: Reply<'game.userHandler.sysMoodUser'>): void {
     if (!isSuccess(reply)) return;
-    const user = UserController.getInstance().getUserInfo();
-    user.setUserMood(reply.mood_user);
-    user.setUserMoodLajiTime(reply.mood_user_laji);
-    user.setUserMoodTime(reply.mood_user_time);
+    this.user.setUserMood(reply.mood_user);
+    this.user.setUserMoodLajiTime(reply.mood_user_laji);
+    this.user.setUserMoodTime(reply.mood_user_time);
     MoodManager.getInstance().init();
+  }
+
+  // ---- garbage ----
+
+  reqAddGarbage(): void {
+    this.sendPackFun('game.userHandler.reqAddGarbage', {});
+  }
+
+  private retAddGarbage(reply: Reply<'game.userHandler.reqAddGarbage'>): void {
+    if (!isSuccess(reply)) return;
+    if (reply.garbage_num > this.user.getGarbageNum()) {
+      this.user.setGarbageNum(reply.garbage_num);
+      this.createGarbage();
+    }
+    EventCenter.event(EventName.CHANGE_TRASH_NUM);
+    this.user.setUserMoodLajiTime(reply.mood_user_laji);
+  }
+
+  createGarbage(): void {
+    this.roomDirector.getGarbageDirector()?.createGarbage();
+  }
+
+  reqCleanGarbage(id: number): void {
+    this.sendPackFun('game.userHandler.reqCleanGarbage', { id });
+  }
+
+  private retCleanGarbage(reply: Reply<'game.userHandler.reqCleanGarbage'>): void {
+    if (isSuccess(reply)) {
+      this.user.setGarbageNum(reply.garbage_num);
+      this.user.setGarbageReward(
+        reply.garbage_de,
+        reply.garbage_zhi,
+        reply.garbage_ti,
+        reply.garbage_mei,
+        reply.garbage_lao,
+      );
+      EventCenter.event(EventName.CHANGE_TRASH_NUM);
+    } else if (reply.code === ResultCode.CfgNotFound) {
+      GameUtil.flyTipsByKey(623);
+    } else if (reply.code === ResultCode.GarbageNotFound) {
+      GameUtil.flyTipsByKey(624);
+      this.user.setGarbageNum(0);
+      this.roomDirector.getGarbageDirector()?.clearAllGarbage();
+    }
+  }
+
+  /** The goods for an advertisement watched while sweeping; they arrive as a push. */
+  reqGarbageReward(): void {
+    this.sendPackFun('game.userHandler.reqGarbageReward', {});
+  }
+
+  /** Has the room swept by itself for some time; type 1 pays with flowers. */
+  beginAutoGarbage(type = 0): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.userHandler.beginAutoGarbage', { type });
+  }
+
+  private retBeginAutoGarbage(reply: Reply<'game.userHandler.beginAutoGarbage'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) return;
+    this.user.setAutoCleanTime(reply.auto_clean);
+    this.user.setFlower(reply.flower);
+    GameUtil.flyTipsByKey(618);
+  }
+
+  // ---- growth ----
+
+  /** The beginners' guide is over: the child starts to grow. */
+  beginExp(): void {
+    this.sendPackFun('game.userHandler.beginExp', {});
+  }
+
+  private retBeginExp(reply: Reply<'game.userHandler.beginExp'>): void {
+    if (!isSuccess(reply)) return;
+    this.user.setAddTime(reply.add_time);
+    AgeGrowthTimer.getInstance().start();
+  }
+
+  /** Hires a time robot: 0 for free or for an advertisement, 1 for flowers. */
+  addAgeBuff(type: number): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.userHandler.addAgeBuff', { type });
+  }
+
+  private retAddAgeBuff(reply: Reply<'game.userHandler.addAgeBuff'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) return;
+    this.user.setFlower(reply.flower);
+    this.user.setAgeBuffTime(reply.age_buff_time);
+    this.user.setAgeBuffNum(reply.age_buff_num);
+    this.user.updateAgeCount(reply.age_count);
+    UIManager.getInstance().close(ScreenId.AgeRobot);
+    GameUtil.flyTipsByKey(617);
+    LocalStorageManager.getInstance().removeData(StorageKey.AGE_SPEED_SIGN);
+  }
+
+  /** Flowers for the next time robot. */
+  getConsumeByCurCount(hired: number): number {
+    const { nBaseCount, nAddCount, nUseCount } = this.model.getAgeConSumeCfg();
+    return hired >= nUseCount ? nBaseCount + hired * nAddCount : nBaseCount;
   }
 }

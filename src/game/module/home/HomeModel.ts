@@ -9,15 +9,16 @@ import type { Tables } from '#content/table';
 import { textures } from '#engine';
 import { NpcController } from '#game/module/npc/NpcController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
-import { AttrType } from '#protocol/enums/AttrType';
-import type { EnergyState } from '#protocol/enums/EnergyState';
+import { ATTRIBUTES } from '#protocol/attributeNames';
+import type { AttrType } from '#protocol/enums/AttrType';
+import { EnergyState } from '#protocol/enums/EnergyState';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AddAttrInfo } from './AddAttrInfo';
 import { type AttrLevelInfo, attrLevel, daySeconds, studySpeed } from './homeRules';
 import { MoodManager } from './MoodManager';
+import { energyPerSecond } from './recoveryRules';
 
-const ATTRIBUTES = [AttrType.Morality, AttrType.Wisdom, AttrType.Physical, AttrType.Taste, AttrType.Labour];
 const DEFAULT_HP = 100;
 const HEAD_ATLAS = 'swfhead.json';
 /** From this stage on the child has something to do at school. */
@@ -98,19 +99,22 @@ export class HomeModel extends BaseModel {
 
   /** Energy a second while the child is awake. */
   getEnergyRecoverNo(): number {
-    return configValue(83, 'data1', 0.0056);
+    return this.energyRate(EnergyState.No);
   }
 
   getEnergyRecoverNormal(): number {
-    return configValue(28, 'data1', 0.167) * this.restBonus;
+    return this.energyRate(EnergyState.NormalRecover);
   }
 
   getEnergyRecoverQuickly(): number {
-    return configValue(29, 'data1', 20) * this.restBonus;
+    return this.energyRate(EnergyState.QukickRecover);
   }
 
-  private get restBonus(): number {
-    return 1 + SpecialtyController.getInstance().getModel().getAddEnergyRecover() / 100;
+  private energyRate(state: EnergyState): number {
+    const config = {
+      get: (id: number) => ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CONFIG, id) ?? undefined,
+    };
+    return energyPerSecond(state, config, SpecialtyController.getInstance().getModel().getAddEnergyRecover());
   }
 
   // ---- age ----

@@ -1,5 +1,15 @@
 import { expect, test } from 'vitest';
-import { attrLevel, daySeconds, studySpeed } from './homeRules';
+import { MoodState } from '#protocol/enums/MoodState';
+import {
+  ageSpeed,
+  attrLevel,
+  canHireForAge,
+  daySeconds,
+  moodState,
+  nextAgeSpeed,
+  studyEnergy,
+  studySpeed,
+} from './homeRules';
 
 const levels = [0, 150, 370, 670].map((exp, i) => ({ id: i, type: 1, lv: i + 1, exp }));
 
@@ -27,4 +37,26 @@ test.each([
 
 test('a day of an age without a row takes eight minutes', () => {
   expect(daySeconds([], 7)).toBe(480);
+});
+
+test.each([
+  { helpLeft: -5, speed: 100, next: 150, canHire: true },
+  { helpLeft: 600, speed: 150, next: 225, canHire: true },
+  { helpLeft: 601, speed: 225, next: 337, canHire: true },
+  { helpLeft: 1200, speed: 225, next: 337, canHire: true },
+  { helpLeft: 1201, speed: 337, next: 337, canHire: false },
+])('with $helpLeft seconds of help the child ages at $speed percent', ({ helpLeft, speed, next, canHire }) => {
+  expect(ageSpeed(helpLeft, 150, 600)).toBe(speed);
+  expect(nextAgeSpeed(helpLeft, 150, 600)).toBe(next);
+  expect(canHireForAge(helpLeft, 600)).toBe(canHire);
+});
+
+test.each([
+  { mood: 10, state: MoodState.BAD, energy: 7 },
+  { mood: 11, state: MoodState.NORMAL, energy: 5 },
+  { mood: 95, state: MoodState.NORMAL, energy: 5 },
+  { mood: 96, state: MoodState.GOOD, energy: 3 },
+])('at a mood of $mood a study for 5 takes $energy energy', ({ mood, state, energy }) => {
+  expect(moodState(mood)).toBe(state);
+  expect(studyEnergy(5, state, 50, 50)).toBe(energy);
 });

@@ -1,10 +1,12 @@
-import { anchor, box, component, frames, image, label, layout } from '#engine';
+import { anchor, blueprint, box, frames, image, label, layout } from '#engine';
 import { NotDeformedScreenImage } from '#script/NotDeformedScreenImage';
 
 const NOTICE_OUTLINE: [string, number] = ['#2C5A44', 4];
 
 export const LoadingUI = layout('Loading', {
-  imgBg: component(() => NotDeformedScreenImage, { props: { skin: 'loading/loading_bg_00.png' } }),
+  imgBg: blueprint(
+    () => new NotDeformedScreenImage({ skin: 'loading/loading_bg_00.png', w: 1000, h: 1624, anchor: [0.5, 0.5] }),
+  ),
   TOP_CENTER: anchor({
     imgLogo: image({ skin: 'loading/loading_iogo_02.png', x: -290, y: 98 }),
   }),

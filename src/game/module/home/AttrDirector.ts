@@ -1,0 +1,96 @@
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { Tables } from '#content/table';
+import { clock } from '#engine';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { UserController } from '#session/UserController';
+import { HomeController } from './HomeController';
+import type { RoomDirector } from './RoomDirector';
+import { pointsPerTick, studySecondsLeft, studyTickMs } from './studyRules';
+
+const END_RETRY_MS = 2000;
+
+/** The running study: moves its points into the attribute, tick by tick, and then has the server end it. */
+export class AttrDirector {
+  private data: Tables['decorate_train_type'] | null = null;
+
+  constructor(private readonly mainDirector: RoomDirector) {}
+
+  /** Goes on with the study that the player record names, if there is one. */
+  checkProcess(): void {
+    if (!(this.user.getLearnExp() > 0)) return;
+    this.createAddAttrInfo();
+    if (this.data) this.createTimer();
+  }
+
+  private createAddAttrInfo(): void {
+    const learnId = this.user.getLearnId();
+    this.data = ConfigManager.getInstance().getDataByType(ConfigTable.DECORATE_TRAIN_TYPE, 'build_id', learnId);
+    if (!this.data) return;
+    this.home.createAddAttrInfo(this.data, this.data.train_type, this.getRemainingTime());
+    this.mainDirector.getRoleDirector()?.changeAction();
+    EventCenter.event(EventName.UpdateAttr, [this.data.train_type]);
+    EventCenter.event(EventName.StudyStart);
+  }
+
+  private createTimer(): void {
+    clock.after(this.getRate(), this.tick, this);
+  }
+
+  /** The study is over, or there is none any more. */
+  clear(): void {
+    clock.cancel(this);
+    this.home.getAddAttrInfo().reset();
+    this.mainDirector.getRoleDirector()?.changeAction();
+    EventCenter.event(EventName.StudyEnd);
+  }
+
+  /** Milliseconds to the next tick. A teacher or a mood counts from then on. */
+  getRate(): number {
+    return studyTickMs(this.home.getSpeedRate());
+  }
+
+  /** Points moved by a tick. */
+  getExpValue(): number {
+    return this.data ? pointsPerTick(this.data, this.getInitTime()) : 0;
+  }
+
+  getRemainingTime(): number {
+    return this.data ? studySecondsLeft(this.data, this.getInitTime(), this.user.getLearnExp()) : 0;
+  }
+
+  /** Seconds of the whole study. */
+  getInitTime(): number {
+    if (!this.data) return 0;
+    return SpecialtyController.getInstance().getModel().getStudyTime(this.data.train_type, this.data.time);
+  }
+
+  private readonly tick = (): void => {
+    if (!this.data) return;
+    const gain = this.getExpValue();
+    this.user.setLearnExp(this.user.getLearnExp() - gain);
+    this.home.getAddAttrInfo().changeTime(this.getRemainingTime());
+    this.user.addAttr(this.data.train_type, gain);
+    this.mainDirector.getRoleDirector()?.addAttr(this.data.train_type, gain);
+    if (this.user.getLearnExp() > 0) this.createTimer();
+    else this.endStudy();
+  };
+
+  /** Asks until an answer has cleared the study. */
+  private readonly endStudy = (): void => {
+    const { cfg, remainingTime } = this.home.getAddAttrInfo();
+    if (this.user.getLearnExp() > 0 || !cfg || remainingTime > 0) return;
+    HomeController.getInstance().reqEndLearn(cfg.train_type);
+    clock.after(END_RETRY_MS, this.endStudy, this);
+  };
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  private get home() {
+    return HomeController.getInstance().getModel();
+  }
+}
