@@ -30,6 +30,11 @@ export class TestActions {
     this.world.clock.pass(ms);
   }
 
+  /** From here on the server's time only passes by `passTime` and `setTime`. */
+  stopTime(): void {
+    this.world.clock.stop();
+  }
+
   /** From here on chance falls the same way every time. */
   seedDice(seed: number): void {
     this.world.dice.seed(seed);

@@ -1,17 +1,24 @@
 /** The one clock of a server. It runs with the machine's and can be moved, so that a test needn't wait for tomorrow. */
 export class ServerClock {
   private ahead = 0;
+  private stoppedAt?: number;
 
   now(): number {
-    return Date.now() + this.ahead;
+    return this.stoppedAt ?? Date.now() + this.ahead;
   }
 
   set(now: number): void {
     this.ahead = now - Date.now();
+    if (this.stoppedAt !== undefined) this.stoppedAt = now;
   }
 
   pass(ms: number): void {
-    this.ahead += ms;
+    this.set(this.now() + ms);
+  }
+
+  /** From here on time only passes when it is told to. */
+  stop(): void {
+    this.stoppedAt = this.now();
   }
 }
 

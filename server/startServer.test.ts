@@ -1,0 +1,251 @@
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { get } from 'node:http';
+import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import type { Route } from '#protocol/routes';
+import { MessageCodec } from '#protocol/wire/MessageCodec';
+import { PackageCodec } from '#protocol/wire/PackageCodec';
+import { newRecord } from './player/newRecord';
+import { type RunningServer, type ServerOptions, startServer } from './startServer';
+import { openTestDoor, type RemoteTestActions } from './testDoor/openTestDoor';
+import { TestClient } from './testing/TestClient';
+import { testFolder } from './testing/testPlayer';
+
+let options: ServerOptions;
+let server: RunningServer;
+let door: RemoteTestActions;
+
+beforeAll(async () => {
+  const webRoot = join(testFolder(), 'web');
+  mkdirSync(join(webRoot, 'assets'), { recursive: true });
+  writeFileSync(join(webRoot, 'index.html'), '<title>Home</title>');
+  writeFileSync(join(webRoot, 'big.json'), JSON.stringify('long '.repeat(1000)));
+  writeFileSync(join(webRoot, '..', 'secret.txt'), 'secret');
+  options = { port: 0, dataDir: testFolder(), webRoot, testDoor: true };
+  server = await startServer(options);
+  door = openTestDoor(server.testUrl!);
+});
+afterAll(() => server.close());
+
+describe('the way into the game', () => {
+  test('the gate names the game server, the login sends the whole player', async () => {
+    const gate = await TestClient.connect(server.port);
+    const entry = await gate.ask('gate.gateHandler.queryEntryConnector', { account: 'anna' });
+    expect(entry).toEqual({ code: 200, host: '127.0.0.1', port: server.port });
+    expect(gate.welcome).toEqual({ code: 200, sys: { heartbeat: 2 } });
+
+    const client = await TestClient.connect(server.port);
+    const first = await client.login('anna');
+    expect(first).toMatchObject({ code: 200, account: 'anna', bNewUser: 1, guide: 5 });
+    expect(Object.keys(first).sort()).toEqual([...Object.keys(newRecord(1, '', 1)), 'code', 'server_time'].sort());
+    expect(Math.abs(first.server_time! - Date.now())).toBeLessThan(5000);
+    expect(await client.login('anna')).toMatchObject({ id: first.id, bNewUser: 0 });
+  });
+
+  test('everything that the start of the home asks for is there', async () => {
+    const client = await TestClient.login(server.port, 'anna');
+    const routes: Route[] = [
+      'game.speHandler.reqSpeData',
+      'game.roomHandler.reqRoomData',
+      'game.workHandler.reqWorkData',
+      'game.schoolHandler.reqSchoolData',
+      'game.achievmentHandler.reqAchievmentData',
+      'game.staskHandler.reqStaskData',
+      'game.taskHandler.reqTaskData',
+      'game.clothesHandler.reqClothesData',
+      'game.eventHandler.reqEventData',
+      'game.roomHandler.sysVersion',
+      'game.workHandler.reqGetMoney',
+      'game.cardHandler.reqCardData',
+      'game.inviteHandler.reqInviteData',
+      'game.itemHandler.reqOutItemData',
+      'game.cleanHandler.reqCleanData',
+      'game.friendHandler.reqFriendData',
+      'game.friendHandler.reqFriendRoom',
+      'game.actHandler.reqActData',
+      'game.npcHandler.reqNpcData',
+      'game.sumHandler.reqSumData',
+      'game.shopHandler.reqShopData',
+      'game.attrHandler.reqAttrData',
+      'game.mtaskHandler.reqMtaskData',
+      'game.redpackHandler.reqRedPackData',
+      'game.activityHandler.reqActivityData',
+    ];
+    const replies = await Promise.all(routes.map((route) => client.ask(route, {} as never)));
+    expect(replies.map((reply) => reply.code)).toEqual(routes.map(() => 200));
+  });
+
+  test('who logs in elsewhere takes the player along', async () => {
+    const older = await TestClient.login(server.port, 'ben');
+    const newer = await TestClient.login(server.port, 'ben');
+    await older.closed;
+    expect([older.isKicked, newer.isKicked]).toEqual([true, false]);
+    expect((await newer.ask('game.workHandler.reqGetMoney', {})).code).toBe(200);
+  });
+
+  test('without a login nobody is touched, and an unknown wish is refused', async () => {
+    const warning = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const client = await TestClient.connect(server.port);
+    expect(await client.ask('game.userHandler.userFlower', { num: 1 })).toEqual({ code: 400 });
+    expect((await client.login('')).code).toBe(400);
+    await client.login('carl');
+    for (let i = 0; i < 2; i++) expect((await client.ask('game.userHandler.fly' as Route, {} as never)).code).toBe(400);
+    expect(warning).toHaveBeenCalledOnce();
+    warning.mockRestore();
+  });
+
+  test('each heartbeat is answered by the next', async () => {
+    const client = await TestClient.connect(server.port);
+    client.send(PackageCodec.TYPE_HANDSHAKE_ACK);
+    client.send(PackageCodec.TYPE_HEARTBEAT);
+    await vi.waitFor(() => expect(client.heartbeats).toBe(2));
+  });
+
+  test('garbage and half frames leave the connection alone', async () => {
+    vi.spyOn(console, 'log').mockImplementation(() => {});
+    const client = await TestClient.login(server.port, 'dora');
+    for (const hex of ['', '04', '040000100405', '0400000405FFFFFF', '09000000', '0400000400017B7D']) {
+      client.socket.send(Buffer.from(hex, 'hex'));
+    }
+    client.send(PackageCodec.TYPE_DATA, new MessageCodec().encode(9, 'game.userHandler.userFlower', [1]));
+    client.socket.send('text');
+    expect((await client.ask('game.workHandler.reqGetMoney', {})).code).toBe(200);
+    vi.restoreAllMocks();
+  });
+});
+
+describe('other pages', () => {
+  const connect = (headers: Record<string, string>) =>
+    new Promise((done) => {
+      const socket = new WebSocket(`ws://127.0.0.1:${server.port}`, { headers });
+      socket.on('open', () => done('open')).on('error', (error) => done(error.message));
+    });
+
+  test.each([
+    [{ origin: 'http://localhost:5173' }, 'open'],
+    [{ origin: 'https://elsewhere.example' }, 'Unexpected server response: 403'],
+    [{ origin: 'null' }, 'Unexpected server response: 403'],
+    [{ host: 'elsewhere.example' }, 'Unexpected server response: 403'],
+  ])('%j: %s', async (headers, outcome) => {
+    expect(await connect(headers)).toBe(outcome);
+  });
+});
+
+describe('files', () => {
+  // fetch would tidy the path up before sending it.
+  const load = (path: string, headers: Record<string, string> = {}) =>
+    new Promise<{ status?: number; headers: Record<string, unknown>; body: string }>((done, fail) => {
+      get({ port: server.port, host: '127.0.0.1', path, headers }, async (answer) => {
+        done({ status: answer.statusCode, headers: answer.headers, body: await text(answer) });
+      }).on('error', fail);
+    });
+
+  test('the page is at the root', async () => {
+    const { headers, body } = await load('/');
+    expect(body).toBe('<title>Home</title>');
+    expect(headers).toMatchObject({ 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-cache' });
+    expect((await load('/', { 'if-none-match': String(headers.etag) })).status).toBe(304);
+  });
+
+  test('texts travel compressed, and an address with a version is kept for ever', async () => {
+    const { headers } = await load('/big.json?v=1a2b', { 'accept-encoding': 'gzip, br' });
+    expect(headers).toMatchObject({ 'content-encoding': 'br', 'cache-control': expect.stringContaining('immutable') });
+    expect(Number(headers['content-length'])).toBeLessThan(500);
+  });
+
+  test.each(['/../secret.txt', '/%2e%2e/secret.txt', '/..%2fsecret.txt', '/assets', '/%zz', '/a%00b', '//etc/passwd'])(
+    '%s is not there',
+    async (path) => {
+      expect((await load(path)).status).toBe(404);
+    },
+  );
+
+  test('the page learns its gate', async () => {
+    const gate = `127.0.0.1:${server.port}`;
+    expect(JSON.parse((await load('/servers.json?0.5')).body).servers[0].url).toBe(gate);
+    expect(JSON.parse((await load('/config/platform.json')).body)).toEqual({ servers: [gate] });
+  });
+});
+
+test('a port in use is named', async () => {
+  await expect(startServer({ ...options, port: server.port })).rejects.toThrow(`Port ${server.port} is in use`);
+});
+
+describe('players on disk', () => {
+  test('come back after a restart, a damaged one as it was before', async () => {
+    const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const dataDir = testFolder();
+    const first = await startServer({ ...options, dataDir });
+    const client = await TestClient.login(first.port, 'emil');
+    await client.ask('game.userHandler.userFlower', { num: 1 });
+    await client.ask('game.userHandler.userFlower', { num: 1 });
+    await first.close();
+
+    const file = join(dataDir, readdirSync(dataDir).find((name) => /^\d+\.json$/.test(name))!);
+    writeFileSync(file, readFileSync(file, 'utf8').slice(0, -20));
+    const second = await startServer({ ...options, dataDir });
+    const again = await (await TestClient.connect(second.port)).login('emil');
+    expect(again).toMatchObject({ bNewUser: 0, flower: 48 });
+    expect(readdirSync(dataDir).some((name) => name.includes('damaged'))).toBe(true);
+    expect(complaint).toHaveBeenCalledOnce();
+    complaint.mockRestore();
+    await second.close();
+  });
+
+  test('names and accounts never become paths', async () => {
+    const client = await TestClient.login(server.port, '../../../../tmp/evil');
+    await client.ask('game.workHandler.reqGetMoney', {});
+    expect(readdirSync(options.dataDir).every((name) => /^\d+\./.test(name))).toBe(true);
+  });
+});
+
+describe('the test door', () => {
+  test('prepares players, moves time and pushes', async () => {
+    await door.createPlayer('frida', {
+      record: { money: 5, exp: 3 },
+      sections: { outItems: [{ item_type: 1, item_num: 2 }] },
+    });
+    const client = await TestClient.login(server.port, 'frida');
+    expect((await client.ask('game.itemHandler.reqOutItemData', {})).data).toEqual([{ item_type: 1, item_num: 2 }]);
+    await door.push('frida', 'onUserAttr', { 10001: 7 });
+    await door.passTime(3600_000);
+    expect((await client.ask('game.userHandler.reqAddExp', {})).exp).toBe(4);
+    expect(client.pushes).toEqual([['onUserAttr', { 10001: 7 }]]);
+    await door.changePlayer('frida', { record: { flower: 9 } });
+    expect((await door.readPlayer('frida')).record).toMatchObject({ money: 5, flower: 9 });
+    await expect(door.createPlayer('frida')).rejects.toThrow('already');
+  });
+
+  test('spoils the next answer', async () => {
+    const client = await TestClient.login(server.port, 'gina');
+    const spend = () => client.ask('game.userHandler.userFlower', { num: 1 });
+    await door.spoilNext('game.userHandler.userFlower', { code: 500 });
+    expect(await spend()).toEqual({ code: 500 });
+    await door.spoilNext('game.userHandler.userFlower', { isLost: true });
+    const lost = spend();
+    expect(await spend()).toEqual({ code: 200, flower: 48 });
+    await door.spoilNext('game.userHandler.userFlower', { delayMs: 60 });
+    const begun = Date.now();
+    await spend();
+    expect(Date.now() - begun).toBeGreaterThanOrEqual(55);
+    expect(await Promise.race([lost, 'no answer'])).toBe('no answer');
+  });
+
+  test('freezes and cuts connections', async () => {
+    const client = await TestClient.login(server.port, 'hugo');
+    await door.freezeConnections();
+    const money = client.ask('game.workHandler.reqGetMoney', {});
+    expect(await Promise.race([money, door.now().then(() => 'nothing')])).toBe('nothing');
+    await door.thawConnections();
+    expect((await money).code).toBe(200);
+    await door.dropConnections();
+    await client.closed;
+  });
+
+  test('has no other handles', async () => {
+    await expect((door as never as Record<string, () => Promise<unknown>>).constructor()).rejects.toThrow('has no');
+    expect((await fetch(`${server.url}test/0000/now`, { method: 'POST' })).status).toBe(404);
+  });
+});
