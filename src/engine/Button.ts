@@ -80,8 +80,6 @@ export class Button extends Image {
   protected press(): void {
     if (this.#isPressed || this.#disabled) return;
     this.#isPressed = true;
-    // It grows around its middle, wherever its anchor is. Only at rest scale 1 this moves nothing.
-    if (this.#restX === 1 && this.#restY === 1) this.origin.set(this.width / 2, this.height / 2);
     this.#scaleTo(PRESSED_SCALE, PRESS_MS);
     if (this.sound !== null) engineHooks.buttonSound(this.sound);
   }

@@ -32,6 +32,9 @@ export class HostServices {
   showGameClubButton(): void {}
   hideGameClubButton(): void {}
   showAppBox(): void {}
+  /** A button that puts the game on the device's home screen. */
+  showShortcut(): void {}
+  hideShortcut(): void {}
   showMoreGamesModal(): void {}
   jumpLeisureGmae(): void {}
   openAwemeUserProfile(): void {}

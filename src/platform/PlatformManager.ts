@@ -1,9 +1,10 @@
 import { Singleton } from '#app/base/Singleton';
+import type { ScreenId } from '#app/screen/ScreenId';
 import { pageQuery } from '#app/start/pageQuery';
 import { FlyTipsManager } from '#app/tips/FlyTipsManager';
-import { type Box, clock } from '#engine';
+import { clock } from '#engine';
 import { PlatformName } from './PlatformName';
-import { PlatformSdk } from './PlatformSdk';
+import { type HostWindow, PlatformSdk } from './PlatformSdk';
 
 /** Holds the adapter of the host that the game runs in. */
 export class PlatformManager extends Singleton {
@@ -35,7 +36,7 @@ export class PlatformManager extends Singleton {
     return this.getSdk().getMenuButtonBoundingClientRect();
   }
 
-  getSystemInfo(): object | null {
+  getSystemInfo(): HostWindow | null {
     return this.getSdk().getSystemInfo();
   }
 
@@ -48,9 +49,9 @@ export class PlatformManager extends Singleton {
   }
 
   /** The tip that invites the player to follow the game, for those who don't yet. */
-  showFollow(node: Box, show: boolean): void {
+  showFollow(screen: ScreenId, show: boolean): void {
     if (this.getIsFollow()) return;
-    if (show) FlyTipsManager.getInstance().onShowTipsFollow(node);
+    if (show) FlyTipsManager.getInstance().onShowTipsFollow(screen);
     else FlyTipsManager.getInstance().onHideTipsFollow();
   }
 

@@ -23,6 +23,12 @@ import { type ShareCard, shareCards } from './shareCards';
 
 type Handler = (() => void) | null;
 
+/** Size of the host's window, in the units in which it tells where its own buttons are. */
+export interface HostWindow {
+  readonly windowWidth: number;
+  readonly windowHeight: number;
+}
+
 export interface StoreProduct {
   skuId: string;
   price: string;
@@ -103,7 +109,7 @@ export class PlatformSdk extends HostServices {
     return null;
   }
 
-  getSystemInfo(): object | null {
+  getSystemInfo(): HostWindow | null {
     return null;
   }
 

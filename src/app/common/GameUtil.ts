@@ -1,0 +1,235 @@
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { ComTipsView } from '#app/dialog/ComTipsView';
+import { checkIsFormat, formatAtlasUrl, formatUrl } from '#app/resource/formatPath';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { FlyTipsManager } from '#app/tips/FlyTipsManager';
+import { chance } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { SECONDS_PER_DAY } from '#protocol/constants';
+import { type AttrType, CzTab, type ItemType } from '#protocol/enums';
+import { UserController } from '#session/UserController';
+import { decryptNormal, encryptNormal } from './accountCode';
+import { decryptHostData, type EncryptedData } from './hostData';
+import { attrIcon, attrNames, itemIcon, itemNames } from './itemLooks';
+import { convertNum } from './numberText';
+import { StringUtil } from './StringUtil';
+import { TimeFormatter } from './TimeFormatter';
+
+/** What a dialog's button does beside closing the dialog. */
+export type Handler = (() => void) | null;
+
+/** Short cuts that every module uses: texts, names and icons, dialogs, toasts. */
+export class GameUtil {
+  static get Ins(): typeof GameUtil {
+    return GameUtil;
+  }
+
+  // Texts
+
+  static getDictionaryByKey(id: number): string {
+    const text = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.DICTIONARY, id)?.value;
+    if (!text) console.warn(`dictionary id = ${id} can't find`);
+    return text || '';
+  }
+
+  static getItemCHN(type: ItemType): string {
+    const id = itemNames[type];
+    return id ? GameUtil.getDictionaryByKey(id) : '';
+  }
+
+  static getAttrCHN(attr: AttrType): string {
+    const id = attrNames[attr];
+    return id ? GameUtil.getDictionaryByKey(id) : '';
+  }
+
+  /** Reads a reward as the tables write it: "8888:300" is 300 coins. */
+  static getSplitRewardType(text: string): { type: ItemType; name: string; value: number; skin: string } {
+    const [type = 0, value = 0] = text.split(':').map((part) => Number.parseInt(part, 10) || 0);
+    return { type, name: GameUtil.getItemCHN(type), value, skin: GameUtil.getRewardSkinByType(type) };
+  }
+
+  /** The toast line of a gain. */
+  static getFlyTips(icon: string, name: string, amount: number | string): string {
+    return `<span>${StringUtil.getInstance().imgHtml(icon)}<span> 【${name}】+${amount} </span></span>`;
+  }
+
+  // Icons and paths
+
+  static getRewardSkinByType(type: ItemType | string, id = 0): string {
+    return itemIcon(Number(type), id);
+  }
+
+  static getAttrSkinByType(attr: AttrType): string {
+    return attrIcon(attr);
+  }
+
+  /** The icon of a button that asks for a video. */
+  static getAdUrlByPlatform(): string {
+    if (UserController.getInstance().getUserInfo().getAdvJump() > 0) return formatAtlasUrl('common/cz_icon_22.png');
+    const isByteDance = PlatformManager.getInstance().sdkName === PlatformName.TT;
+    return formatAtlasUrl(isByteDance ? 'common/tt_ad.png' : 'common/xx_icon_11.png');
+  }
+
+  static readonly formatAtlasUrl = formatAtlasUrl;
+  static readonly formatUrl = formatUrl;
+  static readonly checkIsFormat = checkIsFormat;
+
+  // Numbers and picks
+
+  static readonly convertNum = convertNum;
+
+  /** A whole number from `min` up to but without `max`. */
+  static getRandomNum(min: number, max: number): number {
+    return min + Math.floor(chance() * (max - min));
+  }
+
+  static getRandomElementFromArr<Item>(list: readonly Item[]): Item {
+    return list[Math.floor(chance() * list.length)] as Item;
+  }
+
+  /** The values of an object that are not empty. */
+  static objectValues<Value>(object: Readonly<Record<string, Value>>): Value[] {
+    return Object.values(object).filter(Boolean);
+  }
+
+  /** Whole days since 1970. */
+  static getDay(ms: number): number {
+    return Math.floor(ms / 1000 / SECONDS_PER_DAY);
+  }
+
+  /** Whether the player registered today. */
+  static getIsNewUser(): boolean {
+    const registeredMs = UserController.getInstance().getUserInfo().getRegisterTime() * 1000;
+    const formatter = TimeFormatter.getInstance();
+    return formatter.getFormathBySecond(registeredMs) === formatter.getFormathByNowSecond();
+  }
+
+  // Toasts and dialogs
+
+  static flyTips(html: string): void {
+    FlyTipsManager.getInstance().showTips(html);
+  }
+
+  static flyTipsByKey(id: number): void {
+    GameUtil.flyTips(GameUtil.getDictionaryByKey(id));
+  }
+
+  /** `mode` is one of `ComTipsView.OK`, `CANCEL`, `NO_CLOSE`; `ad` marks the confirm button with what it costs. */
+  static showAlertByContent(
+    mode: number,
+    html: string,
+    confirm: Handler = null,
+    cancel: Handler = null,
+    close: Handler = null,
+    ad = false,
+    onlyAd = false,
+    showBanner = false,
+    isFullAd = false,
+  ): void {
+    const args = [mode, html, confirm, cancel, close, ad, onlyAd, showBanner, isFullAd];
+    UIManager.getInstance().open(ScreenId.Alert, null, ...args);
+  }
+
+  static showAlertByKey(
+    mode: number,
+    id: number,
+    confirm: Handler = null,
+    cancel: Handler = null,
+    close: Handler = null,
+    ad = false,
+    onlyAd = false,
+    showBanner = false,
+    isFullAd = false,
+  ): void {
+    const html = GameUtil.getDictionaryByKey(id);
+    GameUtil.showAlertByContent(mode, html, confirm, cancel, close, ad, onlyAd, showBanner, isFullAd);
+  }
+
+  static showBigAlertByContent(
+    mode: number,
+    html: string,
+    confirm: Handler = null,
+    cancel: Handler = null,
+    close: Handler = null,
+    ad = false,
+    onlyAd = false,
+    align: 'left' | 'center' | 'right' = 'center',
+  ): void {
+    const args = [mode, html, confirm, cancel, close, ad, onlyAd, align];
+    UIManager.getInstance().open(ScreenId.BigAlert, null, ...args);
+  }
+
+  /** Too few flowers: offers to open the shop. */
+  static showMall(): void {
+    GameUtil.showAlertByKey(ComTipsView.CANCEL, 127, () => {
+      if (PlatformManager.getInstance().getSdk().haveCz) {
+        UIManager.getInstance().open(ScreenId.Cz, null, CzTab.Type1);
+      } else {
+        UIManager.getInstance().open(ScreenId.Mall, null, true);
+      }
+    });
+  }
+
+  static showFlowerAlertByPay(cost: number, handler: Handler = null): void {
+    if (cost > ownFlowers()) GameUtil.showMall();
+    else handler?.();
+  }
+
+  /** Asks before flowers are spent, unless the player has ticked that he wants no more questions today. */
+  static showFlowerAlertByContent(
+    cost: number,
+    html: string,
+    confirm: Handler = null,
+    cancel: Handler = null,
+    isShopAllowed = true,
+  ): void {
+    if (cost > ownFlowers()) {
+      if (isShopAllowed) GameUtil.showMall();
+    } else if (LocalStorageManager.getInstance().getDateTodayIsSave(StorageKey.IS_DONT_PROMPT)) {
+      confirm?.();
+    } else {
+      UIManager.getInstance().open(ScreenId.FlowerCost, null, cost, html, confirm, cancel);
+    }
+  }
+
+  static showFlowerAlertByKey(
+    cost: number,
+    id: number,
+    confirm: Handler = null,
+    cancel: Handler = null,
+    isShopAllowed = true,
+  ): void {
+    GameUtil.showFlowerAlertByContent(cost, GameUtil.getDictionaryByKey(id), confirm, cancel, isShopAllowed);
+  }
+
+  /** Goes on once the host has the player's permission to show his name and picture. */
+  static checkAuth(callback: Handler = null): void {
+    if (UserController.getInstance().getUserInfo().getAuthorization()) callback?.();
+    else PlatformManager.getInstance().getSdk().auth(callback);
+  }
+
+  static onlyHomeView(): boolean {
+    const screens = UIManager.getInstance();
+    return screens.currOpenNum() === 1 && screens.isShow(ScreenId.Home);
+  }
+
+  // Host data and account code
+
+  /** Null when the host gave no session key at login. */
+  static async decrypt(data: EncryptedData): Promise<unknown> {
+    const sessionKey = PlatformManager.getInstance().getSdk().loginUserInfo?.session_key;
+    return sessionKey ? decryptHostData(data, sessionKey) : null;
+  }
+
+  static readonly encryptNormal = encryptNormal;
+  static readonly decryptNormal = decryptNormal;
+}
+
+function ownFlowers(): number {
+  return UserController.getInstance().getUserInfo().getFlower();
+}

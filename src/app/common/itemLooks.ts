@@ -1,0 +1,80 @@
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { formatAtlasUrl } from '#app/resource/formatPath';
+import { ResourcePath } from '#app/resource/ResourcePath';
+import { AttrType, ItemType } from '#protocol/enums';
+
+const MYSTERY_BOX = 'home/hy_icon_05.png';
+
+/** Text ids of the names. */
+export const itemNames: Readonly<Partial<Record<ItemType, number>>> = {
+  [ItemType.MONEY]: 179,
+  [ItemType.FLOWER]: 182,
+  [ItemType.DE]: 173,
+  [ItemType.ZHI]: 174,
+  [ItemType.TI]: 175,
+  [ItemType.MEI]: 176,
+  [ItemType.LAO]: 177,
+  [ItemType.BUFF]: 183,
+  [ItemType.DEBUFF]: 184,
+  [ItemType.FEATURE_CARD]: 185,
+  [ItemType.OUT_ITEM]: 186,
+  [ItemType.ClothingChip]: 187,
+  [ItemType.PetInterAction]: 188,
+  [ItemType.ENERGY]: 189,
+  [ItemType.STAR]: 190,
+  [ItemType.SPE_NUM]: 191,
+  [ItemType.BOX]: 192,
+  [ItemType.CLOTHES]: 193,
+  [ItemType.OUT_SPEED_CARD]: 194,
+  [ItemType.TALENT_CARD]: 195,
+  [ItemType.FRIEND_COIN]: 196,
+  [ItemType.LSF]: 197,
+  [ItemType.MOD]: 968,
+  [ItemType.ADV_JUMP]: 198,
+};
+
+export const attrNames: Readonly<Partial<Record<AttrType, number>>> = {
+  [AttrType.Morality]: 173,
+  [AttrType.Wisdom]: 174,
+  [AttrType.Physical]: 175,
+  [AttrType.Taste]: 176,
+  [AttrType.Labour]: 177,
+};
+
+const itemIcons: Readonly<Partial<Record<ItemType, string>>> = {
+  [ItemType.DE]: 'home/zjm_icon_13.png',
+  [ItemType.ZHI]: 'home/zjm_icon_14.png',
+  [ItemType.TI]: 'home/zjm_icon_15.png',
+  [ItemType.MEI]: 'home/zjm_icon_16.png',
+  [ItemType.LAO]: 'home/zjm_icon_17.png',
+  [ItemType.MONEY]: 'home/zjm_icon_06.png',
+  [ItemType.FLOWER]: 'home/zjm_icon_07.png',
+  [ItemType.FEATURE_CARD]: 'card_common/pk_icon_08.png',
+  [ItemType.ClothingChip]: 'home/yg_icon_00.png',
+  [ItemType.ENERGY]: 'home/jlz_btn_04.png',
+  [ItemType.STAR]: 'home/zmhd_icon_02.png',
+  [ItemType.SPE_NUM]: 'home/tc_icon_09.png',
+  [ItemType.TALENT_CARD]: 'common/sj_icon_04.png',
+  [ItemType.OUT_SPEED_CARD]: 'common/sj_icon_05.png',
+  [ItemType.LSF]: 'home/wxhb_icon_01.png',
+  [ItemType.ADV_JUMP]: 'home/cz_icon_23.png',
+};
+
+/** The picture of an item; a box and an outfit have one for each id. Empty when there is none. */
+export function itemIcon(type: ItemType, id: number): string {
+  if (type === ItemType.BOX) {
+    const box = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.BOX, id);
+    return box ? (ResourcePath.getImgUrl(box.pic, 'home') ?? '') : formatAtlasUrl(MYSTERY_BOX);
+  }
+  if (type === ItemType.CLOTHES) {
+    const outfit = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CLOTHES_TYPE, id);
+    return outfit ? (ResourcePath.getImgUrl(outfit.icon, 'clothesIcon') ?? '') : '';
+  }
+  return formatAtlasUrl(itemIcons[type] ?? '');
+}
+
+/** An attribute's picture is that of its item. */
+export function attrIcon(attr: AttrType): string {
+  return attr >= AttrType.Morality && attr <= AttrType.Labour ? itemIcon(ItemType.DE - 1 + attr, 0) : '';
+}

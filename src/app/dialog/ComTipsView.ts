@@ -1,0 +1,89 @@
+import type { Handler } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { PlatformManager } from '#platform/PlatformManager';
+import { CONFIRM_X } from '#ui/skin/common/dialogButtons';
+import { ComTipsUI } from '#ui/skin/dialog/ComTipsUI';
+import { markConfirm } from './confirmMark';
+
+/**
+ * The alert: a message or a question with one or two buttons. Open it through `GameUtil.showAlertByKey`. A new request
+ * replaces the one that is shown, whose handlers never run then.
+ */
+export class ComTipsView extends BaseView<typeof ComTipsUI> {
+  /** One button. */
+  static readonly OK = 1;
+  /** Confirm and cancel. */
+  static readonly CANCEL = 2;
+  /** One button, and no other way out. */
+  static readonly NO_CLOSE = 3;
+
+  private confirmFunction: Handler = null;
+  private cancelFunction: Handler = null;
+  private closeFunction: Handler = null;
+  private isBannerShown = false;
+
+  constructor(layer: UILayer) {
+    super(layer, ComTipsUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnConfirm, btnCancel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
+    this.whileOpen(btnConfirm.onTap(() => this.finish(this.confirmFunction)));
+    this.whileOpen(btnCancel.onTap(() => this.finish(this.cancelFunction)));
+    this.whileOpen(btnClose.onTap(() => this.finish(this.closeFunction)));
+  }
+
+  override open(
+    mode: number,
+    html: string,
+    confirm: Handler = null,
+    cancel: Handler = null,
+    close: Handler = null,
+    ad = false,
+    onlyAd = false,
+    showBanner = false,
+    isFullAd = false,
+  ): void {
+    this.confirmFunction = confirm;
+    this.cancelFunction = cancel;
+    this.closeFunction = close;
+    this.setHtmlContent(html);
+    this.arrange(mode);
+    markConfirm(this.ui.MIDDLE_CENTER.boxPanel.btnConfirm, { ad, onlyAd, isFullAd });
+    if (showBanner) {
+      this.isBannerShown = true;
+      PlatformManager.getInstance().getSdk().showBanner();
+    }
+  }
+
+  override close(): void {
+    super.close();
+    // A later request without the banner may have replaced the one that brought it.
+    if (this.isBannerShown) PlatformManager.getInstance().getSdk().hideBanner();
+    this.isBannerShown = false;
+  }
+
+  private setHtmlContent(html: string): void {
+    const { boxHtml } = this.ui.MIDDLE_CENTER.boxPanel;
+    const { htmlContent } = boxHtml;
+    htmlContent.html = html;
+    htmlContent.y = (boxHtml.height - htmlContent.contentHeight) / 2;
+  }
+
+  private arrange(mode: number): void {
+    const { btnConfirm, btnCancel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
+    const isAlone = mode === ComTipsView.OK || mode === ComTipsView.NO_CLOSE;
+    btnClose.visible = false;
+    btnCancel.visible = !isAlone;
+    btnConfirm.x = isAlone ? 0 : CONFIRM_X;
+  }
+
+  private finish(handler: Handler): void {
+    handler?.();
+    UIManager.getInstance().close(ScreenId.Alert);
+  }
+}

@@ -1,0 +1,88 @@
+import { Singleton } from '#app/base/Singleton';
+import { StringUtil } from '#app/common/StringUtil';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { ScreenId } from '#app/screen/ScreenId';
+import { clock, stage, type View } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
+import { FlyTipsItemUI } from '#ui/skin/tips/FlyTipsItemUI';
+import { TipsFollowUI } from '#ui/skin/tips/TipsFollowUI';
+import { layToastText } from './toastSize';
+
+type Toast = View<typeof FlyTipsItemUI>;
+
+const FADE_MS = 500;
+const LIFE_MS = 3000;
+/** A toast appears here above the middle of the screen and rises to its place. */
+const START_RISE = 100;
+const RISE = 120;
+/** The host's menu button has room for the bubble's tail on these screens. */
+const FOLLOW_SCREENS: readonly ScreenId[] = [ScreenId.Invite, ScreenId.Offline, ScreenId.Out];
+
+/** Short messages that rise in the middle of the screen, stand above each other and fade. */
+export class FlyTipsManager extends Singleton {
+  private readonly labelPools: Toast[] = [];
+  /** On the screen, the newest first. */
+  private readonly labels: Toast[] = [];
+  private v_follow: View<typeof TipsFollowUI> | undefined;
+
+  showTips(html: string | null | undefined): void {
+    if (StringUtil.getInstance().isNullOrEmpty(html)) return;
+    const toast = this.labelPools.pop() ?? FlyTipsItemUI.build();
+    this.write(toast, html as string);
+
+    const { uiScale, screenWidth, screenHeight } = ScreenAdapter.ins;
+    toast.place({ x: screenWidth / 2, y: screenHeight / 2 - START_RISE, scale: uiScale, alpha: 0 });
+    stage.root.addChild(toast);
+    this.labels.unshift(toast);
+
+    // Both fades move the same property, one after the other.
+    void clock.tween(toast, { alpha: 1 }, { ms: FADE_MS, add: true });
+    void clock.tween(toast, { alpha: -1 }, { ms: FADE_MS, delay: LIFE_MS - FADE_MS, add: true });
+    clock.after(LIFE_MS, () => this.remove(toast), toast);
+    this.restack();
+  }
+
+  private write(toast: Toast, html: string): void {
+    toast.imgBg.htmlContent.html = html;
+    const size = layToastText(toast.imgBg.htmlContent);
+    toast.place(size);
+    toast.imgBg.place(size);
+  }
+
+  /** Moves every toast up to stand on the newer ones. */
+  private restack(): void {
+    let y = ScreenAdapter.ins.screenHeight / 2 - RISE;
+    for (const toast of this.labels) {
+      void clock.tween(toast, { y }, { ms: FADE_MS });
+      y -= toast.height * toast.scaleY;
+    }
+  }
+
+  private remove(toast: Toast): void {
+    clock.cancel(toast);
+    toast.removeFromParent();
+    this.labels.splice(this.labels.indexOf(toast), 1);
+    this.labelPools.push(toast);
+  }
+
+  /** Asks players of hosts with followers to follow the game, beside the host's menu button. */
+  onShowTipsFollow(screen: ScreenId): void {
+    const sdk = PlatformManager.getInstance().getSdk();
+    if (!FOLLOW_SCREENS.includes(screen) || sdk.getIsFollow()) return;
+    const menu = sdk.getMenuButtonBoundingClientRect();
+    const host = sdk.getSystemInfo();
+    if (!menu || !host) return;
+    this.v_follow ??= TipsFollowUI.build();
+    const { uiScale, screenWidth, screenHeight } = ScreenAdapter.ins;
+    this.v_follow.place({
+      x: (menu.left * screenWidth) / host.windowWidth - this.v_follow.width * uiScale,
+      y: (menu.top * screenHeight) / host.windowHeight - 10,
+      scale: uiScale,
+    });
+    stage.root.addChild(this.v_follow);
+  }
+
+  onHideTipsFollow(): void {
+    this.v_follow?.removeFromParent();
+  }
+}

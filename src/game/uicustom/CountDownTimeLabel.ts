@@ -1,0 +1,55 @@
+import { TimeFormatter } from '#app/common/TimeFormatter';
+import { blueprint, clock, Label, type LabelOptions } from '#engine';
+import { UserController } from '#session/UserController';
+
+type Complete = (() => void) | null;
+
+/** Counts down to a moment of the server's clock. Each tick reads that clock anew, so it never drifts. */
+export class CountDownTimeLabel extends Label {
+  private content = '';
+  private endTime = 0;
+  private type = 1;
+  private complete: Complete = null;
+  private playspeed = 1000;
+  private inPlay = false;
+
+  /** `endTime` is in seconds, `type` one of the forms of `TimeFormatter`. */
+  showEffect(content: string, endTime: number, type = 1, complete: Complete = null, playspeed = 1000): void {
+    this.stopEffect();
+    Object.assign(this, { content, endTime, type, complete, playspeed, inPlay: true });
+    this.tick();
+  }
+
+  showEffectByContinueTime(
+    content: string,
+    seconds: number,
+    type = 1,
+    complete: Complete = null,
+    playspeed = 1000,
+  ): void {
+    this.showEffect(content, serverTime() + seconds, type, complete, playspeed);
+  }
+
+  stopEffect(): void {
+    clock.cancel(this, this.tick);
+    this.inPlay = false;
+  }
+
+  isInPlay(): boolean {
+    return this.inPlay;
+  }
+
+  private readonly tick = (): void => {
+    const remaining = Math.max(0, this.endTime - serverTime());
+    this.text = this.content + TimeFormatter.getInstance().getFormatBySecond(remaining, this.type);
+    if (remaining > 0) clock.after(this.playspeed, this.tick, this);
+    else this.complete?.();
+  };
+}
+
+function serverTime(): number {
+  return UserController.getInstance().getUserInfo().getServerTime();
+}
+
+/** `labTime: countDown({ x: 10, y: 4, size: 22 })`, then `labTime.showEffect('', endTime)` */
+export const countDown = (options: LabelOptions) => blueprint(() => new CountDownTimeLabel(options));

@@ -1,0 +1,15 @@
+import { rich, widget } from '#engine';
+import { surface } from '#ui/kit';
+
+/** One toast. Code gives it the size of its text. */
+export const FlyTipsItemUI = widget(
+  'FlyTipsItem',
+  { h: 72, anchor: [0.5, 0.5] },
+  {
+    imgBg: surface(
+      'toast',
+      { h: 72 },
+      { htmlContent: rich({ size: 30, color: '#ffffff', leading: 10, align: 'center' }) },
+    ),
+  },
+);
