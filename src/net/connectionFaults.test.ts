@@ -1,0 +1,122 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket as NodeSocket } from 'ws';
+import { clock } from '#engine';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { AllPlayers } from '#server/player/AllPlayers';
+import { ServerProcess } from '#server/testing/ServerProcess';
+import { testFolder } from '#server/testing/testPlayer';
+import { NetClient } from './NetClient';
+
+/** The game's time runs so many times faster than the test's. */
+const FASTER = 10;
+const STEP_MS = 5;
+const SOON_MS = 15_000;
+
+/** Flowers of a new player. */
+const START = 50;
+
+const SERVER_CLOSED = 7;
+const NETWORK_ERROR = 8;
+
+let dataDir: string;
+let server: ServerProcess;
+let net: NetClient;
+let alerts: number[];
+/** The flowers as the last reply told them. */
+let flowers: number;
+let spent: number;
+let pace: NodeJS.Timeout;
+
+/** Plays as the game does: gate, login, and then a request twice a second. */
+const game = {
+  stopSession: () => clock.cancel(game),
+  login: () =>
+    net.Connect('127.0.0.1', server.port, () =>
+      net.Request('gate.gateHandler.queryEntryConnector', { account: 'anna' }),
+    ),
+  receive(route: string, body: { code?: number; port?: number; flower?: number }) {
+    if (route === 'gate.gateHandler.queryEntryConnector') {
+      net.Disconnect();
+      const login = { account: 'anna', inviting_uid: 0, channel: '', game_identify: '' };
+      net.Connect('127.0.0.1', body.port!, () => net.Request('connector.entryHandler.login', login));
+      return;
+    }
+    flowers = body.flower ?? flowers;
+    if (route === 'connector.entryHandler.login') clock.every(500, spend, game);
+  },
+  alert: (text: number) => void alerts.push(text),
+  showBusy: () => {},
+  hideBusy: () => {},
+  text: String,
+};
+
+const spend = () => {
+  spent++;
+  net.Request('game.userHandler.userFlower', { num: 1 });
+};
+
+/** The player as a server would find her that starts now. */
+const stored = (): PlayerRecord => new AllPlayers(dataDir).byAccount('anna')!.record;
+
+const passes = (check: () => void, ms = SOON_MS) =>
+  vi.waitFor(check, { timeout: (1.3 * ms) / FASTER, interval: STEP_MS });
+
+beforeEach(async () => {
+  for (const method of ['log', 'warn', 'group'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  dataDir = testFolder();
+  server = new ServerProcess(dataDir);
+  net = new NetClient();
+  net.game = game;
+  net.openSocket = (url) => new NodeSocket(url) as unknown as WebSocket;
+  alerts = [];
+  flowers = START;
+  spent = 0;
+  pace = setInterval(() => clock.tick(STEP_MS * FASTER), STEP_MS);
+});
+
+afterEach(async () => {
+  clearInterval(pace);
+  game.stopSession();
+  net.Disconnect();
+  server.goOn();
+  await server.kill();
+  vi.restoreAllMocks();
+});
+
+test('a server that is away at the start is reported, and found when it comes', async () => {
+  await server.start();
+  await server.kill();
+  game.login();
+  await passes(() => expect(alerts).toEqual([NETWORK_ERROR]));
+  await server.start();
+  net.reLogin();
+  await passes(() => expect(flowers).toBeLessThan(START));
+});
+
+test('whatever a killed server has confirmed is there when it is back, and nothing twice', async () => {
+  await server.start();
+  game.login();
+  await passes(() => expect(flowers).toBeLessThan(45));
+  await server.kill();
+  const [confirmed, asked] = [flowers, spent];
+  expect(stored().flower).toBeLessThanOrEqual(confirmed);
+  expect(stored().flower).toBeGreaterThanOrEqual(START - asked);
+
+  const before = stored().flower;
+  await passes(() => expect(alerts).toHaveLength(1));
+  game.stopSession();
+  await server.start();
+  expect(stored().flower).toBe(before);
+  net.reLogin();
+  await passes(() => expect(flowers).toBeLessThan(before));
+});
+
+test('a server that hangs is noticed, first by silence, then by a call that nobody answers', async () => {
+  await server.start();
+  game.login();
+  await passes(() => expect(flowers).toBeLessThan(49));
+  server.hang();
+  const begun = clock.now;
+  await passes(() => expect(alerts).toEqual([SERVER_CLOSED]));
+  expect(clock.now - begun).toBeLessThan(SOON_MS);
+});
