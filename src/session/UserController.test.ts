@@ -2,14 +2,17 @@ import { beforeEach, describe, expect, type MockInstance, test, vi } from 'vites
 import { PacketManager } from '#app/base/PacketManager';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
+import { tables } from '#content/tables';
 import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { NetClient } from '#net/NetClient';
+import { PlatformManager } from '#platform/PlatformManager';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Route } from '#protocol/routes';
 import { UserController } from './UserController';
@@ -85,7 +88,8 @@ beforeEach(() => {
   });
   vi.spyOn(ResourceLoader.getInstance(), 'load').mockImplementation((_list, onLoaded) => onLoaded?.());
   runScene = vi.spyOn(SceneManager.getInstance(), 'runScene').mockImplementation(() => {});
-  vi.spyOn(GameUtil, 'getDictionaryByKey').mockReturnValue('');
+  for (const [name, rows] of Object.entries(tables)) ConfigManager.getInstance().addTable(name, rows);
+  vi.spyOn(PlatformManager.getInstance().getSdk(), 'setLoadingProgress').mockImplementation(() => {});
   vi.spyOn(GameUtil, 'flyTips').mockImplementation(() => {});
 
   const user = UserController.getInstance();

@@ -1,6 +1,7 @@
 import type { Packet } from '#app/base/PacketManager';
 import { handlePacket, type PacketTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { ComBigTipsView } from '#app/dialog/ComBigTipsView';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -101,8 +102,11 @@ export class UserController extends PlayerOperations {
 
   constructor() {
     super();
-    const { UI_Main } = UILayers.getInstance();
-    UIManager.getInstance().register(ScreenId.Loading, new LoadingView(UI_Main));
+    const { UI_Main, UI_Tips } = UILayers.getInstance();
+    const screens = UIManager.getInstance();
+    screens.register(ScreenId.Loading, new LoadingView(UI_Main));
+    screens.register(ScreenId.Alert, new ComTipsView(UI_Tips));
+    screens.register(ScreenId.BigAlert, new ComBigTipsView(UI_Tips));
   }
 
   override init(): void {

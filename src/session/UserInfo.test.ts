@@ -3,6 +3,7 @@ import { Singleton } from '#app/base/Singleton';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { tables } from '#content/tables';
 import { clock } from '#engine';
 import { AttrType } from '#protocol/enums/AttrType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -33,13 +34,7 @@ function heardEvents(): unknown[][] {
 beforeEach(() => {
   Singleton.resetAll();
   clock.reset(NOON);
-  const texts = [
-    [199, '婴儿'],
-    [205, '高中'],
-    [724, '增加'],
-    [725, '减少'],
-  ].map(([id, value]) => ({ id, value }));
-  ConfigManager.getInstance().addTable('dictionary', texts);
+  for (const [name, rows] of Object.entries(tables)) ConfigManager.getInstance().addTable(name, rows);
 });
 
 interface Case {

@@ -1,5 +1,16 @@
 import { BaseController } from '#app/base/BaseController';
+import type { Packet } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { AttrType } from '#protocol/enums/AttrType';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
+import { isSuccess } from '#protocol/isSuccess';
+import { ResultCode } from '#protocol/ResultCode';
+import type { Reply } from '#protocol/routes';
+import { UserController } from '#session/UserController';
 import { DecorationModel } from './DecorationModel';
 
 const attrColors: Partial<Record<AttrType, string>> = {
@@ -13,6 +24,10 @@ const attrColors: Partial<Record<AttrType, string>> = {
 /** The room: its furniture, study items and gifts. */
 export class DecorationController extends BaseController {
   override readonly model: DecorationModel = new DecorationModel(this);
+  /** The currency of the last purchase, in which its price is taken off. */
+  private curCostType = PurchaseType.ByDefault;
+  /** What the last gift raises, and by how much. */
+  private gift = { type: AttrType.None, exp: 0 };
 
   getModel(): DecorationModel {
     return this.model;
@@ -28,5 +43,85 @@ export class DecorationController extends BaseController {
 
   getAttrColor(type: AttrType): string {
     return attrColors[type] ?? '';
+  }
+
+  override PacketHandler(...[route, body]: Packet): void {
+    switch (route) {
+      case 'game.roomHandler.reqAddBuildLv':
+        this.retAddBuildLv(body);
+        break;
+      case 'game.roomHandler.reqBuyLearn':
+        this.retBuyLearn(body);
+        break;
+      case 'game.roomHandler.reqBuyExp':
+        this.retBuyExp(body);
+        break;
+    }
+  }
+
+  /** Improves a piece of furniture that now has the level `lv`. */
+  reqAddBuildLv(cost: number, cost_type: PurchaseType, build_id: number, lv: number): void {
+    this.beginPurchase(cost_type);
+    this.sendPackFun('game.roomHandler.reqAddBuildLv', { cost, cost_type, build_id, lv });
+  }
+
+  private retAddBuildLv(reply: Reply<'game.roomHandler.reqAddBuildLv'>): void {
+    if (isSuccess(reply)) {
+      this.model.updateRoomBuildInfo(reply.cur_road_blocks);
+      UIManager.getInstance().close(ScreenId.Decoration);
+      UserController.getInstance().getUserInfo().setBuildNum(reply.result.build_num);
+      GameUtil.flyTipsByKey(334);
+    }
+    this.endPurchase(reply);
+  }
+
+  /** Buys a copy of a study item. */
+  reqBuyLearn(cost: number, cost_type: PurchaseType, build_id: number): void {
+    this.beginPurchase(cost_type);
+    this.sendPackFun('game.roomHandler.reqBuyLearn', { cost, cost_type, build_id });
+  }
+
+  private retBuyLearn(reply: Reply<'game.roomHandler.reqBuyLearn'>): void {
+    if (isSuccess(reply)) {
+      this.model.updateStudyBuildInfo(reply.cur_road_blocks);
+      UIManager.getInstance().close(ScreenId.Decoration);
+      if (!GuideDirector.getInstance().isRunning) GameUtil.flyTipsByKey(366);
+    }
+    this.endPurchase(reply);
+  }
+
+  /** Buys a gift that raises an attribute. */
+  reqBuyExp(cost: number, cost_type: PurchaseType, build_id: number, exp: number, type: AttrType): void {
+    this.gift = { type, exp };
+    this.beginPurchase(cost_type);
+    this.sendPackFun('game.roomHandler.reqBuyExp', { cost, cost_type, build_id, type, exp });
+  }
+
+  private retBuyExp(reply: Reply<'game.roomHandler.reqBuyExp'>): void {
+    if (isSuccess(reply)) {
+      const { type, exp } = this.gift;
+      this.model.updateGiftBuildInfo(reply.cur_road_blocks);
+      UserController.getInstance().getUserInfo().addAttr(type, exp);
+      UIManager.getInstance().open(ScreenId.GiftReward, null, reply.cur_road_blocks.build_id, type, exp);
+    }
+    this.endPurchase(reply);
+  }
+
+  private beginPurchase(costType: PurchaseType): void {
+    this.curCostType = costType;
+    LoadingIndicator.getInstance().showLoading();
+  }
+
+  /** Takes off what the server took, or says that it was too much. */
+  private endPurchase(reply: { code: number; result?: { money: number } }): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (reply.code === ResultCode.MoneyNotEnough) GameUtil.flyTipsByKey(367);
+    else if (reply.result) this.changeValue(-reply.result.money, this.curCostType);
+  }
+
+  changeValue(amount: number, costType: PurchaseType): void {
+    const user = UserController.getInstance().getUserInfo();
+    if (costType === PurchaseType.Coin) user.changeMoney(amount);
+    else if (costType === PurchaseType.Flower) user.changeFlower(amount);
   }
 }

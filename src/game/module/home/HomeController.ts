@@ -10,11 +10,13 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
+import { FlyTipsView } from '#app/tips/FlyTipsView';
 import { clock } from '#engine';
 import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
@@ -43,6 +45,11 @@ export class HomeController extends BaseController {
   private energyStateCallback: (() => void) | null = null;
   /** The attribute of the study that is being ended. */
   private curLeranType = AttrType.None;
+
+  constructor() {
+    super();
+    UIManager.getInstance().register(ScreenId.FlyTips, new FlyTipsView(UILayers.getInstance().UI_Tips));
+  }
 
   override init(): void {}
 
