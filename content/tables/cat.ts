@@ -23,57 +23,27 @@ export interface CatRow {
 }
 
 export default table('cat', [
-  { id: 1, stage_id: 1, max_close: 0, away_close: 0, repay_mood: 0, search_cost: 0, initial_mood: 0, initial_close: 0 },
-  { id: 2, stage_id: 2, max_close: 0, away_close: 0, repay_mood: 0, search_cost: 0, initial_mood: 0, initial_close: 0 },
-  {
-    id: 3,
-    stage_id: 3,
-    max_close: 1000,
-    away_close: 0,
-    repay_mood: 10,
-    search_cost: 300000000,
-    initial_mood: 0,
-    initial_close: 100,
-  },
-  {
-    id: 4,
-    stage_id: 4,
-    max_close: 1000,
-    away_close: 0,
-    repay_mood: 10,
-    search_cost: 33000000000,
-    initial_mood: 0,
-    initial_close: 100,
-  },
-  {
-    id: 5,
-    stage_id: 5,
-    max_close: 1000,
-    away_close: 0,
-    repay_mood: 10,
-    search_cost: 3630000000000,
-    initial_mood: 0,
-    initial_close: 100,
-  },
-  {
-    id: 6,
-    stage_id: 6,
-    max_close: 1000,
-    away_close: 0,
-    repay_mood: 10,
-    search_cost: 399300000000000,
-    initial_mood: 0,
-    initial_close: 100,
-  },
-  {
-    id: 7,
-    stage_id: 7,
-    max_close: 1000,
-    away_close: 0,
-    repay_mood: 10,
-    search_cost: 43923000000000000,
-    initial_mood: 0,
-    initial_close: 100,
-  },
-  { id: 8, stage_id: 8, max_close: 0, away_close: 0, repay_mood: 0, search_cost: 0, initial_mood: 0, initial_close: 0 },
+  row(1),
+  row(2),
+  row(3, 300_000_000),
+  row(4, 33_000_000_000),
+  row(5, 3_630_000_000_000),
+  row(6, 399_300_000_000_000),
+  row(7, 43_923_000_000_000_000),
+  row(8),
 ]);
+
+/** The cat lives with the family as long as finding it has a price. */
+function row(stage: number, search_cost = 0): CatRow {
+  const isHere = search_cost > 0;
+  return {
+    id: stage,
+    stage_id: stage,
+    max_close: isHere ? 1000 : 0,
+    away_close: 0,
+    repay_mood: isHere ? 10 : 0,
+    search_cost,
+    initial_mood: 0,
+    initial_close: isHere ? 100 : 0,
+  };
+}

@@ -17,4 +17,13 @@ export interface DecoratePartRow {
   work_time: number;
 }
 
-export default table('decorate_part', []);
+const lid = (build_id: number): DecoratePartRow => ({
+  build_id,
+  common_coordinate: '7,59',
+  img_common: 'dustbin_part1.png',
+  work_coordinate: '9,59',
+  img_work: 'dustbin_part2.png',
+  work_time: 0,
+});
+
+export default table('decorate_part', [lid(50004), lid(50005), lid(50001)]);

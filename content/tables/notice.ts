@@ -26,4 +26,19 @@ export interface NoticeRow {
   reward: string;
 }
 
-export default table('notice', []);
+export default table('notice', [
+  {
+    id: 1,
+    type: 0,
+    time: '',
+    title1: '1.0.0',
+    title2: '欢迎来到我们家',
+    content:
+      '1.床已经铺好了，枕头是软的。<br/>2.他还不会说话，不过什么都听得见。<br/>3.奶粉在左边的柜子里，金币得自己赚。',
+    pic1: 'gg_frame_01.png',
+    pic2_type: 0,
+    pic2: '',
+    pic2_content: '',
+    reward: '',
+  },
+]);

@@ -1,4 +1,7 @@
+import { ItemType } from '#protocol/enums/ItemType';
+import { stages } from '../economy/stages';
 import { table } from '../table';
+import outItems from './out_item';
 
 declare module '#content/table' {
   interface Tables {
@@ -24,9 +27,50 @@ export interface OutTypeRow {
   ad_reduce_time: number;
   ad_reduce_max: number;
   motion_id: number;
-  reward: string;
   /** Item kinds and amounts: "8888:120_8892:160"; coins count in seconds of income. */
   reward2: string;
 }
 
-export default table('out_type', []);
+const HOURS = [1, 2, 3, 4];
+const attributes = [ItemType.ZHI, ItemType.TI, ItemType.MEI, ItemType.DE, ItemType.LAO];
+
+/** Seconds of income that the child brings home, whatever he found. */
+const COINS = 120;
+
+/** A longer trip brings more, but less for each hour, so that short ones stay worth taking. */
+const pointsFor = (stage: number, hours: number) => Math.round((20 + 5 * stage) * hours ** 0.7);
+
+export default table(
+  'out_type',
+  stages
+    .flatMap(({ id: stage }) => {
+      const items = outItems.rows.filter((item) => item.stage_id === stage);
+      // Beside the trips with nothing in hand there is one for each thing to take along.
+      return HOURS.flatMap((hours) => [
+        trip(stage, hours, 0, 25),
+        trip(stage, hours, 1, 25),
+        ...items
+          .filter((_, place) => place % HOURS.length === hours - 1)
+          .map((item, place) => ({ ...trip(stage, hours, place + 2, 15), out_item_id: item.id })),
+      ]);
+    })
+    .map((row, index): OutTypeRow => ({ id: index + 1, ...row })),
+);
+
+function trip(stage: number, hours: number, place: number, chance: number): Omit<OutTypeRow, 'id'> {
+  // Morality and labour begin in the second stage.
+  const possible = stage === 1 ? attributes.slice(0, 3) : attributes;
+  const attribute = possible[(hours + place) % possible.length];
+  return {
+    stage_id: stage,
+    time: hours * 60,
+    chance,
+    out_item_id: 0,
+    illustration_id: 0,
+    illustration_chace: 50,
+    ad_reduce_time: 60,
+    ad_reduce_max: hours,
+    motion_id: stage * 100 + 31,
+    reward2: `${ItemType.MONEY}:${COINS}_${attribute}:${pointsFor(stage, hours)}`,
+  };
+}

@@ -19,3 +19,9 @@ export function commonCharacters(): string {
   // The last row has five empty places.
   return characters.replace(/[^\u4e00-\u9fff]/g, '');
 }
+
+/** Traditional characters that share one simplified form with a commoner one. */
+export const rarerForms =
+  '乾幹颱檯臺髮鬆裡裏麵錶鐘鍾捲劃週繫係準隻餵釦簷紮捨摺籤緻彿佈佔併塗姦嚐嚮噁囉塚墻夥夠妳尅崙峯彆徵慾扞揀揹擣攷敍昇曆朮' +
+  '氾沖洩滷滾瀰煙燻犛痠癒盃盪硃祕秈穀穫範糰絃綵羶羨舖艷莊蔔薑藉蘊蟲蠟衊衚衝袪製複覈託註誌諮譁譾豐贗踡軋遊郵鄉醃醜鈎鉋錄鎚鑑鑽' +
+  '閒闆闢阱陞雕雞霑靦韆頹颳飢饑餘騰鬍鬚鬥鬨魘鹹鹼黴齣齧龕唸咚喫恒恆';

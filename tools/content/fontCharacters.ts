@@ -3,16 +3,19 @@ import { tables } from '#content/tables';
 import { dictionary } from '#content/tables/dictionary';
 import { textIn } from './archive';
 import { codeTexts, sourceFiles } from './codeTexts';
-import { commonCharacters } from './commonCharacters';
+import { commonCharacters, rarerForms } from './commonCharacters';
 import { toTraditional } from './traditional';
 
 /** Tables that nobody reads before the home screen stands. Their characters come with the second font files. */
 const laterTables = new Set([
   'achievement_type',
+  'age_index',
   'card_type',
   'circle_of_friends',
+  'clothes_type',
   'cram_school_course',
   'event_pk',
+  'gift_type',
   'illustration_type',
   'out_item',
   'partner_fetter',
@@ -24,7 +27,9 @@ const laterTables = new Set([
   'partner_topic',
   'redpacket_talk',
   'school_question_type',
+  'school_type',
   'specialty_type',
+  'stage_evaluation',
   'story_type',
 ]);
 
@@ -50,7 +55,10 @@ export function editionCharacters(): Record<'cn' | 'cht', FontCharacters> {
   const late = tableTexts((name) => laterTables.has(name)) + commonCharacters();
   return {
     cn: split(pairs.map(([simplified]) => simplified).join('') + early, late),
-    cht: split(pairs.map(([, traditional]) => traditional).join('') + toTraditional(early), toTraditional(late)),
+    cht: split(
+      pairs.map(([, traditional]) => traditional).join('') + toTraditional(early),
+      toTraditional(late) + rarerForms,
+    ),
   };
 }
 

@@ -15,7 +15,7 @@ const rewardColumns: Partial<Record<keyof AllTables, readonly string[]>> = {
   lianliankan_reward: ['reward', 'reward2'],
   mainline_task: ['reward'],
   notice: ['reward'],
-  out_type: ['reward', 'reward2'],
+  out_type: ['reward2'],
   pay_first: ['reward'],
   pay_gasbag: ['reward'],
   pay_gift: ['reward'],
