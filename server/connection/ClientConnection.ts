@@ -20,6 +20,8 @@ export interface Office {
 
 /** A hidden page may sleep for a minute at a time. Who says nothing for much longer is gone. */
 const SILENCE_LIMIT_MS = 150_000;
+/** Whoever asks on and on without reading the answers is sent away. */
+const UNREAD_LIMIT_BYTES = 16 * 1024 * 1024;
 
 /** One client's websocket: handshake, heartbeats, and every request answered once and in its order. */
 export class ClientConnection {
@@ -107,7 +109,9 @@ export class ClientConnection {
   }
 
   private send(type: number, body?: Uint8Array): void {
-    if (this.socket.readyState === this.socket.OPEN) this.socket.send(this.packages.encode(type, body));
+    if (this.socket.readyState !== this.socket.OPEN) return;
+    this.socket.send(this.packages.encode(type, body));
+    if (this.socket.bufferedAmount > UNREAD_LIMIT_BYTES) void this.drop();
   }
 
   private listenOn(): void {

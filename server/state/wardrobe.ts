@@ -1,5 +1,32 @@
-import type { ClothesRecord } from '#protocol/routes/clothesHandler';
+import { tables } from '#content/tables';
+import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
+import type { ClothesInvite, ClothesRecord } from '#protocol/routes/clothesHandler';
+import type { Player } from '../player/Player';
 import { playerState } from './playerState';
 
-/** The outfits that the player owns or is on the way to. */
-export const wardrobeState = playerState('wardrobe', (): ClothesRecord[] => [], { kept: true });
+/** The outfits that the player owns or is on the way to; those that come with a stage are owned from the start. */
+export const wardrobeState = playerState(
+  'wardrobe',
+  ({ id }): ClothesRecord[] =>
+    tables.clothes_type
+      .filter((row) => row.purchase_type === ClothesPurchaseType.ByDefault)
+      .map((row) => ({ uid: id, clothes_id: row.id, stage: row.stage_id, own: 1, num: 0 })),
+  { kept: true },
+);
+
+/** Who has helped towards an outfit, by outfit and helper. */
+export const helperState = playerState('clothesHelpers', (): Record<string, Record<string, ClothesInvite>> => ({}), {
+  kept: true,
+});
+
+/** The record of one outfit, made when the player first does something for it; nothing for an outfit that isn't. */
+export function outfitOf(player: Player, id: number): ClothesRecord | undefined {
+  const outfits = wardrobeState.of(player);
+  let outfit = outfits.find((known) => known.clothes_id === id);
+  const row = tables.clothes_type.get(id);
+  if (!outfit && row) {
+    outfit = { uid: player.id, clothes_id: id, stage: row.stage_id, own: 0, num: 0 };
+    outfits.push(outfit);
+  }
+  return outfit;
+}

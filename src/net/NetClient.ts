@@ -187,8 +187,8 @@ export class NetClient extends Singleton {
       return;
     }
     if (sys) {
-      this.messages.routes.init(sys.dict);
-      this.messages.bodies.init(sys.protos);
+      this.messages.routes.init(sys.dict ?? {});
+      this.messages.bodies.init(sys.protos ?? {});
     }
     this.heartbeatInterval = (sys?.heartbeat ?? 0) * 1000;
     // Without heartbeats nothing more has to come by itself.

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { workState } from '../state/work';
+import { testPlayer } from '../testing/testPlayer';
+
+test('a newborn has the cot and what comes with the room', async () => {
+  const { ask } = await testPlayer();
+  const builds = Object.values(ask('game.roomHandler.reqRoomData', {}).reply.data!);
+  expect(builds.map((build) => build.build_id)).toEqual([10001, 10002, 40001]);
+  expect(builds.every((build) => build.lv === 1)).toBe(true);
+});
+
+test.each([
+  { name: 'as they are', double: 1, type: 0, money: 100, flower: 50 },
+  { name: 'after an advertisement', double: 5, type: 0, money: 500, flower: 50 },
+  { name: 'for flowers', double: 3, type: 1, money: 300, flower: 40 },
+])('coins earned while away are collected once, $name', async ({ double, type, money, flower }) => {
+  const { ask, player } = await testPlayer({ money: 7 });
+  const collect = (double: number) => ask('game.workHandler.reqGetOutMoney', { double, type }).reply;
+  expect(collect(double).code).toBe(400);
+  workState.of(player).coinsWaiting = 100;
+  expect(collect(1000).code).toBe(400);
+  expect(collect(double)).toEqual({ code: 200, money, flower });
+  expect(collect(double).code).toBe(400);
+  expect(player.record.money).toBe(7 + money);
+});
+
+test('following a friend’s link helps the friend once', async () => {
+  const { ask, player, world } = await testPlayer();
+  const friend = world.players.create('friend', 0);
+  const help = (friend_id: number) => ask('game.clothesHandler.reqAddFriendNum', { clothes_id: 10006, friend_id });
+  expect(help(friend.id).pushes.map(([route]) => route)).toEqual(['onClothes', 'onClothesInv']);
+  expect([help(friend.id).reply.code, help(player.id).reply.code, help(7).reply.code]).toEqual([400, 400, 400]);
+});
+
+test('the test panel works only where it is allowed', async () => {
+  const { ask, player, world } = await testPlayer();
+  expect(ask('game.itemHandler.reqAddItem', { type: 8888, id: 0, num: 50 }).pushes).toEqual([
+    ['onUserAttr', { 10001: 50 }],
+  ]);
+  expect(ask('game.itemHandler.reqAddItem', { type: 8895, id: 0, num: 2 }).pushes).toEqual([
+    ['onUserAttr', { 10002: { taste: 2 } }],
+  ]);
+  expect(ask('game.roomHandler.stageChange', { stage: 3 }).reply.code).toBe(200);
+  expect(player.record).toMatchObject({ stage: 3, exp: 1460, taste: 2 });
+  expect(ask('game.userHandler.addExp', { num: 1e6 }).reply.exp).toBe(2554);
+  Object.assign(world, { isTesting: false });
+  expect(ask('game.itemHandler.reqAddItem', { type: 8888, id: 0, num: 50 }).reply.code).toBe(400);
+  expect(ask('game.roomHandler.stageChange', { stage: 1 }).reply.code).toBe(400);
+});
+
+test.each([
+  ['小明', false],
+  ['你这个 笨-蛋', true],
+  ['你這個混蛋', true],
+  ['SHIT', true],
+])('%s: forbidden %s', async (data, is_dir) => {
+  const { ask } = await testPlayer();
+  expect(ask('chat.chatHandler.checkString', { data }).reply).toEqual({ code: 200, is_dir });
+});
