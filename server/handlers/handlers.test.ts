@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { roomOf } from '../state/room';
 import { workState } from '../state/work';
 import { testPlayer } from '../testing/testPlayer';
 
@@ -7,6 +8,13 @@ test('a newborn has the cot and what comes with the room', async () => {
   const builds = Object.values(ask('game.roomHandler.reqRoomData', {}).reply.data!);
   expect(builds.map((build) => build.build_id)).toEqual([10001, 10002, 40001]);
   expect(builds.every((build) => build.lv === 1)).toBe(true);
+});
+
+test('an answer says how things were when it was given', async () => {
+  const { ask, player } = await testPlayer();
+  const { data } = ask('game.roomHandler.reqRoomData', {}).reply;
+  roomOf(player)[0]!.lv = 5;
+  expect(Object.values(data!)[0]).toMatchObject({ build_id: 10001, lv: 1 });
 });
 
 test.each([

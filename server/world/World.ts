@@ -55,7 +55,7 @@ export class World {
       const result = work(context);
       const reply = result instanceof Refusal ? { code: result.code } : { code: ResultCode.Success, ...result };
       for (const one of touched) one.check();
-      return { early, reply, pushes, saved: this.save(touched) };
+      return { early, reply: asItIsNow(reply), pushes, saved: this.save(touched) };
     } catch (error) {
       console.error(`${name} failed and has changed nothing.`, error);
       for (const one of touched) one.undo();
@@ -79,9 +79,9 @@ export class World {
       now,
       seconds: Math.floor(now / 1000),
       chance: this.dice.roll,
-      push: (route, body) => void pushes.push({ to: player, route, body }),
-      pushFirst: (route, body) => void early.push({ to: player, route, body }),
-      pushTo: (to, route, body) => void pushes.push({ to, route, body }),
+      push: (route, body) => void pushes.push({ to: player, route, body: asItIsNow(body) }),
+      pushFirst: (route, body) => void early.push({ to: player, route, body: asItIsNow(body) }),
+      pushTo: (to, route, body) => void pushes.push({ to, route, body: asItIsNow(body) }),
       players: {
         byId: (id) => touch(players.byId(id)),
         byAccount: (account) => touch(players.byAccount(account)),
@@ -92,3 +92,6 @@ export class World {
     };
   }
 }
+
+/** While a message waits for the disk, the next request may already change what it speaks of. */
+const asItIsNow = structuredClone<object>;
