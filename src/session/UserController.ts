@@ -51,11 +51,13 @@ import { ResultCode } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
 import { AntiAddictionController } from './AntiAddictionController';
 import { EventReporter } from './EventReporter';
+import { ExchangeGiftView } from './ExchangeGiftView';
 import { LoadingStep } from './LoadingStep';
 import { LoadingView } from './LoadingView';
 import { LoginModel } from './LoginModel';
 import { PlayerOperations } from './PlayerOperations';
 import { PlayLimitResult } from './PlayLimitResult';
+import { RenameView } from './RenameView';
 import { ReportEvent } from './ReportEvent';
 import { Retries } from './Retries';
 import type { UserInfo } from './UserInfo';
@@ -102,11 +104,13 @@ export class UserController extends PlayerOperations {
 
   constructor() {
     super();
-    const { UI_Main, UI_Tips } = UILayers.getInstance();
+    const { UI_Main, UI_Popup, UI_Tips } = UILayers.getInstance();
     const screens = UIManager.getInstance();
     screens.register(ScreenId.Loading, new LoadingView(UI_Main));
     screens.register(ScreenId.Alert, new ComTipsView(UI_Tips));
     screens.register(ScreenId.BigAlert, new ComBigTipsView(UI_Tips));
+    screens.register(ScreenId.Rename, new RenameView(UI_Popup));
+    screens.register(ScreenId.ExchangeGift, new ExchangeGiftView(UI_Popup));
   }
 
   override init(): void {

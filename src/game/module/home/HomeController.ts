@@ -30,6 +30,7 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
+import { ExchangeCodeView } from '#session/ExchangeCodeView';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
@@ -48,7 +49,9 @@ export class HomeController extends BaseController {
 
   constructor() {
     super();
-    UIManager.getInstance().register(ScreenId.FlyTips, new FlyTipsView(UILayers.getInstance().UI_Tips));
+    const { UI_Popup, UI_Tips } = UILayers.getInstance();
+    UIManager.getInstance().register(ScreenId.FlyTips, new FlyTipsView(UI_Tips));
+    UIManager.getInstance().register(ScreenId.ExchangeCode, new ExchangeCodeView(UI_Popup));
   }
 
   override init(): void {}

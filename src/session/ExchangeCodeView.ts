@@ -1,0 +1,35 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { PlatformManager } from '#platform/PlatformManager';
+import { ExchangeCodeUI } from '#ui/skin/session/ExchangeCodeUI';
+import { UserController } from './UserController';
+
+/** Takes a gift code. */
+export class ExchangeCodeView extends BaseView<typeof ExchangeCodeUI> {
+  constructor(layer: UILayer) {
+    super(layer, ExchangeCodeUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { inputCode, btnPaste, btnConfirm, btnClose } = this.ui.MIDDLE_CENTER;
+    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.ExchangeCode)));
+    this.whileOpen(btnPaste.onTap(() => PlatformManager.getInstance().getSdk().getClipboardData()));
+    this.whileOpen(btnConfirm.onTap(() => this.exchange(inputCode.text)));
+    this.whileOpen(
+      EventCenter.listen(EventName.GetClipBoardData, (text?: string) => {
+        inputCode.text = text ?? '';
+      }),
+    );
+  }
+
+  private exchange(code: string): void {
+    if (code) UserController.getInstance().exchangeCode(code);
+    else GameUtil.flyTipsByKey(605);
+  }
+}
