@@ -56,8 +56,8 @@ const studies = [
   { points: 5900, seconds: [130, 215, 300, 400], energy: [10, 15, 20, 25], uses: [5, 5, 5, 4] },
   { points: 5800, seconds: [150, 245, 340, 450], energy: [10, 15, 20, 30], uses: [5, 5, 5, 4] },
   { points: 5800, seconds: [170, 280, 385, 510], energy: [15, 20, 25, 30], uses: [5, 5, 5, 4] },
-  { points: 7000, seconds: [200, 315, 430, 570], energy: [15, 20, 25, 35], uses: [5, 5, 5, 4] },
-  { points: 7400, seconds: [250, 380, 520, 690], energy: [15, 20, 30, 40], uses: [5, 5, 5, 4] },
+  { points: 7000, seconds: [230, 360, 490, 650], energy: [15, 20, 25, 35], uses: [5, 5, 5, 4] },
+  { points: 7400, seconds: [330, 520, 720, 950], energy: [15, 20, 30, 40], uses: [5, 5, 5, 5] },
 ] as const;
 
 export interface Study {

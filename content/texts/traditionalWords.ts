@@ -50,4 +50,6 @@ export const traditionalWords: Readonly<Record<string, string>> = {
   了解: '了解',
   只能: '只能',
   台灯: '檯燈',
+  // In these texts always "days later", never the queen of heaven.
+  天后: '天後',
 };

@@ -1,0 +1,60 @@
+import { describe, expect, test } from 'vitest';
+import { type TableName, type Tables, table } from '#content/table';
+import { type AllTables, tables } from '#content/tables';
+import { unknownNumbers } from './codeNumbers';
+import { brokenReferences } from './references';
+import { brokenRewards } from './rewards';
+import { brokenTexts } from './texts';
+
+/** All tables, with some columns of one row changed. */
+function changed<Name extends TableName>(name: Name, id: number, change: Partial<Tables[Name]>): AllTables {
+  const rows: readonly Tables[Name][] = tables[name];
+  return { ...tables, [name]: table(name, [...rows, { ...tables[name].get(id)!, ...change }]).rows };
+}
+
+test('a row that names a missing one is told with its table, id and column', () => {
+  expect(brokenReferences(tables)).toEqual([]);
+  expect(brokenReferences(changed('work_type', 101, { work_id: 99 }))).toEqual([
+    'work_type 101, work_id: there is no work_image with id 99.',
+  ]);
+  expect(brokenReferences(changed('motion_type', 111, { build_id: '77:1' }))).toEqual([
+    'motion_type 111, build_id: there is no decorate_type with build_id 77.',
+  ]);
+});
+
+test('rewards name goods that exist', () => {
+  expect(brokenRewards(tables)).toEqual([]);
+  const spoilt = changed('mainline_task', 1, { reward: '8888:-1:300_8907:4:1_12:5' });
+  expect(brokenRewards(spoilt)).toEqual([
+    'mainline_task 1, reward: there is no clothes_type 4.',
+    'mainline_task 1, reward: "12:5" is no reward.',
+  ]);
+});
+
+describe('texts', () => {
+  test.each([
+    ['他说<b>好</b>', 'markup that no screen understands.'],
+    ['早上|晚上', '"|" separates texts.'],
+    ['好,走吧', 'marks are full width.'],
+    ['太好了！！', 'one mark is enough.'],
+    ['睡了 3 次', 'no blanks beside digits.'],
+    ['一二三四五六七八九十一二三四五六七八九十一二三四五六七八九十一二三四五', 'longer than 34 characters.'],
+  ])('%s', (content, mistake) => {
+    expect(brokenTexts(changed('tips', 1, { content }), {})).toEqual([`tips 1, content: ${mistake} "${content}"`]);
+  });
+
+  test('both languages keep their placeholders', () => {
+    expect(brokenTexts(tables, { 5: ['还差{0}', '還差'] })).toEqual([
+      'dictionary 5: the languages have other placeholders. "还差{0}"',
+    ]);
+  });
+});
+
+test('a number in the code stands for a text that exists', () => {
+  const code =
+    'GameUtil.flyTipsByKey(17);\nshowAlertByKey(ComTipsView.OK, 99999, null);\nflyTipsByKey(won ? 17 : 99998);';
+  expect(unknownNumbers({ file: 'a.ts', code }, tables)).toEqual([
+    'a.ts:2: there is no dictionary 99999.',
+    'a.ts:3: there is no dictionary 99998.',
+  ]);
+});
