@@ -5,18 +5,7 @@ import { type Message, MessageCodec } from '#protocol/wire/MessageCodec';
 import { PackageCodec } from '#protocol/wire/PackageCodec';
 import { strencode } from '#protocol/wire/StringCodec';
 import type { Player } from '../player/Player';
-import type { Outcome } from '../world/World';
-import type { Fault } from './Fault';
-
-/** What a connection needs of the server behind it. */
-export interface Office {
-  /** The server's part of the handshake. */
-  readonly welcome: object;
-  answer(connection: ClientConnection, route: string, body: unknown): Outcome;
-  takeFault(route: string): Fault | undefined;
-  deliver(pushes: Outcome['pushes']): void;
-  left(connection: ClientConnection): void;
-}
+import type { GameOffice } from './GameOffice';
 
 /** A hidden page may sleep for a minute at a time. Who says nothing for much longer is gone. */
 const SILENCE_LIMIT_MS = 150_000;
@@ -34,7 +23,7 @@ export class ClientConnection {
 
   constructor(
     private readonly socket: WebSocket,
-    private readonly office: Office,
+    private readonly office: GameOffice,
   ) {
     socket.on('message', (data) => this.receive(data));
     socket.on('close', () => {

@@ -5,16 +5,17 @@ import { isAccount } from '../player/isAccount';
 import type { Player } from '../player/Player';
 import { beginSession } from '../state/moments';
 import type { Outcome, World } from '../world/World';
-import { ClientConnection, type Office } from './ClientConnection';
+import { ClientConnection } from './ClientConnection';
 import type { Fault } from './Fault';
 
 /**
  * Gate and game server in one: says where to play, lets players in, and joins each player to the one connection that
  * plays for them.
  */
-export class GameOffice implements Office {
+export class GameOffice {
   readonly connections = new Set<ClientConnection>();
   readonly faults = new Map<string, Fault>();
+  /** The server's part of the handshake. */
   readonly welcome: object;
   /** While true, connections stay open and nothing is heard or said on them. */
   private isFrozen = false;
