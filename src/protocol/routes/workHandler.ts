@@ -20,7 +20,10 @@ declare module '#protocol/routes' {
     /** The money sync: pays what is due and tells the total. */
     'game.workHandler.reqGetMoney': { body: Nothing; reply: { money: number; cur_road_blocks: Collection<WorkSlot> } };
     /** Unlocks a job or improves it: the coins it took and how the job pays now. */
-    'game.workHandler.reqAddWorkLv': { body: { work_id: number }; reply: { money?: number; cur_road_blocks: WorkSlot } };
+    'game.workHandler.reqAddWorkLv': {
+      body: { work_id: number };
+      reply: { money?: number; cur_road_blocks: WorkSlot };
+    };
     /** Collects the coins earned while the player was away. */
     'game.workHandler.reqGetOutMoney': {
       body: { double: number; type: number };
