@@ -23,7 +23,7 @@ export const outfits: readonly Outfit[] = [
   outfit(10005, '小福龙套装', '龙角软软的，过年时能挡住好几个亲亲。', Special),
   outfit(10006, '星星睡衣', '星星印在肚子上，他自己数不到。', ByAd),
   outfit(10007, '小企鹅套装', '还不会走路，先学会了摇摆。', ByWeekend, LIFE_TASKS),
-  outfit(10008, '小白兔套装', '耳朵一长一短，短的那只是他啃的。', ByWeekend, SIGN_IN),
+  outfit(10008, '小白兔套装', '耳朵一长一短，短的那一只被他啃过。', ByWeekend, SIGN_IN),
   outfit(10009, '小宇航员套装', '头盔是软的，最远去过沙发。', Special),
 
   outfit(20001, '小鸭子短衫', '鸭子在哪边，哪边就是前面。', ByDefault),
