@@ -1,23 +1,14 @@
-import { beforeEach, describe, expect, type MockInstance, test, vi } from 'vitest';
-import { PacketManager } from '#app/base/PacketManager';
-import { Singleton } from '#app/base/Singleton';
+import { beforeEach, describe, expect, type Mock, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
-import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
-import { ResourceLoader } from '#app/resource/ResourceLoader';
-import { tables } from '#content/tables';
 import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
-import { NetClient } from '#net/NetClient';
-import { PlatformManager } from '#platform/PlatformManager';
-import { ResultCode } from '#protocol/ResultCode';
 import type { Route } from '#protocol/routes';
+import { type Answer, REFUSAL, type ScriptedServers, startSession } from './testing/startSession';
 import { UserController } from './UserController';
-
-type Answer = Record<string, unknown>;
 
 const CHAIN: Route[] = [
   'game.speHandler.reqSpeData',
@@ -33,69 +24,16 @@ const CHAIN: Route[] = [
 ];
 const LOGIN: Route[] = ['gate.gateHandler.queryEntryConnector', 'connector.entryHandler.login'];
 
-/** The smallest answers with which a login gets home; what isn't named here is answered with empty collections. */
-const answers: Record<string, Answer> = {
-  'gate.gateHandler.queryEntryConnector': { host: '127.0.0.1', port: 9006 },
-  'connector.entryHandler.login': { server_time: 1_700_000_000_000, stage: 1, guide: 5, exp: 0, money: 0 },
-  'game.roomHandler.sysVersion': { flag: 1 },
-  'game.workHandler.reqGetMoney': { money: 0, cur_road_blocks: {} },
-};
-const REFUSAL: Answer = { code: ResultCode.SeverErr };
-const EMPTY = { data: {}, data2: {}, data3: {}, data4: {}, friend: {}, ask: {}, npc: {}, event: {}, item: {} };
-
-/** Plays the servers: notes every request and answers it. */
-class Servers {
-  readonly asked: Route[] = [];
-  readonly calls: string[] = [];
-  /** Special answers of a route, used up one after another. */
-  readonly next: Partial<Record<Route, Answer[]>> = {};
-  private readonly waiting: Route[] = [];
-
-  Request(route: Route): void {
-    this.asked.push(route);
-    this.waiting.push(route);
-  }
-
-  /** Answers one request after another, also those that the answers bring about. */
-  answerAll(): void {
-    for (let route = this.waiting.shift(); route; route = this.waiting.shift()) {
-      const body = this.next[route]?.shift() ?? { code: ResultCode.Success, ...(answers[route] ?? EMPTY) };
-      const dispatch = PacketManager.getInstance().dispatchPacket as (route: string, body: object) => void;
-      dispatch.call(PacketManager.getInstance(), route, structuredClone(body));
-    }
-  }
-
-  /** What was asked since the last look, without the requests that only start at home. */
-  login(): Route[] {
-    return this.asked.splice(0).filter((route) => LOGIN.includes(route) || CHAIN.includes(route));
-  }
-}
-
-let servers: Servers;
-let runScene: MockInstance<SceneManager['runScene']>;
+let servers: ScriptedServers;
+let runScene: Mock<SceneManager['runScene']>;
 
 beforeEach(() => {
-  vi.restoreAllMocks();
-  Singleton.resetAll();
-  clock.reset(1_700_000_000_000);
-  servers = new Servers();
-  PacketManager.getInstance().connection = servers;
-  const net = NetClient.getInstance();
-  vi.spyOn(net, 'Disconnect').mockImplementation(() => {});
-  vi.spyOn(net, 'Connect').mockImplementation((host, port, onConnected, receiver) => {
-    servers.calls.push(`${host}:${port}`);
-    onConnected.call(receiver);
-  });
-  vi.spyOn(ResourceLoader.getInstance(), 'load').mockImplementation((_list, onLoaded) => onLoaded?.());
-  runScene = vi.spyOn(SceneManager.getInstance(), 'runScene').mockImplementation(() => {});
-  for (const [name, rows] of Object.entries(tables)) ConfigManager.getInstance().addTable(name, rows);
-  vi.spyOn(PlatformManager.getInstance().getSdk(), 'setLoadingProgress').mockImplementation(() => {});
-  vi.spyOn(GameUtil, 'flyTips').mockImplementation(() => {});
-
-  const user = UserController.getInstance();
-  user.init();
-  user.getModel().setOpenid('test1');
+  servers = startSession();
+  runScene = vi.mocked(SceneManager.getInstance().runScene);
 });
+
+/** What the login has asked since the last look; at home the modules ask on their own. */
+const askedAtLogin = () => servers.takeAsked().filter((route) => LOGIN.includes(route) || CHAIN.includes(route));
 
 const logIn = () => {
   UserController.getInstance().connectToGate();
@@ -105,7 +43,7 @@ const resourcesLoaded = () => EventCenter.event(EventName.LoadCommonRes);
 
 test('the gate names the game server, which gives the data one after another', () => {
   logIn();
-  expect(servers.login()).toEqual([...LOGIN, ...CHAIN]);
+  expect(askedAtLogin()).toEqual([...LOGIN, ...CHAIN]);
 });
 
 test.each([
@@ -136,10 +74,10 @@ describe('home is entered', () => {
 test('refused data are asked for again, and what follows waits', () => {
   servers.next['game.schoolHandler.reqSchoolData'] = [REFUSAL];
   logIn();
-  expect(servers.login().at(-1)).toBe('game.schoolHandler.reqSchoolData');
+  expect(askedAtLogin().at(-1)).toBe('game.schoolHandler.reqSchoolData');
   clock.tick(2000);
   servers.answerAll();
-  expect(servers.login()).toEqual(CHAIN.slice(3));
+  expect(askedAtLogin()).toEqual(CHAIN.slice(3));
 });
 
 describe('a login that can not go on', () => {
@@ -170,10 +108,10 @@ describe('a new login', () => {
     const refresh = vi.spyOn(HomeController.getInstance(), 'refreshRoom');
     resourcesLoaded();
     logIn();
-    servers.login();
+    askedAtLogin();
     UserController.getInstance().relogin();
     logIn();
-    expect(servers.login()).toEqual([...LOGIN, ...CHAIN]);
+    expect(askedAtLogin()).toEqual([...LOGIN, ...CHAIN]);
     expect(refresh).toHaveBeenCalledOnce();
     expect(runScene).toHaveBeenCalledOnce();
   });
@@ -182,7 +120,7 @@ describe('a new login', () => {
     servers.next['game.roomHandler.sysVersion'] = [{ code: 200, flag: 0 }];
     resourcesLoaded();
     logIn();
-    expect(servers.login()).toEqual([...LOGIN, ...CHAIN, ...LOGIN, ...CHAIN]);
+    expect(askedAtLogin()).toEqual([...LOGIN, ...CHAIN, ...LOGIN, ...CHAIN]);
     expect(runScene).toHaveBeenCalledOnce();
   });
 
@@ -190,9 +128,9 @@ describe('a new login', () => {
     servers.next['game.taskHandler.reqTaskData'] = [REFUSAL];
     logIn();
     logIn();
-    servers.login();
+    askedAtLogin();
     clock.tick(2000);
-    expect(servers.login()).toEqual([]);
+    expect(askedAtLogin()).toEqual([]);
   });
 });
 
@@ -206,10 +144,10 @@ describe('a step up in the child’s life', () => {
     const refresh = vi.spyOn(HomeController.getInstance(), 'refreshRoom');
     resourcesLoaded();
     logIn();
-    servers.login();
+    askedAtLogin();
     stepUp();
     servers.answerAll();
-    expect(servers.login()).toEqual(CHAIN.slice(1, 8));
+    expect(askedAtLogin()).toEqual(CHAIN.slice(1, 8));
     expect(refresh).toHaveBeenCalledOnce();
     expect(UserController.getInstance().getIsInUpgrade()).toBe(false);
   });
@@ -221,9 +159,9 @@ describe('a step up in the child’s life', () => {
     EventCenter.listen(EventName.UpgradeAllComplete, completed);
     stepUp();
     UserController.getInstance().relogin();
-    servers.login();
+    askedAtLogin();
     logIn();
-    expect(servers.login()).toContain('game.eventHandler.reqEventData');
+    expect(askedAtLogin()).toContain('game.eventHandler.reqEventData');
     expect(completed).toHaveBeenCalledOnce();
   });
 });

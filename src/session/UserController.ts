@@ -3,6 +3,8 @@ import { handlePacket, type PacketTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { ComBigTipsView } from '#app/dialog/ComBigTipsView';
 import { ComTipsView } from '#app/dialog/ComTipsView';
+import { FlowerCostView } from '#app/dialog/FlowerCostView';
+import { PolicyTipsView } from '#app/dialog/PolicyTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
@@ -108,7 +110,9 @@ export class UserController extends PlayerOperations {
     const screens = UIManager.getInstance();
     screens.register(ScreenId.Loading, new LoadingView(UI_Main));
     screens.register(ScreenId.Alert, new ComTipsView(UI_Tips));
+    screens.register(ScreenId.FlowerCost, new FlowerCostView(UI_Tips));
     screens.register(ScreenId.BigAlert, new ComBigTipsView(UI_Tips));
+    screens.register(ScreenId.Policy, new PolicyTipsView(UI_Tips));
     screens.register(ScreenId.Rename, new RenameView(UI_Popup));
     screens.register(ScreenId.ExchangeGift, new ExchangeGiftView(UI_Popup));
   }

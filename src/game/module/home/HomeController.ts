@@ -6,6 +6,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { CommonRewardView } from '#app/dialog/CommonRewardView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
@@ -50,8 +51,10 @@ export class HomeController extends BaseController {
   constructor() {
     super();
     const { UI_Popup, UI_Tips } = UILayers.getInstance();
-    UIManager.getInstance().register(ScreenId.FlyTips, new FlyTipsView(UI_Tips));
-    UIManager.getInstance().register(ScreenId.ExchangeCode, new ExchangeCodeView(UI_Popup));
+    const screens = UIManager.getInstance();
+    screens.register(ScreenId.FlyTips, new FlyTipsView(UI_Tips));
+    screens.register(ScreenId.ExchangeCode, new ExchangeCodeView(UI_Popup));
+    screens.register(ScreenId.CommonReward, new CommonRewardView(UI_Popup));
   }
 
   override init(): void {}
