@@ -1,5 +1,6 @@
-import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { get } from 'node:http';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
@@ -13,21 +14,26 @@ import { openTestDoor, type RemoteTestActions } from './testDoor/openTestDoor';
 import { TestClient } from './testing/TestClient';
 import { testFolder } from './testing/testPlayer';
 
+let folder: string;
 let options: ServerOptions;
 let server: RunningServer;
 let door: RemoteTestActions;
 
 beforeAll(async () => {
-  const webRoot = join(testFolder(), 'web');
+  folder = mkdtempSync(join(tmpdir(), 'server-'));
+  const webRoot = join(folder, 'web');
   mkdirSync(join(webRoot, 'assets'), { recursive: true });
   writeFileSync(join(webRoot, 'index.html'), '<title>Home</title>');
   writeFileSync(join(webRoot, 'big.json'), JSON.stringify('long '.repeat(1000)));
   writeFileSync(join(webRoot, '..', 'secret.txt'), 'secret');
-  options = { port: 0, dataDir: testFolder(), webRoot, testDoor: true };
+  options = { port: 0, dataDir: join(folder, 'players'), webRoot, testDoor: true };
   server = await startServer(options);
   door = openTestDoor(server.testUrl!);
 });
-afterAll(() => server.close());
+afterAll(async () => {
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
 
 describe('the way into the game', () => {
   test('the gate names the game server, the login sends the whole player', async () => {

@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { onTestFinished } from 'vitest';
 import { tables } from '#content/tables';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Body, Reply, Route } from '#protocol/routes';
@@ -19,11 +20,12 @@ export interface TestPlayer {
 
 const handlers = loadHandlers();
 
-const folder = mkdtempSync(join(tmpdir(), 'players-'));
-process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-
-/** A folder for a test's players, which goes when all tests are done. */
-export const testFolder = (): string => mkdtempSync(join(folder, 'test-'));
+/** A folder for the players of the running test, which goes with it. */
+export function testFolder(): string {
+  const folder = mkdtempSync(join(tmpdir(), 'players-'));
+  onTestFinished(() => rmSync(folder, { recursive: true, force: true }));
+  return folder;
+}
 
 /**
  * A player on a server of their own, for the tests of handlers. It is noon and the clock stands still until the test
@@ -31,6 +33,7 @@ export const testFolder = (): string => mkdtempSync(join(folder, 'test-'));
  */
 export async function testPlayer(record: Partial<PlayerRecord> = {}): Promise<TestPlayer> {
   const world = new World(new AllPlayers(testFolder()), await handlers, tables, true);
+  onTestFinished(() => world.players.allSaved());
   world.clock.set(new Date(2026, 5, 1, 12).getTime());
   world.clock.stop();
   world.dice.seed(1);
