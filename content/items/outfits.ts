@@ -13,7 +13,7 @@ export interface Outfit {
 
 const { ByDefault, ByChip, ByMoney, ByAd, ByWeekend, Special } = ClothesPurchaseType;
 const SIGN_IN = '签到活动';
-const LIFE_TASKS = '人生路线奖励';
+export const LIFE_TASKS = '人生路线奖励';
 
 export const outfits: readonly Outfit[] = [
   outfit(10001, '小鸡连体衣', '胸口有只小鸡，他总想喂它喝奶。', ByDefault),

@@ -1,4 +1,7 @@
-import type { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import { ItemType } from '#protocol/enums/ItemType';
+import { unit } from '../economy/prices';
+import { stages } from '../economy/stages';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -19,4 +22,35 @@ export interface DailyTaskTypeRow {
   reward: string;
 }
 
-export default table('daily_task_type', []);
+/** Every kind with its numbers to reach; harder ones pay more. */
+const kinds: readonly { type: DailyTaskType; desc: string; targets: readonly number[] }[] = [
+  { type: DailyTaskType.PlayerPkTimes, desc: '挑战玩家{0}次', targets: [2, 4, 6] },
+  { type: DailyTaskType.GetMoney, desc: '赚到{0}金币', targets: [7_500, 20_000, 60_000] },
+  { type: DailyTaskType.StudyRateTime, desc: '在老师的指导下学习{0}次', targets: [1, 2, 4] },
+  { type: DailyTaskType.CleanCount, desc: '清扫垃圾{0}次', targets: [5, 10, 20] },
+  { type: DailyTaskType.TurntableNum, desc: '使用幸运转盘{0}次', targets: [2, 4, 6] },
+  { type: DailyTaskType.OutNum, desc: '外出{0}次', targets: [1, 2, 3] },
+  { type: DailyTaskType.AdTimes, desc: '观看视频{0}次', targets: [1, 3, 5] },
+  { type: DailyTaskType.RecoverEnergy, desc: '快速恢复精力{0}次', targets: [1, 2] },
+];
+
+/** Seconds of income for the easiest task of a kind, and how many more each step brings. */
+const REWARD = 200;
+const REWARD_STEP = 50;
+
+export default table(
+  'daily_task_type',
+  stages
+    .flatMap(({ id: stage_id }) =>
+      kinds.flatMap(({ type, desc, targets }) =>
+        targets.map((target, step) => ({
+          stage_id,
+          task_type: type,
+          task_condition: String(type === DailyTaskType.GetMoney ? target * unit(stage_id) : target),
+          desc,
+          reward: `${ItemType.MONEY}:${REWARD + step * REWARD_STEP}`,
+        })),
+      ),
+    )
+    .map((row, index): DailyTaskTypeRow => ({ id: index + 1, ...row })),
+);
