@@ -18,7 +18,7 @@ const steps: Step[] = [
   {
     name: 'tables and texts',
     command: script('tools/content/build.ts'),
-    inputs: ['content', 'src', 'tools/content'],
+    inputs: ['content', 'src', 'tools/content', 'art/fonts'],
     output: 'build/web/cn/res/config/config.zip',
   },
   {
