@@ -159,6 +159,7 @@ export class FingerScroll {
   }
 
   #startFling(): void {
+    this.#stopFling?.();
     let last = clock.now;
     this.#stopFling = clock.everyFrame(() => {
       const ms = clock.now - last;

@@ -1,9 +1,9 @@
-import { Graphics, Text } from 'pixi.js';
+import { Graphics } from 'pixi.js';
 import { type At, Box } from './Box';
 import { engineHooks } from './engineHooks';
 import type { Blueprint } from './layout';
 import { flowText } from './textFlow';
-import { BASELINE, drawnBaseline, grayLook, LINE_HEIGHT, styleOf, type TextLook } from './textLook';
+import { BASELINE, drawnBaseline, grayLook, LINE_HEIGHT, newText, styleOf, type TextLook } from './textLook';
 
 export type Align = 'left' | 'center' | 'right';
 export type VerticalAlign = 'top' | 'middle' | 'bottom';
@@ -45,7 +45,7 @@ export function lookOf({ size = 24, color = '#000000', bold = false, outline }: 
 export class Label extends Box {
   readonly #options: LabelOptions;
   readonly #look: TextLook;
-  readonly #node = new Text({ eventMode: 'none' });
+  readonly #node = newText();
   #strike: Graphics | undefined;
   #text = '';
   #textWidth = 0;

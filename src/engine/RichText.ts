@@ -6,7 +6,7 @@ import { alignShare, lookOf, type TextOptions } from './Label';
 import type { Blueprint } from './layout';
 import { readMarkup } from './richMarkup';
 import { flowText, type Line, type Piece, pictureMiddle } from './textFlow';
-import { BASELINE, drawnBaseline, grayLook, LINE_HEIGHT, styleOf } from './textLook';
+import { BASELINE, drawnBaseline, grayLook, LINE_HEIGHT, newText, styleOf } from './textLook';
 
 export interface RichTextOptions extends TextOptions {
   html?: string;
@@ -106,7 +106,7 @@ export class RichText extends Box {
     }
     const look = this.gray ? grayLook(run.look) : run.look;
     const lineHeight = look.size * LINE_HEIGHT;
-    const node = takeText(old) ?? new Text({ eventMode: 'none' });
+    const node = takeText(old) ?? newText();
     node.text = text;
     node.style = styleOf(look, lineHeight);
     node.visible = true;

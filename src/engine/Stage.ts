@@ -88,6 +88,8 @@ export class Stage {
     Ticker.system.autoStart = false;
     const renderer = await autoDetectRenderer({
       preference: 'webgl',
+      width: this.#width,
+      height: this.#height,
       skipExtensionImports: true,
       antialias: true,
       background,
@@ -123,7 +125,7 @@ export class Stage {
     const { canvas } = this.renderer;
     canvas.style.cssText = `display:block;position:absolute;top:0;left:${(clientWidth - frameWidth) / 2}px;width:${frameWidth}px;height:${clientHeight}px;touch-action:none`;
     this.#clientWidth = frameWidth;
-    this.resize(DESIGN_WIDTH, (clientHeight / frameWidth) * DESIGN_WIDTH, pixelsAcross / DESIGN_WIDTH);
+    this.resize(DESIGN_WIDTH, Math.round((clientHeight / frameWidth) * DESIGN_WIDTH), pixelsAcross / DESIGN_WIDTH);
   }
 
   /** Moves the picture up by so many of the page's pixels, out of the way of a keyboard. */

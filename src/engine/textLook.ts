@@ -1,4 +1,4 @@
-import { CanvasTextMetrics, Color, TextStyle } from 'pixi.js';
+import { CanvasTextMetrics, Color, Text, TextStyle } from 'pixi.js';
 
 /** The families of all texts, first choice first. */
 export const fontFamilies = ['Zh', 'sans-serif'];
@@ -76,6 +76,11 @@ export function styleOf(look: TextLook, lineHeight: number, align: 'left' | 'cen
   }
   return style;
 }
+
+const firstStyle = new TextStyle();
+
+/** A text node, to be given its text and style. It stands on whole pixels of the screen, which keeps it sharp. */
+export const newText = (): Text => new Text({ style: firstStyle, eventMode: 'none', roundPixels: true });
 
 /** How far below the top of its picture PixiJS draws the first baseline. */
 export function drawnBaseline(look: TextLook, lineHeight: number): number {
