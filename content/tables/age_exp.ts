@@ -1,4 +1,6 @@
+import { stages } from '../economy/stages';
 import { table } from '../table';
+import evaluations from './stage_evaluation';
 
 declare module '#content/table' {
   interface Tables {
@@ -17,4 +19,19 @@ export interface AgeExpRow {
   labour_lv: number;
 }
 
-export default table('age_exp', []);
+/** Classes raise an attribute to one level above the best title of the stage that has passed. */
+export default table(
+  'age_exp',
+  stages.map(({ id }): AgeExpRow => {
+    const best = evaluations.rows.findLast((title) => title.stage_id === id)!;
+    return {
+      id,
+      stage_id: id,
+      morality_lv: best.morality_lv + 1,
+      wisdom_lv: best.wisdom_lv + 1,
+      physical_lv: best.physical_lv + 1,
+      taste_lv: best.taste_lv + 1,
+      labour_lv: best.labour_lv + 1,
+    };
+  }),
+);

@@ -1,5 +1,7 @@
 import type { SpecialtyId } from '#protocol/enums/SpecialtyId';
+import { talents } from '../items/talents';
 import { table } from '../table';
+import dictionary from './dictionary';
 
 declare module '#content/table' {
   interface Tables {
@@ -21,4 +23,22 @@ export interface SpecialtyTypeRow {
   job_type: string;
 }
 
-export default table('specialty_type', []);
+/** The names of the jobs follow this number in the dictionary. */
+const BEFORE_JOBS = 1003;
+
+export default table(
+  'specialty_type',
+  talents.map(({ id, stage, name, effect, jobs }): SpecialtyTypeRow => {
+    const names = jobs.split('_').map((job) => dictionary.rows.get(BEFORE_JOBS + Number.parseInt(job, 10))!.value);
+    return {
+      id,
+      stage_id: stage,
+      name,
+      icon: `talent_${id}.png`,
+      effect_desc: effect,
+      name_img: `talent_name_${id}.png`,
+      job_desc: `长大以后，也许会成为${names.join('、')}。`,
+      job_type: jobs,
+    };
+  }),
+);

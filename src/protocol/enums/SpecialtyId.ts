@@ -27,4 +27,6 @@ export enum SpecialtyId {
   CramTime = 25,
   MainTaskMoney = 26,
   CreditCardMoney = 27,
+  OfflineMoney = 28,
+  GarbageMoney = 29,
 }
