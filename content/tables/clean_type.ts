@@ -1,5 +1,6 @@
 import { ItemType } from '#protocol/enums/ItemType';
 import { OutItemCostType } from '#protocol/enums/OutItemCostType';
+import { roomWidth } from '../items/rooms';
 import { table } from '../table';
 import outItems from './out_item';
 
@@ -61,7 +62,7 @@ export default table(
         stage_id: stage,
         name,
         chance: 25,
-        range: '164,1044|1350,1385',
+        range: `164,1044|${roomWidth(stage) - 150},1385`,
         image: `garbage_${index + 1}.png`,
         reward: `${attribute}:${attribute}:${2 + stage}`,
         reward_chance: 50,

@@ -1,3 +1,4 @@
+import { ROOM_HEIGHT, roomWidth } from '../items/rooms';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -35,7 +36,7 @@ const room = (id: number, stage_name: string, places: Partial<RoomTypeRow> = {})
   stage_id: id,
   stage_name,
   img: `room_${id}.png`,
-  img_size: '1500:1624',
+  img_size: `${roomWidth(id)}:${ROOM_HEIGHT}`,
   music: `room${id}.mp3`,
   sleep_coordinate: '300,900',
   find_cat_coordinate: '300,500',
