@@ -87,6 +87,7 @@ export class Button extends Image {
   protected release(): void {
     this.#scaleTo(1, RELEASE_MS, () => {
       this.#isPressed = false;
+      this.origin.set(0, 0);
     });
   }
 

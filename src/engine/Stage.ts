@@ -71,7 +71,12 @@ export class Stage {
   }
 
   get clientHeight(): number {
-    return (this.#clientWidth / this.#width) * this.#height;
+    return this.#height * this.clientScale;
+  }
+
+  /** Pixels of the page a stage unit. */
+  get clientScale(): number {
+    return this.#clientWidth / this.#width;
   }
 
   get background(): string {
@@ -103,6 +108,10 @@ export class Stage {
     this.background = background;
     parent.append(renderer.canvas);
     this.listenTo(renderer.events.rootBoundary);
+    // PixiJS doesn't hear that the system has taken the finger away, as for a call: for the game it comes up elsewhere.
+    renderer.canvas.addEventListener('pointercancel', (event) => {
+      window.dispatchEvent(new PointerEvent('pointerup', event as PointerEvent));
+    });
     this.fit();
     new ResizeObserver(() => this.fit()).observe(parent);
     for (const event of ['focus', 'blur']) window.addEventListener(event, () => this.#noticeFocus());
@@ -227,10 +236,12 @@ export class Stage {
     };
     elapsedMs();
     requestAnimationFrame(frame);
-    // A hidden page gets no frames, but its connection must stay alive.
-    setInterval(() => {
+    // A hidden page gets no frames, but its connection must stay alive. A worker keeps the beat, since browsers slow the
+    // timers of a page that is hidden for long down to one a minute.
+    const beat = new Blob(['setInterval(() => postMessage(0), 1000)'], { type: 'text/javascript' });
+    new Worker(URL.createObjectURL(beat)).onmessage = () => {
       if (document.hidden) clock.tick(elapsedMs());
-    }, 1000);
+    };
   }
 
   #noticeFocus(): void {

@@ -173,11 +173,11 @@ export class TextInput extends Box {
   #cover(): void {
     const canvas = stage.renderer?.canvas as HTMLCanvasElement | undefined;
     if (!this.#field || !canvas) return;
-    const { left, top, width } = canvas.getBoundingClientRect();
+    const { left, top } = canvas.getBoundingClientRect();
     const { a, b, c, d, tx, ty } = this.worldTransform;
     this.#field.style.width = `${this.width}px`;
     this.#field.style.height = `${this.height}px`;
-    this.#field.style.transform = `translate(${left}px,${top}px) scale(${width / stage.width}) matrix(${a},${b},${c},${d},${tx},${ty})`;
+    this.#field.style.transform = `translate(${left}px,${top}px) scale(${stage.clientScale}) matrix(${a},${b},${c},${d},${tx},${ty})`;
   }
 
   /** Lifts the stage where the keyboard would cover the field. */

@@ -9,13 +9,16 @@ export interface FontFile {
   unicodeRange?: string;
 }
 
-/** Loads font files. Do it before the first text: one that is already there keeps the width it had. */
+/**
+ * Loads font files. Do it before the first text: one that is already there keeps the width it had. Where two of them
+ * have a character, the later one in the list gives it.
+ */
 export async function loadFonts(files: readonly FontFile[]): Promise<void> {
-  await Promise.all(
-    files.map(async ({ family, url, weight = 'normal', unicodeRange }) => {
-      const font = new FontFace(family, `url(${JSON.stringify(url)})`, { weight, unicodeRange });
-      document.fonts.add(await font.load());
-    }),
+  const fonts = await Promise.all(
+    files.map(({ family, url, weight = 'normal', unicodeRange }) =>
+      new FontFace(family, `url(${JSON.stringify(url)})`, { weight, unicodeRange }).load(),
+    ),
   );
+  for (const font of fonts) document.fonts.add(font);
   forgetFonts();
 }

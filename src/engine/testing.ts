@@ -11,6 +11,7 @@ import { clock } from './Clock';
 import { seedChance } from './chance';
 import type { Downloader } from './downloads';
 import { resetHooks } from './engineHooks';
+import { pathOf } from './nodePath';
 import { stage } from './Stage';
 import { textures } from './textures';
 
@@ -47,13 +48,19 @@ export function tapAt(root: Container, x: number, y: number): void {
   pointer(root, 'pointerup', [x, y]);
 }
 
-/** Taps the middle of a control; what lies over it gets the tap instead. */
+/** Taps the middle of a control. Fails where a player could not: when it is hidden, covered or takes no taps. */
 export function tap(box: Box): void {
-  let root: Container = box;
-  while (root.parent) root = root.parent;
-  pointer(root, 'pointermove', [0, 0]);
-  const middle = box.localToStage(box.width / 2, box.height / 2);
-  tapAt(root, middle.x, middle.y);
+  const root = rootOf(box);
+  const { x, y } = box.localToStage(box.width / 2, box.height / 2);
+  pointer(root, 'pointerdown', [x, y]);
+  const hit = boundaries.get(root)?.hitTest(x, y);
+  pointer(root, 'pointerup', [x, y]);
+  if (hit !== box)
+    throw new Error(`${pathOf(box)} can't be tapped: ${hit ? `${pathOf(hit)} gets it` : 'nothing there takes taps'}.`);
+}
+
+function rootOf(node: Container): Container {
+  return node.parent ? rootOf(node.parent) : node;
 }
 
 /** Drags a finger from one point to another, a step a frame. */
