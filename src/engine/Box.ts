@@ -54,6 +54,7 @@ export class Box extends Container {
   #gray = false;
   #clip: Graphics | undefined;
   #clipShape: At['clip'];
+  #clipSize = '';
 
   constructor(at: At = {}) {
     super();
@@ -314,6 +315,9 @@ export class Box extends Container {
 
   #drawClip(shape: true | number | 'circle'): void {
     const { width, height } = this;
+    const size = `${width} ${height} ${shape}`;
+    if (size === this.#clipSize) return;
+    this.#clipSize = size;
     if (!this.#clip) {
       this.#clip = new Graphics({ eventMode: 'none' });
       this.addChild(this.#clip);

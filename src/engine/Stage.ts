@@ -224,14 +224,16 @@ export class Stage {
   }
 
   #startLoop(): void {
+    const draw = () => {
+      Ticker.system.update();
+      if (!this.isPaused) this.renderer?.render(this.root);
+    };
+    // The next frame is asked for first, so that nothing that goes wrong in this one ends the loop.
     const frame = () => {
       requestAnimationFrame(frame);
       const start = performance.now();
       clock.tick(elapsedMs());
-      guard(() => {
-        Ticker.system.update(start);
-        if (!this.isPaused) this.renderer?.render(this.root);
-      });
+      guard(draw);
       this.frameCost = performance.now() - start;
     };
     elapsedMs();

@@ -141,6 +141,9 @@ export class TextInput extends Box {
       outline: 'none',
       resize: 'none',
       background: 'none',
+      // A page that forbids selecting text would otherwise forbid typing too, in some browsers.
+      userSelect: 'text',
+      webkitUserSelect: 'text',
       color,
       font: `${bold ? 900 : 500} ${size}px/${LINE_HEIGHT} ${fontFamilies.join(',')}`,
       textAlign: align,
