@@ -26,6 +26,7 @@ export interface Layout<V extends Box = Box> extends Blueprint<V> {
   /** For components and list cells: `class FriendCell extends FriendCellUI.Base` has the layout's controls. */
   readonly Base: new () => V;
 }
+
 /** What a layout builds: `View<typeof SettingUI>`. */
 export type View<L> = L extends Layout<infer V> ? V : never;
 
@@ -49,15 +50,11 @@ export function widget<C extends Children, A extends Animations = Record<never, 
   children: C,
   animations?: A,
 ): Layout<Built<C, A>> {
-  const fill = (root: Box) => {
-    root.label = name;
-    addChildren(root, children);
-    for (const key in animations) setProperty(root, key, animations[key].makeFor(root));
-  };
   class Base extends Box {
     constructor() {
-      super(at);
-      fill(this);
+      super({ ...at, name });
+      addChildren(this, children);
+      for (const key in animations) setProperty(this, key, animations[key].makeFor(this));
     }
   }
   const build = () => new Base() as unknown as Built<C, A>;
@@ -69,7 +66,7 @@ export function box<C extends Children = Record<never, never>>(at: At, children?
   return blueprint(() => new Box(at), children);
 }
 
-/** One of the 1 x 1 points that screens hang their controls on; `BaseView` moves them to the real screen edges. */
+/** One of the 1 x 1 points that a screen hangs its controls on, to be moved to the real edges of the stage. */
 export function anchor<C extends Children>(children: C, at?: At): Blueprint<With<Box, C>> {
   return blueprint(() => new Box({ w: 1, h: 1, ...at }), children);
 }
