@@ -2,31 +2,31 @@ import { atlas, type Drawing, drawing } from '#art/atlas';
 import { cell, cross, discFace, face, paper, pressable, rays, ribbon, tickMark, well } from '#art/kit/controls';
 import { blur, shadow } from '#art/kit/light';
 import {
-  badgePiece,
+  badgeSurface,
   badgeTones,
-  barPiece,
+  barSurface,
   barTones,
   buttonRadii,
   buttonTones,
-  discPiece,
-  facePiece,
-  type Piece,
-  pieces,
-  ribbonPiece,
+  discSurface,
+  faceSurface,
+  ribbonSurface,
   ribbonTones,
-  shadowPiece,
-  solidPiece,
-  windowPiece,
-} from '#art/kit/pieces';
+  type SurfaceArt,
+  shadowSurface,
+  solidSurface,
+  surfaces,
+  windowSurface,
+} from '#art/kit/surfaces';
 import { circle, down, group, inside, path, rect, type Svg } from '#art/kit/svg';
 import { colours, type PastelName, pastels, type TintName, tints, tones } from '#art/kit/tones';
 
-/** Draws a piece as small as it can be; the game stretches it. */
-function drawPiece(piece: Piece, draw: (w: number, h: number) => Svg): [string, Drawing] {
-  const [left, top, right, bottom] = piece.room;
-  const [keepLeft, keepTop, keepRight, keepBottom] = piece.keep;
+/** Draws a art as small as it can be; the game stretches it. */
+function drawSurface(art: SurfaceArt, draw: (w: number, h: number) => Svg): [string, Drawing] {
+  const [left, top, right, bottom] = art.room;
+  const [keepLeft, keepTop, keepRight, keepBottom] = art.keep;
   const w = keepLeft + keepRight + 4;
-  const h = piece.height ?? keepTop + keepBottom + 4;
+  const h = art.height ?? keepTop + keepBottom + 4;
   const content = group(draw(w, h), { transform: `translate(${left} ${top})` });
   const borders = {
     left: left + keepLeft,
@@ -34,17 +34,17 @@ function drawPiece(piece: Piece, draw: (w: number, h: number) => Svg): [string, 
     right: right + keepRight,
     bottom: bottom + keepBottom,
   };
-  return [piece.skin.slice('preLoading/'.length), drawing(left + w + right, top + h + bottom, content, { borders })];
+  return [art.skin.slice('preLoading/'.length), drawing(left + w + right, top + h + bottom, content, { borders })];
 }
 
 const buttons = (['large', 'small'] as const).flatMap((size) => {
   const radius = buttonRadii[size];
   return [
-    drawPiece(solidPiece(size), (w, h) => rect(0, 0, w, h, radius, '#FFFFFF')),
-    drawPiece(shadowPiece(size), (w, h) =>
+    drawSurface(solidSurface(size), (w, h) => rect(0, 0, w, h, radius, '#FFFFFF')),
+    drawSurface(shadowSurface(size), (w, h) =>
       rect(0, 5, w, h, radius, { fill: colours.plum, opacity: 0.3, filter: blur(5) }),
     ),
-    ...buttonTones.map((tone) => drawPiece(facePiece(tone, size), (w, h) => face(0, 0, w, h, radius, tone, 15))),
+    ...buttonTones.map((tone) => drawSurface(faceSurface(tone, size), (w, h) => face(0, 0, w, h, radius, tone, 15))),
   ];
 });
 
@@ -61,74 +61,76 @@ const rimmedPill = (w: number, h: number, top: string, bottom: string) =>
   rect(-3, -3, w + 6, h + 6, h / 2 + 3, { fill: '#FFFFFF', filter: shadow(2, 2, 0.26) }) +
   rect(0, 0, w, h, h / 2, down(top, bottom));
 
-const surfaces = [
-  drawPiece(pieces.paper, (w, h) => paper(0, 0, w, h)),
-  drawPiece(pieces.sheet, (w, h) => {
+const grounds = [
+  drawSurface(surfaces.paper, (w, h) => paper(0, 0, w, h)),
+  drawSurface(surfaces.sheet, (w, h) => {
     const below = h + 60;
     return (
       rect(0, 0, w, below, 44, { fill: colours.white, filter: shadow(-5, 9, 0.3) }) +
       rect(8, 8, w - 16, below, 36, down(colours.paper, colours.sand))
     );
   }),
-  drawPiece(pieces.well, (w, h) => well(0, 0, w, h)),
-  drawPiece(pieces.cell, (w, h) => cell(0, 0, w, h, { colour: '#F3DDC0', width: 3 })),
-  drawPiece(pieces.cellChosen, (w, h) => cell(0, 0, w, h, { colour: tones.honey.main, width: 5 })),
-  drawPiece(pieces.cellWorn, (w, h) => cell(0, 0, w, h, { colour: tones.mint.main, width: 5 })),
-  drawPiece(pieces.cellSpecial, (w, h) => cell(0, 0, w, h, { colour: tones.violet.main, width: 5 })),
-  drawPiece(pieces.card, (w, h) => card(w, h, 36, 6)),
-  drawPiece(pieces.cardSmall, (w, h) => card(w, h, 26, 5)),
-  drawPiece(pieces.bubble, (w, h) => rect(0, 0, w, h, 28, { fill: colours.white, filter: shadow(4, 5, 0.26) })),
-  drawPiece(
-    pieces.tab,
+  drawSurface(surfaces.well, (w, h) => well(0, 0, w, h)),
+  drawSurface(surfaces.cell, (w, h) => cell(0, 0, w, h, { colour: '#F3DDC0', width: 3 })),
+  drawSurface(surfaces.cellChosen, (w, h) => cell(0, 0, w, h, { colour: tones.honey.main, width: 5 })),
+  drawSurface(surfaces.cellWorn, (w, h) => cell(0, 0, w, h, { colour: tones.mint.main, width: 5 })),
+  drawSurface(surfaces.cellSpecial, (w, h) => cell(0, 0, w, h, { colour: tones.violet.main, width: 5 })),
+  drawSurface(surfaces.card, (w, h) => card(w, h, 36, 6)),
+  drawSurface(surfaces.cardSmall, (w, h) => card(w, h, 26, 5)),
+  drawSurface(surfaces.bubble, (w, h) => rect(0, 0, w, h, 28, { fill: colours.white, filter: shadow(4, 5, 0.26) })),
+  drawSurface(
+    surfaces.tab,
     (w, h) =>
       rect(0, 0, w, h, 26, { fill: down('#FFF0D2', '#F2C58C'), filter: shadow(2, 3, 0.2) }) +
       rect(2, 2, w - 4, h - 4, 24, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.5 }),
   ),
-  drawPiece(
-    pieces.tabChosen,
+  drawSurface(
+    surfaces.tabChosen,
     (w, h) =>
       rect(0, 0, w, h + 40, 28, { fill: colours.white, filter: shadow(-2, 4, 0.16) }) +
       rect(8, 8, w - 16, h + 40, 22, colours.paper),
   ),
-  drawPiece(pieces.pillTab, (w, h) => pillTab(w, h, '#FFF0D2', '#F5CF9C')),
-  drawPiece(pieces.pillTabLocked, (w, h) => pillTab(w, h, '#F0E6DF', '#E0D3CB')),
-  drawPiece(
-    pieces.pillTabChosen,
+  drawSurface(surfaces.pillTab, (w, h) => pillTab(w, h, '#FFF0D2', '#F5CF9C')),
+  drawSurface(surfaces.pillTabLocked, (w, h) => pillTab(w, h, '#F0E6DF', '#E0D3CB')),
+  drawSurface(
+    surfaces.pillTabChosen,
     (w, h) =>
       rect(0, 0, w, h, 22, { fill: colours.white, filter: shadow(3, 4, 0.22) }) +
       rect(2, 2, w - 4, h - 4, 20, { stroke: tones.coral.light, strokeWidth: 4 }),
   ),
-  drawPiece(pieces.cover, (w, h) => rect(0, 0, w, h, 22, { fill: colours.plum, opacity: 0.36 })),
-  drawPiece(pieces.focus, (w, h) => rect(2, 2, w - 4, h - 4, 22, { stroke: tones.honey.main, strokeWidth: 4 })),
-  drawPiece(
-    pieces.counter,
+  drawSurface(surfaces.cover, (w, h) => rect(0, 0, w, h, 22, { fill: colours.plum, opacity: 0.36 })),
+  drawSurface(surfaces.focus, (w, h) => rect(2, 2, w - 4, h - 4, 22, { stroke: tones.honey.main, strokeWidth: 4 })),
+  drawSurface(
+    surfaces.counter,
     (w, h) =>
       rect(0, 0, w, h, 24, { fill: colours.white, filter: shadow(4, 4, 0.28) }) +
       rect(4, 4, w - 8, h - 8, 20, down(colours.sand, '#FFF0D9')),
   ),
-  drawPiece(
-    pieces.toast,
+  drawSurface(
+    surfaces.toast,
     (w, h) =>
       rect(0, 0, w, h, 36, { fill: colours.toast, fillOpacity: 0.94, filter: shadow(6, 8, 0.35) }) +
       rect(3, 3, w - 6, h - 6, 33, { stroke: '#FFE9C8', strokeWidth: 3, opacity: 0.5 }),
   ),
-  drawPiece(
-    pieces.track,
+  drawSurface(
+    surfaces.track,
     (w, h) => rect(0, 0, w, h, h / 2, '#E9CFB6') + rect(1, 1, w - 2, h / 2, h / 4, { fill: '#8A5A4A', opacity: 0.16 }),
   ),
-  drawPiece(pieces.discRim, (w, h) => circle(w / 2, h / 2, h / 2, { fill: colours.white, filter: shadow(5, 5, 0.3) })),
-  drawPiece(
-    pieces.done,
+  drawSurface(surfaces.discRim, (w, h) =>
+    circle(w / 2, h / 2, h / 2, { fill: colours.white, filter: shadow(5, 5, 0.3) }),
+  ),
+  drawSurface(
+    surfaces.done,
     (w, h) =>
       rect(0, 0, w, h, h / 2, '#E3F6EE') +
       rect(1.5, 1.5, w - 3, h - 3, h / 2 - 1.5, { stroke: '#A6DFCB', strokeWidth: 3 }),
   ),
-  drawPiece(pieces.number, (w, h) => rimmedPill(w, h, '#FF7A6E', '#EE3B4F')),
+  drawSurface(surfaces.number, (w, h) => rimmedPill(w, h, '#FF7A6E', '#EE3B4F')),
 ];
 
 const bars = barTones.map((tone) =>
-  drawPiece(
-    barPiece(tone),
+  drawSurface(
+    barSurface(tone),
     (w, h) =>
       rect(0, 0, w, h, h / 2, down(tones[tone].light, tones[tone].main)) +
       rect(h * 0.3, h * 0.16, w - h * 0.6, h * 0.26, 9, { fill: '#FFFFFF', opacity: 0.5 }),
@@ -136,14 +138,14 @@ const bars = barTones.map((tone) =>
 );
 
 const badges = badgeTones.map((tone) =>
-  drawPiece(badgePiece(tone), (w, h) => rimmedPill(w, h, tones[tone].light, tones[tone].main)),
+  drawSurface(badgeSurface(tone), (w, h) => rimmedPill(w, h, tones[tone].light, tones[tone].main)),
 );
 
-const ribbons = ribbonTones.map((tone) => drawPiece(ribbonPiece(tone), (w) => ribbon(w / 2, 0, w, tone)));
+const ribbons = ribbonTones.map((tone) => drawSurface(ribbonSurface(tone), (w) => ribbon(w / 2, 0, w, tone)));
 
 const windows = (Object.keys(pastels) as PastelName[]).map((pastel) =>
-  drawPiece(
-    windowPiece(pastel),
+  drawSurface(
+    windowSurface(pastel),
     (w, h) =>
       rect(0, 0, w, h, 24, down(...pastels[pastel])) +
       rect(2, 2, w - 4, h - 4, 22, { stroke: '#FFFFFF', strokeWidth: 4, opacity: 0.85 }),
@@ -151,7 +153,7 @@ const windows = (Object.keys(pastels) as PastelName[]).map((pastel) =>
 );
 
 const discs = (Object.keys(tints) as TintName[]).map((tint) =>
-  drawPiece(discPiece(tint), (w, h) => discFace(w / 2, h / 2, h, tint)),
+  drawSurface(discSurface(tint), (w, h) => discFace(w / 2, h / 2, h, tint)),
 );
 
 const raysIn = (w: number, h: number, radius: number) =>
@@ -263,6 +265,6 @@ const marks: [string, Drawing][] = [
 
 export default atlas(
   'preLoading',
-  Object.fromEntries([...buttons, ...surfaces, ...bars, ...badges, ...ribbons, ...windows, ...discs, ...marks]),
+  Object.fromEntries([...buttons, ...grounds, ...bars, ...badges, ...ribbons, ...windows, ...discs, ...marks]),
   { scale: 1.5, quality: 84 },
 );

@@ -1,4 +1,4 @@
-import { pieces } from '#art/kit/pieces';
+import { surfaces } from '#art/kit/surfaces';
 import { type At, blueprint, type Children, Image, image } from '#engine';
 import { fullScreenImage } from '#script/FullScreenImage';
 import { Ribbon, type RibbonOptions } from './Ribbon';
@@ -21,7 +21,7 @@ export class Panel extends Surface {
   readonly ribbon: Ribbon | undefined;
 
   constructor({ title, ribbon, seam = true, ...at }: PanelOptions) {
-    super(pieces.paper, { tap: true, ...at });
+    super(surfaces.paper, { tap: true, ...at });
     if (seam) this.addChild(new Seam({ x: 19, y: 19, w: this.width - 38, h: this.height - 38 }));
     if (title !== undefined) {
       this.ribbon = new Ribbon({ text: title, tone: ribbon, x: this.width / 2, y: -RIBBON_RISE, name: 'ribbon' });
@@ -47,7 +47,7 @@ export class Sheet extends Surface {
   readonly ribbon: Ribbon | undefined;
 
   constructor({ title, ribbon, ...at }: Omit<PanelOptions, 'seam'>) {
-    super(pieces.sheet, { tap: true, ...at });
+    super(surfaces.sheet, { tap: true, ...at });
     if (title !== undefined) {
       this.ribbon = new Ribbon({ text: title, tone: ribbon, x: this.width / 2, y: -RIBBON_RISE, name: 'ribbon' });
       this.addChild(this.ribbon);

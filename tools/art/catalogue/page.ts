@@ -1,10 +1,14 @@
 import { loadFirstFonts } from '#app/language/fonts';
-import { fileAddress, useVersionMap } from '#app/resource/versionMap';
+import { LanguageCode, LanguagePath } from '#app/language/LanguagePath';
+import { fileAddress, useBasePath, useVersionMap } from '#app/resource/versionMap';
 import { engineHooks, stage, textures } from '#engine';
 import { sheets } from './sheets';
 
 /** Shows one sheet of the catalogue, chosen by the address: `?buttons`. */
-engineHooks.url = (path) => fileAddress(`res/atlas/${path}`);
+engineHooks.path = (path) => (path === '' || path.startsWith('res/') ? path : `res/atlas/${path}`);
+engineHooks.url = fileAddress;
+useBasePath('/');
+LanguagePath.lan = LanguageCode.lan_cn;
 await stage.open({ parent: document.getElementById('game') ?? undefined, background: '#9CC9BE' });
 useVersionMap(await (await fetch('/version.json')).json());
 await Promise.all([loadFirstFonts(), textures.acquire(['preLoading.json', 'icon.json', 'home.json'])]);

@@ -3,21 +3,25 @@ import type { PastelName, TintName, ToneName } from './tones';
 type Edges = readonly [left: number, top: number, right: number, bottom: number];
 
 /** A picture that controls are made of: the art draws it by these sizes and the game lays it out by them. */
-export interface Piece {
+export interface SurfaceArt {
   skin: string;
   /** Transparent room around the control's box, for shadows and rims. */
   room: Edges;
-  /** What keeps its size along each edge of the box when the piece is stretched. */
+  /** What keeps its size along each edge of the box when the picture is stretched. */
   keep: Edges;
-  /** Height that the piece is drawn in. Where it is given, another height scales the whole piece. */
+  /** Height that it is drawn in. Where it is given, another height scales the whole picture. */
   height?: number;
 }
 
 /** Stretches both ways. */
-const sheetOf = (name: string, room: Edges, keep: Edges): Piece => ({ skin: `preLoading/${name}.png`, room, keep });
+const sheetOf = (name: string, room: Edges, keep: Edges): SurfaceArt => ({
+  skin: `preLoading/${name}.png`,
+  room,
+  keep,
+});
 
 /** Stretches sideways only. */
-const strip = (name: string, height: number, room: Edges, sides: number): Piece => ({
+const strip = (name: string, height: number, room: Edges, sides: number): SurfaceArt => ({
   skin: `preLoading/${name}.png`,
   room,
   keep: [sides, height / 2, sides, height / 2],
@@ -27,7 +31,7 @@ const strip = (name: string, height: number, room: Edges, sides: number): Piece 
 const evenly = (size: number): Edges => [size, size, size, size];
 const none = evenly(0);
 
-export const pieces = {
+export const surfaces = {
   paper: sheetOf('paper', [36, 24, 36, 48], evenly(48)),
   /** As wide as the screen; its lower end lies outside. */
   sheet: sheetOf('sheet', [0, 24, 0, 0], [52, 56, 52, 8]),
@@ -55,7 +59,7 @@ export const pieces = {
   number: strip('number', 34, [7, 6, 7, 9], 18),
   /** White circle with a shadow, under a round face. */
   discRim: { skin: 'preLoading/disc-rim.png', room: [13, 8, 13, 18], keep: evenly(43), height: 90 },
-} satisfies Record<string, Piece>;
+} satisfies Record<string, SurfaceArt>;
 
 /** Two drawings of everything that can be pressed serve all heights: from 72 px the large one. */
 export type ButtonSize = 'large' | 'small';
@@ -64,18 +68,18 @@ export const buttonRadii = { large: 30, small: 27 } as const;
 export const buttonLips = { large: 8, small: 6 } as const;
 
 /** The white shape under a face: coloured as the lip, or left white as a rim. */
-export const solidPiece = (size: ButtonSize): Piece =>
+export const solidSurface = (size: ButtonSize): SurfaceArt =>
   strip(`solid-${size}`, buttonHeights[size], none, buttonRadii[size] + 4);
-export const shadowPiece = (size: ButtonSize): Piece =>
+export const shadowSurface = (size: ButtonSize): SurfaceArt =>
   strip(`shadow-${size}`, buttonHeights[size], [12, 6, 12, 18], buttonRadii[size] + 10);
-export const facePiece = (tone: ToneName, size: ButtonSize): Piece =>
+export const faceSurface = (tone: ToneName, size: ButtonSize): SurfaceArt =>
   strip(`face-${tone}-${size}`, buttonHeights[size] - buttonLips[size], none, buttonRadii[size] + 6);
 
-export const ribbonPiece = (tone: ToneName): Piece => strip(`ribbon-${tone}`, 78, [58, 12, 58, 44], 48);
-export const barPiece = (tone: ToneName): Piece => strip(`bar-${tone}`, 22, none, 12);
-export const badgePiece = (tone: ToneName): Piece => strip(`badge-${tone}`, 34, [7, 6, 7, 9], 18);
-export const windowPiece = (pastel: PastelName): Piece => sheetOf(`window-${pastel}`, none, evenly(28));
-export const discPiece = (tint: TintName): Piece => ({
+export const ribbonSurface = (tone: ToneName): SurfaceArt => strip(`ribbon-${tone}`, 78, [58, 12, 58, 44], 48);
+export const barSurface = (tone: ToneName): SurfaceArt => strip(`bar-${tone}`, 22, none, 12);
+export const badgeSurface = (tone: ToneName): SurfaceArt => strip(`badge-${tone}`, 34, [7, 6, 7, 9], 18);
+export const windowSurface = (pastel: PastelName): SurfaceArt => sheetOf(`window-${pastel}`, none, evenly(28));
+export const discSurface = (tint: TintName): SurfaceArt => ({
   skin: `preLoading/disc-${tint}.png`,
   room: none,
   keep: evenly(38),

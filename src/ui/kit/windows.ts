@@ -1,0 +1,50 @@
+import { windowSurface } from '#art/kit/surfaces';
+import type { PastelName } from '#art/kit/tones';
+import { type At, blueprint, type Children, Image } from '#engine';
+import { rays } from './panels';
+import { Surface } from './Surface';
+
+export interface WindowOptions extends At {
+  pastel?: PastelName;
+  /** The thing that is shown, in the middle. */
+  skin?: string;
+  /** Its size as a share of the window's shorter side. */
+  fill?: number;
+  rays?: boolean;
+}
+
+/** A pastel window in which a thing is shown. */
+export class PictureWindow extends Surface {
+  readonly picture: Image;
+
+  constructor({ pastel = 'sand', skin = '', fill = 0.76, rays: hasRays = true, ...at }: WindowOptions) {
+    super(windowSurface(pastel), at);
+    const side = Math.min(this.width, this.height) * fill;
+    if (hasRays) this.addChild(rays(this.width, this.height));
+    this.picture = new Image({
+      skin,
+      x: this.width / 2,
+      y: this.height / 2,
+      w: side,
+      h: side,
+      anchor: [0.5, 0.5],
+      name: 'picture',
+    });
+    this.addChild(this.picture);
+  }
+
+  get skin(): string {
+    return this.picture.skin;
+  }
+  set skin(skin: string) {
+    this.picture.skin = skin;
+  }
+
+  set pastel(pastel: PastelName) {
+    this.art = windowSurface(pastel);
+  }
+}
+
+/** `imgIcon: pictureWindow({ x: 14, y: 18, w: 124, h: 124, pastel: 'sky', skin: 'icon/books.png' })` */
+export const pictureWindow = <C extends Children = Record<never, never>>(options: WindowOptions, children?: C) =>
+  blueprint(() => new PictureWindow(options), children);
