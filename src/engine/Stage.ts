@@ -38,8 +38,8 @@ export interface Area {
 }
 
 /**
- * What the player sees: a portrait frame, 750 units wide on every device and at least 1334 high. Where the page is
- * wider than that, the frame stands in its middle. Without `open` it is a display tree that tests can play with.
+ * What the player sees: at least 750 x 1334 units on every device, one of the two exactly. Where the page lies on
+ * its side, a portrait frame stands in its middle. Without `open` it is a display tree that tests can play with.
  */
 export class Stage {
   readonly root = new Container({ label: 'stage' });
@@ -129,12 +129,14 @@ export class Stage {
     const isTyping = document.activeElement?.matches('input, textarea') && clientWidth === this.#pageWidth;
     if (isTyping) return;
     this.#pageWidth = clientWidth;
-    const frameWidth = Math.min(clientWidth, (clientHeight * DESIGN_WIDTH) / DESIGN_HEIGHT);
+    const frameWidth = clientWidth > clientHeight ? (clientHeight * DESIGN_WIDTH) / DESIGN_HEIGHT : clientWidth;
+    const clientScale = Math.min(frameWidth / DESIGN_WIDTH, clientHeight / DESIGN_HEIGHT);
     const pixelsAcross = Math.min(Math.round(frameWidth * devicePixelRatio), MAX_PIXELS_ACROSS);
     const { canvas } = this.renderer;
     canvas.style.cssText = `display:block;position:absolute;top:0;left:${(clientWidth - frameWidth) / 2}px;width:${frameWidth}px;height:${clientHeight}px;touch-action:none`;
     this.#clientWidth = frameWidth;
-    this.resize(DESIGN_WIDTH, Math.round((clientHeight / frameWidth) * DESIGN_WIDTH), pixelsAcross / DESIGN_WIDTH);
+    const width = Math.round(frameWidth / clientScale);
+    this.resize(width, Math.round(clientHeight / clientScale), pixelsAcross / width);
   }
 
   /** Moves the picture up by so many of the page's pixels, out of the way of a keyboard. */
