@@ -3,6 +3,8 @@ export const settings = {
   resourceFolder: import.meta.env?.VITE_RESOURCE_FOLDER ?? '',
   versionFolder: import.meta.env?.VITE_VERSION_FOLDER ?? '',
   version: import.meta.env?.VITE_VERSION ?? '',
+  /** Who holds the rights, with the number of the registration: some stores want it on the loading screen. */
+  rightsHolder: import.meta.env?.VITE_RIGHTS_HOLDER ?? '',
   /** The gate server where neither the platform file nor the player names one. */
   gateHost: import.meta.env?.VITE_GATE_HOST ?? 'localhost',
   gatePort: Number(import.meta.env?.VITE_GATE_PORT ?? 9006),

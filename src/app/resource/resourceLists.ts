@@ -1,17 +1,11 @@
-/** Files that a screen needs while it is open: atlases, single pictures and animations, by their logical paths. */
+/** Files that a screen needs while it is open: atlases and single pictures, by their logical paths. */
 export type ResourceList = readonly string[];
 
 // What each screen needs beside the common pictures. It names its list with `setResources`.
 
 export const RES_PRELOAD: ResourceList = ['preLoading.json'];
 export const RES_CONFIG: ResourceList = ['config/config.zip'];
-export const RES_LOADING: ResourceList = [
-  'loading.json',
-  'loading/loading_bg_00.png',
-  'loading/loading_frame_00.png',
-  'loading/loading_frame_02.png',
-  'loading/loading_iogo_02.png',
-];
+export const RES_LOADING: ResourceList = ['loading.json', 'loading/loading_bg_00.png'];
 export const RES_COMMON: ResourceList = [
   'common.json',
   'common_s.json',
@@ -27,21 +21,16 @@ export const RES_COMMON: ResourceList = [
   'month.json',
   'mainTask.json',
   'effect/ds.json',
-  'skin/effect/ds.ani',
   'common/zjm_num_00.png',
   'emoji.json',
   'effect/garbage.json',
-  'skin/effect/garbage.ani',
   'effect/clean.json',
-  'skin/effect/clean.ani',
   'effect/sj.json',
   'petIcon.json',
   'mall.json',
   'mall/sc_frame_00.png',
   'effect/bgLight.json',
-  'skin/effect/bgLight.ani',
   'effect/finger.json',
-  'skin/effect/finger.ani',
 ];
 export const RES_SWF_HEAD: ResourceList = ['swfhead.json'];
 export const RES_GUIDE_WELCOME: ResourceList = ['guideWelcome.json'];
@@ -63,7 +52,6 @@ export const RES_LIFE: ResourceList = [
   'life/rslx_bg_00.png',
   'life/rslx_img_24.png',
   'effect/life_right.json',
-  'skin/effect/lifeRight.ani',
 ];
 export const RES_ENDING: ResourceList = ['ending.json'];
 export const RES_TRANSCRIPT: ResourceList = ['transcript.json'];
@@ -81,15 +69,9 @@ export const RES_EXAM: ResourceList = ['examination.json'];
 export const RES_EXAM_RESULT: ResourceList = ['examinationResult/zskh_frame_07.png', 'examinationResult.json'];
 export const RES_EXAM_LETTER: ResourceList = ['examinationCommon/ks_frame_00.png'];
 export const RES_CLOTHES: ResourceList = ['clothes/yg_frame_03.png', 'clothes.json'];
-export const RES_PET: ResourceList = ['pet.json', 'skin/effect/catAction.ani'];
+export const RES_PET: ResourceList = ['pet.json'];
 export const RES_SPECIALTY: ResourceList = ['mainTask/zxrw_frame_00.png', 'specialty.json'];
-export const RES_SPECIALTY_TRAIN: ResourceList = [
-  'specialtyTrain.json',
-  'effect/spe.json',
-  'skin/effect/train.ani',
-  'effect/trainBar.json',
-  'skin/effect/trainBar.ani',
-];
+export const RES_SPECIALTY_TRAIN: ResourceList = ['specialtyTrain.json', 'effect/spe.json', 'effect/trainBar.json'];
 export const RES_CRAM: ResourceList = ['cram.json', 'cram/room1.png', 'cram/room2.png'];
 export const RES_CRAM_SCHOOL: ResourceList = ['cram_school.json', 'school_action/room1.png', 'school_action/room2.png'];
 export const RES_COIN_LIGHT: ResourceList = ['effect/coinLight.json'];
@@ -100,7 +82,6 @@ export const RES_BATTLE: ResourceList = [
   'dice.json',
   'battleExplode.json',
   'effect/battle_explode.json',
-  'skin/effect/explode.ani',
   'battle/pk_frame_10.png',
 ];
 export const RES_BATTLE_RESULT: ResourceList = [
@@ -125,9 +106,7 @@ export const RES_SIGN: ResourceList = [
   'sign/qd_img_03.png',
   'sign.json',
   'effect/sign_blue.json',
-  'skin/effect/signBlue.ani',
   'effect/sign_yellow.json',
-  'skin/effect/signYellow.ani',
 ];
 export const RES_ACTIVITY: ResourceList = [
   'fragment.json',
@@ -139,34 +118,21 @@ export const RES_NOTICE: ResourceList = ['noticeRes.json'];
 export const RES_URGE: ResourceList = ['urge.json'];
 export const RES_HALL: ResourceList = ['hall.json'];
 export const RES_HELP: ResourceList = ['help.json'];
-export const RES_LINK_MATCH: ResourceList = [
-  'lianliankan.json',
-  'skin/effect/hide.ani',
-  'skin/effect/mirror.ani',
-  'effect/hide.json',
-  'effect/mirror.json',
-];
+export const RES_LINK_MATCH: ResourceList = ['lianliankan.json', 'effect/hide.json', 'effect/mirror.json'];
 export const RES_COIN_RAIN: ResourceList = [
   'coinRain/qg_frame_00.png',
   'coinRain/qg_frame_01.png',
   'coinRain/qg_img_00.png',
   'effect/god_explode.json',
-  'skin/effect/godExplode.ani',
   'coinRain.json',
 ];
 export const RES_BABY_RUN: ResourceList = ['babyRun/pxr_frame_01.png', 'babyRun/pxr_frame_00.png', 'babyRun.json'];
 export const RES_FRAGMENT: ResourceList = ['fragment.json'];
-export const RES_TURNTABLE: ResourceList = [
-  'turntable/zp_frame_02.png',
-  'turntable.json',
-  'effect/turntable.json',
-  'skin/effect/turntable.ani',
-];
+export const RES_TURNTABLE: ResourceList = ['turntable/zp_frame_02.png', 'turntable.json', 'effect/turntable.json'];
 export const RES_TURNTABLE_NEW: ResourceList = [
   'turntableNew/zmhd_frame_01.png',
   'turntableNew.json',
   'effect/turntable.json',
-  'skin/effect/turntable.ani',
 ];
 export const RES_RED_PACKET: ResourceList = ['redpacket.json', 'redpacket/wxhb_frame_04.png'];
 export const RES_RED_PACKET_TIP: ResourceList = ['redpacketTip.json'];
@@ -176,6 +142,5 @@ export const RES_RED_PACKET_OPEN: ResourceList = [
   'redpacketOpen/wxhb_frame_03.png',
   'redpacketOpen/wxhb_frame_02.png',
   'effect/redpacket.json',
-  'skin/effect/redpacket.ani',
 ];
 export const RES_RED_PACKET_EXCHANGE: ResourceList = ['redpacketExchange.json'];

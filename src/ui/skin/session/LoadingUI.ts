@@ -1,4 +1,6 @@
-import { anchor, blueprint, box, frames, image, label, layout } from '#engine';
+import { GameLogo } from '#app/account/GameLogo';
+import { anchor, blueprint, box, component, frames, image, label, layout } from '#engine';
+import { settings } from '#platform/settings';
 import { NotDeformedScreenImage } from '#script/NotDeformedScreenImage';
 
 const NOTICE_OUTLINE: [string, number] = ['#2C5A44', 4];
@@ -8,13 +10,13 @@ export const LoadingUI = layout('Loading', {
     () => new NotDeformedScreenImage({ skin: 'loading/loading_bg_00.png', w: 1000, h: 1624, anchor: [0.5, 0.5] }),
   ),
   TOP_CENTER: anchor({
-    imgLogo: image({ skin: 'loading/loading_iogo_02.png', x: -290, y: 98 }),
+    imgLogo: component(() => GameLogo, { x: 1, y: 193 }),
   }),
   BOTTOM_CENTER: anchor({
     boxLoading: box(
       { x: -312, y: -187, w: 626, h: 50 },
       {
-        imgFrame: image({ skin: 'loading/loading_frame_00.png', w: 626, h: 50 }),
+        imgFrame: image({ skin: 'loading/loading_frame_00.png', x: -5, y: -2, w: 636, h: 60 }),
         middle: image({ skin: 'loading/loading_frame_02.png', x: 6.5, y: 6.5, w: 613, h: 37 }),
         // The runner's feet stand on the bar, its right side at the end of the fill.
         imgCircle: frames({
@@ -57,7 +59,7 @@ export const LoadingUI = layout('Loading', {
       lineHeight: 31,
     }),
     lbhw: label({
-      text: '著作权人：慢慢长大工作室　登记号：0000000',
+      text: settings.rightsHolder,
       x: -300,
       y: -38,
       w: 600,
