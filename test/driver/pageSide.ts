@@ -46,6 +46,7 @@ export function reportNode(path: string): NodeReport | undefined {
   const height = Number(node.height);
   const middle = node.toGlobal({ x: width / 2, y: height / 2 });
   const canvas = stage.renderer!.canvas.getBoundingClientRect();
+  const clientScale = canvas.width / stage.width;
 
   const boundary = stage.renderer!.events.rootBoundary;
   boundary.rootTarget = stage.root;
@@ -69,10 +70,10 @@ export function reportNode(path: string): NodeReport | undefined {
   read(node);
 
   return {
-    x: canvas.left + middle.x * stage.clientScale,
-    y: canvas.top + middle.y * stage.clientScale,
-    width: width * stage.clientScale,
-    height: height * stage.clientScale,
+    x: canvas.left + middle.x * clientScale,
+    y: canvas.top + middle.y * clientScale,
+    width: width * clientScale,
+    height: height * clientScale,
     isVisible,
     covering: isReached ? undefined : names.join(' / ') || 'nothing',
     text: texts

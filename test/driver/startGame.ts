@@ -50,6 +50,8 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     hasTouch: true,
     isMobile: true,
   });
+  // The compiler of the tools marks named functions with a helper that the page doesn't have.
+  await context.addInitScript('globalThis.__name = (marked) => marked');
   const page = await context.newPage();
   await options.onConnected?.(await context.newCDPSession(page));
   const game = new Game(page, door, account, async () => {
@@ -57,7 +59,9 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     await server.close();
     rmSync(dataDir, { recursive: true, force: true });
   });
-  await page.goto(`${server.url}?driver&lan=${language}&host=${host}`);
+  // Without a channel the page takes itself for the tester's.
+  const channel = host === 'web' ? '&channel=banshu' : '';
+  await page.goto(`${server.url}?driver&lan=${language}${channel}`);
   await page.waitForFunction(() => window.game);
   if (!staysOutside) await game.enter();
   return game;
