@@ -4,7 +4,7 @@ import { clock } from '#engine';
 import { UserController } from '#session/UserController';
 import { WorkingController } from './WorkingController';
 import type { WorkInfo } from './WorkingModel';
-import { payout } from './workRules';
+import { payout } from './workingRules';
 
 /** Pays one slot's coins when they are due, so that the counter moves between two answers of the server. */
 export class WorkIncomeTimer {

@@ -9,7 +9,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { WorkSlot } from '#protocol/routes/workHandler';
 import { UserController } from '#session/UserController';
-import { incomePerSecond, slotsOfStage } from './workRules';
+import { slotsOfStage, totalIncome, workLevel } from './workingRules';
 
 type WorkRow = Tables['work_type'];
 /** A work slot as the server last told it. Timers and screens hold the same object. */
@@ -25,10 +25,14 @@ export class WorkingModel extends BaseModel {
 
   setWorkInfo(data: Record<string, WorkSlot | number | undefined>): void {
     const user = UserController.getInstance().getUserInfo();
-    const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.WORK_TYPE) ?? [];
-    this.workCfgInfo = rows.filter((row) => row.stage_id === user.getStage());
+    this.workCfgInfo = this.stageRows;
     this.workInfo = slotsOfStage(this.workCfgInfo, Object.values(data).filter(isSlot), user.getServerTimeMs());
     this.perSecond = undefined;
+  }
+
+  private get stageRows(): readonly WorkRow[] {
+    const stage = UserController.getInstance().getUserInfo().getStage();
+    return ConfigManager.getInstance().getDataByType(ConfigTable.WORK_TYPE, 'stage_id', stage, false) ?? [];
   }
 
   updateWorkInfo({ work_id, lv, time, add }: WorkSlot): void {
@@ -53,7 +57,7 @@ export class WorkingModel extends BaseModel {
   }
 
   getWorkCfgByIdAndLv(workId: number, lv: number): WorkRow | null {
-    return this.workCfgInfo.find((row) => row.work_id === workId && row.lv === lv) ?? null;
+    return workLevel(this.workCfgInfo, workId, lv) ?? null;
   }
 
   getWorkAdditionByStageAndWorkId(stage: number, workId: number): Tables['work_addition'][] {
@@ -63,18 +67,8 @@ export class WorkingModel extends BaseModel {
 
   /** Coins a second, never below 1: rewards all over the game are counted in seconds of it. */
   getPerSecondWorkMoney(): number {
-    this.perSecond ??= this.workInfo.reduce((total, { work_id, lv, add }) => {
-      const row = this.getWorkCfgByIdAndLv(work_id, lv);
-      return row ? total + incomePerSecond(row, add) : total;
-    }, 0);
-    return this.perSecond || this.getFirstWorkCfg();
-  }
-
-  /** What the stage's first slot would bring. */
-  private getFirstWorkCfg(): number {
-    const stage = UserController.getInstance().getUserInfo().getStage();
-    const first = ConfigManager.getInstance().getDataByType(ConfigTable.WORK_TYPE, 'stage_id', stage);
-    return (first && incomePerSecond(first, 100)) || 1;
+    this.perSecond ??= totalIncome(this.stageRows, this.workInfo);
+    return this.perSecond;
   }
 
   /** Where the host doesn't insist on advertisements, everything is sold for coins. */
