@@ -26,8 +26,8 @@ const [toddler, kindergarten, primary, upper, middle, high, grown] = ([2, 3, 4, 
 /** Every outfit by its id, which is the stage times 10000 and a number. The first of a stage is the one he starts in. */
 export const outfits: Record<number, Outfit> = {
   10001: suit(['#FFD978', '#FFFFFF', '#FF9FB0'], 'baby-chick'),
-  10002: suit(['#9ADBC8', '#FFF3DF', '#F59A34'], 'frog', { hat: 'frogHood', hatColours: ['#8FD36B', '#5FA848'] }),
-  10003: suit(['#D9A06B', '#FFF3DF', '#8A5A3C'], 'honey-pot', { hat: 'bearHood', hatColours: ['#D9A06B', '#F6D3AC'] }),
+  10002: suit(['#D9A06B', '#FFF3DF', '#8A5A3C'], 'honey-pot', { hat: 'bearHood', hatColours: ['#D9A06B', '#F6D3AC'] }),
+  10003: suit(['#9ADBC8', '#FFF3DF', '#F59A34'], 'frog', { hat: 'frogHood', hatColours: ['#8FD36B', '#5FA848'] }),
   10004: suit(['#FF8E9A', '#E8F7D8', '#74C64F'], 'strawberry', { hat: 'beanie', hatColours: ['#FF8E9A', '#74C64F'] }),
   10005: suit(['#F7666F', '#FFE9A8', '#E2762A'], 'dragon-face', {
     hat: 'dragonHood',
@@ -305,15 +305,15 @@ export const outfits: Record<number, Outfit> = {
     back: 'cape',
     backColour: '#E2434F',
   }),
-  50006: upper('vest', ['#74A85A', '#4F7F3E', '#FFF3DF'], {
+  50006: upper('jacket', ['#8FAF7A', '#6A8A56', '#FFF3DF'], {
     sleeve: SHORT,
     sleeveColour: '#FFF3DF',
     trousers: '#A97C42',
     trouserLength: 0.55,
-    socks: '#74A85A',
+    socks: '#FFF3DF',
     shoes: '#7A4A2E',
-    hat: 'safari',
-    hatColours: ['#8FBF6A', '#FFF3DF'],
+    hat: 'cap',
+    hatColours: ['#8FAF7A', '#6A8A56'],
   }),
   50007: upper('jersey', ['#4FA6FA', '#FFFDF8', '#FFD25E'], {
     sleeve: SHORT,
@@ -397,14 +397,16 @@ export const outfits: Record<number, Outfit> = {
     hat: 'scholar',
     hatColours: ['#4A4560', '#4F86B0'],
   }),
-  60009: middle('raincoat', ['#5FB3FA', '#FFD25E', '#FFFDF8'], {
-    sleeve: LONG,
-    cuff: '#FFD25E',
-    trousers: '#F7666F',
-    stripe: '#FFFDF8',
-    shoes: '#4A4560',
-    hat: 'goggles',
-    hatColours: ['#F7666F', '#FFE2A3'],
+  60009: middle('tracksuit', ['#2F3F66', '#5CCBAE', '#FFD25E'], {
+    sleeve: SHORT,
+    sleeveColour: '#5CCBAE',
+    trousers: '#2F3F66',
+    trouserLength: 0.45,
+    stripe: '#5CCBAE',
+    socks: '#FFFFFF',
+    shoes: '#FFD25E',
+    hat: 'helmet',
+    hatColours: ['#5CCBAE', '#FFD25E'],
   }),
 
   70001: high('blazer', ['#4A4F86', '#3B3F70', '#E8566A'], { sleeve: LONG, trousers: '#6D6A92', shoes: '#5A3340' }),

@@ -162,7 +162,7 @@ const hoop = (half: 'far' | 'near') => {
   );
 };
 
-const dumbbell = [
+export const dumbbell = [
   rect(-24, -5, 48, 10, 5, { fill: '#C4C8DC', filter: soft(2.4) }),
   ...[-1, 1].map((side) => rect(side * 25 - 8, -15, 16, 30, 6, { fill: '#4FA6FA', filter: soft(3.4) })),
   ...[-1, 1].map((side) => rect(side * 36 - 5, -10, 10, 20, 4, { fill: '#2F79D2', filter: soft(2.6) })),

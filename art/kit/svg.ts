@@ -85,7 +85,8 @@ export function place(
 
 const definitions = new Map<string, string>();
 
-function nameOf(content: string): string {
+/** A short name that is the same for the same content. */
+export function nameOf(content: string): string {
   // FNV-1a, twice with different seeds: short names without collisions among some thousand definitions.
   let a = 0x811c9dc5;
   let b = 0x01000193;

@@ -5,11 +5,14 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import type { Drawing } from '#art/atlas';
+import { pieces } from '#art/kit/piece';
 import { svgDocument } from '#art/kit/svg';
 import { cacheFolder } from './folders';
 
 /** Pictures are drawn larger and reduced, which is smoother than the renderer's own edges. */
 const OVERSIZE = 2;
+/** From so many pixels on the difference can't be seen any more, only waited for. */
+const LARGE = 2_000_000;
 /** Raise when the way of drawing changes, so that kept pictures are drawn again. */
 const DRAWING_VERSION = 1;
 
@@ -38,7 +41,8 @@ export const hashOf = (...parts: (string | Buffer)[]): string => {
 export function planDrawing(path: string, file: string, drawing: Drawing, scale: number): Plan {
   const width = Math.max(1, Math.round(drawing.width * scale));
   const height = Math.max(1, Math.round(drawing.height * scale));
-  const svg = svgDocument(drawing.width, drawing.height, drawing.svg, scale * OVERSIZE);
+  const oversize = width * height > LARGE ? 1 : OVERSIZE;
+  const svg = svgDocument(drawing.width, drawing.height, drawing.svg, scale * oversize);
   return { path, file, width, height, svg, hash: hashOf(String(DRAWING_VERSION), `${width}x${height}`, svg) };
 }
 
@@ -48,7 +52,7 @@ export const isDrawn = (plan: Plan) => existsSync(drawnFile(plan));
 
 export async function draw(plan: Plan): Promise<void> {
   try {
-    const svg = Buffer.from(await withIcons(plan.svg));
+    const svg = Buffer.from(await withPictures(plan.svg));
     const large = await sharp(svg, { unlimited: true, limitInputPixels: false })
       .png({ compressionLevel: 0 })
       .toBuffer();
@@ -121,18 +125,31 @@ async function drawIcon(name: string, width: number): Promise<string> {
   return `data:image/png;base64,${(await readFile(file)).toString('base64')}`;
 }
 
-async function withIcons(svg: string): Promise<string> {
-  const places = [...svg.matchAll(/<image [^>]*?width="([\d.]+)"[^>]*?href="icon:([\w-]+)"/g)];
+/** A part of a large picture, drawn in as many pixels as it has there. */
+async function pieceAddress(name: string, pixelsPerUnit: number): Promise<string> {
+  const piece = pieces.get(name);
+  if (!piece) throw new Error(`there is no piece "${name}"`);
+  const svg = await withPictures(svgDocument(piece.width, piece.height, piece.svg, pixelsPerUnit));
+  const pixels = await sharp(Buffer.from(svg), { unlimited: true }).png({ compressionLevel: 1 }).toBuffer();
+  return `data:image/png;base64,${pixels.toString('base64')}`;
+}
+
+/** Fills in the pixels of icons and pieces. */
+async function withPictures(svg: string): Promise<string> {
+  const places = [...svg.matchAll(/<image [^>]*?width="([\d.]+)"[^>]*?href="((icon|piece):([\w-]+))"/g)];
   if (places.length === 0) return svg;
   const [, width, viewWidth] = svg.match(/width="(\d+)".*?viewBox="0 0 ([\d.]+)/) ?? [];
   const pixelsPerUnit = Number(width) / Number(viewWidth);
-  let text = '';
+  const parts: string[] = [];
   let end = 0;
   for (const place of places) {
-    const [match, size, name] = place;
-    const address = await iconAddress(name, Math.ceil(Number(size) * pixelsPerUnit));
-    text += svg.slice(end, place.index) + match.replace(`icon:${name}`, address);
+    const [match, size, reference, kind, name] = place;
+    const address =
+      kind === 'icon'
+        ? await iconAddress(name, Math.ceil(Number(size) * pixelsPerUnit))
+        : await pieceAddress(name, pixelsPerUnit);
+    parts.push(svg.slice(end, place.index), match.replace(reference, address));
     end = place.index + match.length;
   }
-  return text + svg.slice(end);
+  return parts.join('') + svg.slice(end);
 }
