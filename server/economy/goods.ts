@@ -4,6 +4,7 @@ import type { AttributeName } from '#protocol/PlayerRecord';
 import type { ReceivedGoods } from '#protocol/routes/pushes';
 import type { Context } from '../handler';
 import { energyMaximum, recoverEnergy } from '../state/energy';
+import { payWork } from '../state/work';
 
 export interface Reward {
   type: ItemType;
@@ -49,6 +50,8 @@ export function pay(context: Context, type: CountedItem, price: number): boolean
   const { record } = context.player;
   const { key } = COUNTED[type];
   if (type === ItemType.ENERGY) recoverEnergy(context);
+  // The coins that the player sees may have come in since the server last counted them.
+  if (type === ItemType.MONEY) payWork(context);
   if (!(price >= 0 && record[key] >= price)) return false;
   record[key] -= price;
   return true;

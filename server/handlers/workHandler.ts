@@ -1,19 +1,39 @@
+import { workLevel } from '#game/module/working/workingRules';
 import { ItemType } from '#protocol/enums/ItemType';
-import { add, pay } from '../economy/goods';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
+import { ResultCode } from '#protocol/ResultCode';
+import { pay } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
-import { workState } from '../state/work';
+import { earn, payWork, workState } from '../state/work';
 
-export const reqWorkData: Handler<'game.workHandler.reqWorkData'> = (_body, { player }) => {
-  const { slots, coinsWaiting } = workState.of(player);
+export const reqWorkData: Handler<'game.workHandler.reqWorkData'> = (_body, context) => {
+  payWork(context);
+  const { slots, coinsWaiting } = workState.of(context.player);
   return {
     data: { ...Object.fromEntries(slots.map((slot) => [slot.work_id, slot])), outlineMoney: coinsWaiting },
   };
 };
 
-export const reqGetMoney: Handler<'game.workHandler.reqGetMoney'> = (_body, { player }) => ({
-  money: player.record.money,
-  cur_road_blocks: workState.of(player).slots,
-});
+export const reqGetMoney: Handler<'game.workHandler.reqGetMoney'> = (_body, context) => {
+  payWork(context);
+  const { player } = context;
+  return { money: player.record.money, cur_road_blocks: workState.of(player).slots };
+};
+
+export const reqAddWorkLv: Handler<'game.workHandler.reqAddWorkLv'> = ({ work_id }, context) => {
+  const { player, tables, now } = context;
+  payWork(context);
+  const slot = workState.of(player).slots.find((one) => one.work_id === work_id);
+  const next = slot && workLevel(tables.work_type, work_id, slot.lv + 1);
+  if (!slot || !next) return refuse();
+  const money = next.purchase_type === PurchaseType.Ad ? 0 : next.upgrade_cost;
+  if (!pay(context, ItemType.MONEY, money)) return refuse(ResultCode.MoneyNotEnough);
+  if (slot.lv === 0) slot.time = now;
+  slot.lv = next.lv;
+  // A level can complete a step towards better pay.
+  payWork(context);
+  return { money, cur_road_blocks: slot };
+};
 
 const AFTER_ADVERTISEMENT = 5;
 
@@ -21,13 +41,13 @@ const AFTER_ADVERTISEMENT = 5;
 export const reqGetOutMoney: Handler<'game.workHandler.reqGetOutMoney'> = ({ double, type }, context) => {
   const { player, tables } = context;
   const work = workState.of(player);
-  const { data1: paidFactor = 0, data2: price = 0 } = tables.config.get(106) ?? {};
+  const { data1, data2: price = 0 } = tables.config.get(106) ?? {};
   const isFree = type === 0 && (double === 1 || double === AFTER_ADVERTISEMENT);
-  const isPaid = type === 1 && double === paidFactor;
+  const isPaid = type === 1 && double === (data1 || 3);
   if (!work.coinsWaiting || !(isFree || isPaid)) return refuse();
   if (isPaid && !pay(context, ItemType.FLOWER, price)) return refuse();
   const money = work.coinsWaiting * double;
-  work.coinsWaiting = 0;
-  add(context, ItemType.MONEY, money);
+  Object.assign(work, { coinsWaiting: 0, secondsWaiting: 0 });
+  earn(context, money);
   return { money, flower: player.record.flower };
 };

@@ -9,10 +9,11 @@ export const dailyTaskState = playerState('dailyTasks', (): DailyTaskRecord[] =>
 
 eachDay((context) => dailyTaskState.set(context.player, drawTasks(context)));
 
-/** Tells the day's tasks that something they count has happened. */
+/** Tells the day's tasks that something they count has happened. What is finished isn't counted on. */
 export function countDailyTask({ player, tables, push }: Context, type: DailyTaskType, times = 1): void {
   for (const task of dailyTaskState.of(player)) {
-    if (tables.daily_task_type.get(task.task_id)?.task_type !== type) continue;
+    const row = tables.daily_task_type.get(task.task_id);
+    if (row?.task_type !== type || task.num >= Number(row.task_condition)) continue;
     task.num += times;
     push('onTaskData', { ...task });
   }

@@ -1,7 +1,7 @@
 import { tables } from '#content/tables';
 import { ageSpeed, attrLevel, daySeconds, moodState, studyEnergy } from '#game/module/home/homeRules';
 import { energyPerSecond, moodOutside } from '#game/module/home/recoveryRules';
-import { paidSecondsAway } from '#game/module/working/offlineRules';
+import { paidSecondsAway } from '#game/module/working/workingRules';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { ItemType } from '#protocol/enums/ItemType';
 import { MoodState } from '#protocol/enums/MoodState';

@@ -1,7 +1,7 @@
 import type { Tables } from '#content/table';
 import { tables } from '#content/tables';
 import { isPrerequisiteMet, studyItemPrice } from '#game/module/decoration/decorationRules';
-import { payout } from '#game/module/working/workRules';
+import { bonusPercent, payout } from '#game/module/working/workingRules';
 import { BuildType } from '#protocol/enums/BuildType';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 
@@ -150,16 +150,10 @@ export class StageGoods {
     return Math.ceil(studyItemPrice(shelf.cost, row, copies));
   }
 
-  private payOf(slot: WorkSlot, level: number): number {
-    const row = slot.levels[level - 1];
-    return row ? payout(row, this.bonusPercent(slot)) / (row.need_time / 1000) : 0;
-  }
-
-  private bonusPercent({ level, bonuses }: WorkSlot): number {
-    const met = bonuses.filter(
-      ({ work_lv, build_id, train_num }) =>
-        level >= work_lv && this.items.find((item) => item.row.build_id === build_id)!.finished >= train_num,
-    );
-    return met.reduce((percent, { addition }) => percent * addition, 100);
+  private payOf({ level: reached, levels, bonuses }: WorkSlot, level: number): number {
+    const row = levels[level - 1];
+    if (!row) return 0;
+    const usesOf = (build: number) => this.items.find((item) => item.row.build_id === build)!.finished;
+    return payout(row, bonusPercent(bonuses, reached, usesOf)) / (row.need_time / 1000);
   }
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Tables } from '#content/table';
-import { incomePerSecond, payout, slotsOfStage } from './workRules';
+import { incomePerSecond, payout, slotsOfStage } from './workingRules';
 
 const row = (work_id: number, make_coin_num: number, need_time: number) =>
   ({ work_id, stage_id: 1, lv: 1, make_coin_num, need_time }) as Tables['work_type'];
