@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 
 /** What the page asks for before it loads anything: every built file with the hash of its content. */
 export interface VersionMap {
@@ -14,6 +14,8 @@ export interface VersionMap {
 
 const partsFolder = 'build/cache/version';
 const mapFile = 'build/web/version.json';
+/** Names the map; a deployment may point it to another one. */
+const configFile = 'build/web/verCfg.json';
 
 export const contentHash = (...contents: (string | Uint8Array)[]): string => {
   const hash = createHash('sha1');
@@ -34,6 +36,7 @@ export function writeVersionPart(step: string, part: VersionMap): void {
       scales: Object.assign({}, ...all.map(({ scales }) => scales)),
     };
     writeWhole(mapFile, JSON.stringify(map));
+    writeWhole(configFile, JSON.stringify({ versionName: basename(mapFile) }));
     written = parts;
   }
 }

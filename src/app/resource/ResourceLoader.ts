@@ -2,6 +2,7 @@ import { Singleton } from '#app/base/Singleton';
 import { textures } from '#engine';
 import { formatAtlasUrl } from './formatPath';
 import type { ResourceList } from './resourceLists';
+import { isBuilt } from './versionMap';
 
 /** Loads and releases the pictures that screens name in their resource lists. What two screens use stays until the last has gone. */
 export class ResourceLoader extends Singleton {
@@ -15,4 +16,5 @@ export class ResourceLoader extends Singleton {
   }
 }
 
-const addresses = (list: ResourceList | string) => [list].flat().map(formatAtlasUrl);
+/** A list may name an atlas whose pictures the build has put elsewhere; they come when they are shown. */
+const addresses = (list: ResourceList | string) => [list].flat().map(formatAtlasUrl).filter(isBuilt);

@@ -12,7 +12,8 @@ export interface VersionMap {
 
 const ATLAS_FOLDER = 'res/atlas/';
 
-let hashes: VersionMap['files'] = {};
+/** Missing until the start has fetched it. */
+let hashes: VersionMap['files'] | undefined;
 let basePath = '';
 
 export function useVersionMap({ files, atlases, scales = {} }: VersionMap): void {
@@ -25,8 +26,9 @@ export function useVersionMap({ files, atlases, scales = {} }: VersionMap): void
   );
 }
 
+/** False for what the build doesn't have. Before the map has come, everything may be there. */
 export function isBuilt(path: string): boolean {
-  return path in hashes;
+  return !hashes || fileOf(path) in hashes;
 }
 
 /** The folder of all files; empty for the page's own. */
@@ -36,17 +38,21 @@ export function useBasePath(path: string): void {
 
 /**
  * The address to fetch a file from. With the map it changes with the file's content, so a kept copy never serves in
- * place of a new file. Languages share most files: what a language has no copy of lies in the common folder.
+ * place of a new file.
  */
 export function fileAddress(path: string): string {
   if (path.indexOf(':') > 0) return path;
-  const file = path in hashes ? path : commonFile(path);
-  const hash = hashes[file];
+  const file = fileOf(path);
+  const hash = hashes?.[file];
   return basePath + (hash ? `${file}?v=${hash}` : file);
 }
 
-/** Pictures keep the names they have always had, but are stored in a smaller format. */
+function fileOf(path: string): string {
+  return hashes && path in hashes ? path : commonFile(path);
+}
+
+/** Pictures keep the names they have always had, but lie in one folder for all languages and in a smaller format. */
 function commonFile(path: string): string {
-  const file = path.replace(/^(cn|cht|en)\//, '');
-  return file.startsWith(ATLAS_FOLDER) ? file.replace(/\.(png|jpg)$/, '.webp') : file;
+  const [, picture] = /^\w+\/res\/atlas\/(.+)$/.exec(path) ?? [];
+  return picture ? ATLAS_FOLDER + picture.replace(/\.(png|jpg)$/, '.webp') : path;
 }

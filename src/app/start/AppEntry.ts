@@ -12,7 +12,8 @@ import { LoadingScene } from '#app/layer/LoadingScene';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { fetchJson } from '#app/resource/fetchFile';
-import { RES_CONFIG, RES_PRELOAD } from '#app/resource/resourceLists';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
+import { RES_CONFIG, RES_LOADING, RES_PRELOAD } from '#app/resource/resourceLists';
 import { useBasePath, useVersionMap, type VersionMap } from '#app/resource/versionMap';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -57,7 +58,7 @@ export class AppEntry {
   }
 
   private async initEngine(): Promise<void> {
-    await stage.open({ parent: document.getElementById('game') ?? undefined, background: SKY });
+    await stage.open({ parent: document.getElementById('stage') ?? undefined, background: SKY });
     engineHooks.buttonSound = (sound) => AudioManager.getInstance().playSound(sound ?? SoundName.SCALE_BUTTON);
     LanguageManager.getInstance().init();
     ScreenAdapter.ins.init();
@@ -110,6 +111,9 @@ export class AppEntry {
   private async loadRes(): Promise<void> {
     this.sdk.setLoadingProgress(10);
     this.report(ReportEvent.LoadPreloadRes);
+    // The next screen's pictures travel beside the tables; the store keeps them until it opens.
+    const loader = ResourceLoader.getInstance();
+    loader.load(RES_LOADING, () => loader.clearRes(RES_LOADING));
     await untilDone(() => loadOrThrow(RES_PRELOAD));
   }
 
