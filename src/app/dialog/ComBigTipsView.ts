@@ -11,10 +11,6 @@ import { markConfirm } from './confirmMark';
 
 /** An alert with room for a long message. Open it through `GameUtil.showBigAlertByContent`. */
 export class ComBigTipsView extends BaseView<typeof ComBigTipsUI> {
-  static readonly OK = ComTipsView.OK;
-  static readonly CANCEL = ComTipsView.CANCEL;
-  static readonly NO_CLOSE = ComTipsView.NO_CLOSE;
-
   private confirmFunction: Handler = null;
   private cancelFunction: Handler = null;
 
@@ -48,7 +44,7 @@ export class ComBigTipsView extends BaseView<typeof ComBigTipsUI> {
     htmlContent.html = html;
     htmlContent.y = (boxHtml.height - htmlContent.contentHeight) / 2;
 
-    const isAlone = mode === ComBigTipsView.OK || mode === ComBigTipsView.NO_CLOSE;
+    const isAlone = mode === ComTipsView.OK || mode === ComTipsView.NO_CLOSE;
     btnCancel.visible = !isAlone;
     btnConfirm.x = isAlone ? 0 : CONFIRM_X;
     markConfirm(btnConfirm, { ad, onlyAd });

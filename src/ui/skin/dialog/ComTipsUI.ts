@@ -1,4 +1,4 @@
-import { anchor, box, layout, rich } from '#engine';
+import { anchor, box, image, layout, rich } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
 import { closeCross, mask, panel } from '#ui/kit';
 import { cancelButton, markedConfirmButton } from '#ui/skin/common/dialogButtons';
@@ -10,6 +10,7 @@ export const ComTipsUI = layout('ComTips', {
       {},
       {
         panel: panel({ x: -320, y: -210, w: 640, h: 430, title: '小提示' }),
+        cat: image({ skin: 'preLoading/cat.png', x: 6, y: -330, w: 190, h: 112, scale: 0.86 }),
         boxHtml: box(
           { x: -206, y: -130, w: 412, h: 192 },
           {

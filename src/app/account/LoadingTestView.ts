@@ -1,0 +1,137 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
+import { fetchJson } from '#app/resource/fetchFile';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { deviceStorage } from '#app/storage/deviceStorage';
+import { chance } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { UserController } from '#session/UserController';
+import { LoadingTestUI, testerPlaces } from '#ui/skin/account/LoadingTestUI';
+import { shareLinkOf } from './shareLinkOf';
+
+interface Server {
+  readonly server_name: string;
+  /** One gate address or several, of which one is used. */
+  readonly url: string | readonly string[];
+}
+
+const ACCOUNT_KEY = 'testAccount';
+const SERVER_KEY = 'serverPos';
+
+/**
+ * Asks who plays, where no host does it. Testers also pick a server and may pretend to come through a shared link.
+ * Runs the callback once the player has confirmed; whoever made the screen takes it off the stage.
+ */
+export class LoadingTestView extends LoadingTestUI.Base {
+  private readonly isTester = !PlatformManager.getInstance().checkPlatformByName(PlatformName.WEB);
+  private servers: readonly Server[] = [];
+
+  constructor(private readonly callback: () => void) {
+    super();
+    this.once(
+      'destroyed',
+      EventCenter.listen(EventName.Resize, () => ScreenAdapter.ins.fit(this)),
+    );
+    ScreenAdapter.ins.fit(this);
+    const { btnEnter, testSdkAccount, boxDecode } = this.MIDDLE_CENTER;
+    btnEnter.onTap(() => this.onEnterClick());
+    testSdkAccount.input.onEnter(() => this.onEnterClick());
+    boxDecode.btnMM.onTap(() => this.onBtnMM());
+    this.arrange_();
+    this.initData();
+  }
+
+  /** The fields that are kept from one visit to the next, by their keys in the device's store. */
+  private get keptFields() {
+    const { testSdkAccount, spTest } = this.MIDDLE_CENTER;
+    return {
+      [ACCOUNT_KEY]: testSdkAccount,
+      testInvite: spTest.textInvite,
+      testShareType: spTest.textShareType,
+      testPid: spTest.textPid,
+      testFragment: spTest.textFragment,
+      testClothesId: spTest.textClothes,
+    };
+  }
+
+  private arrange_(): void {
+    const { MIDDLE_CENTER: ui, isTester } = this;
+    for (const part of [ui.spTest, ui.cbServer, ui.labServer]) part.visible = isTester;
+    ui.logo.visible = this.BOTTOM_CENTER.visible = !isTester;
+    // Alone, an account is enough to log in. So no published page may turn the code that players see into one.
+    ui.boxDecode.visible = isTester || isOnThisMachine();
+    if (!isTester) return;
+    for (const [name, place] of Object.entries(testerPlaces)) ui[name as keyof typeof testerPlaces].place(place);
+  }
+
+  private initData(): void {
+    for (const [key, field] of Object.entries(this.keptFields)) field.text = deviceStorage.read(key) ?? '';
+    if (this.isTester) void this.loadServers();
+  }
+
+  private async loadServers(): Promise<void> {
+    try {
+      this.initServer((await fetchJson<{ servers: Server[] }>(`servers.json?${chance()}`)).servers);
+    } catch (error) {
+      // The game has a gate address of its own.
+      console.warn('There is no list of servers.', error);
+    }
+  }
+
+  private initServer(servers: readonly Server[]): void {
+    if (this.destroyed) return;
+    this.servers = servers;
+    const { cbServer } = this.MIDDLE_CENTER;
+    cbServer.labels = servers.map((server) => server.server_name);
+    cbServer.selectedIndex = Number.parseInt(deviceStorage.read(SERVER_KEY) ?? '', 10) || 0;
+    cbServer.onSelect((index) => deviceStorage.write(SERVER_KEY, String(index)));
+  }
+
+  private onBtnMM(): void {
+    const { textInput1, textInput2 } = this.MIDDLE_CENTER.boxDecode;
+    textInput2.text = GameUtil.decryptNormal(textInput1.text);
+  }
+
+  private onEnterClick(): void {
+    const { testSdkAccount, cbServer } = this.MIDDLE_CENTER;
+    const account = testSdkAccount.text.trim();
+    if (!account) {
+      GameUtil.flyTips(tr('请输入测试账号'));
+      testSdkAccount.input.focus();
+      return;
+    }
+    testSdkAccount.text = account;
+    this.saveValues();
+    this.setInvite();
+    UserController.getInstance().getModel().setOpenid(account);
+    const server = this.servers[cbServer.selectedIndex];
+    if (server) PlatformManager.getInstance().getSdk().setServerUrl([server.url].flat());
+    this.callback();
+  }
+
+  private saveValues(): void {
+    for (const [key, field] of Object.entries(this.keptFields)) if (field.text) deviceStorage.write(key, field.text);
+  }
+
+  private setInvite(): void {
+    if (!this.isTester) return;
+    const { textInvite, textShareType, textPid, textFragment, textClothes } = this.MIDDLE_CENTER.spTest;
+    const inviteId = Number.parseInt(textInvite.text, 10);
+    if (inviteId) UserController.getInstance().getModel().setInviteId(inviteId);
+    const link = shareLinkOf({
+      invite: textInvite.text,
+      shareType: textShareType.text,
+      pid: textPid.text,
+      fragment: textFragment.text,
+      clothes: textClothes.text,
+    });
+    if (link) PlatformManager.getInstance().getSdk().extendinfo = link;
+  }
+}
+
+function isOnThisMachine(): boolean {
+  return /^(localhost|127\.0\.0\.1|\[::1\])$/.test(globalThis.location?.hostname ?? 'localhost');
+}

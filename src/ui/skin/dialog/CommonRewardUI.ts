@@ -1,0 +1,47 @@
+import { anchor, image, label, layout, timeline } from '#engine';
+import { jelly } from '#game/uicustom/JellySprite';
+import { colours, letters, mask, panel, pictureWindow } from '#ui/kit';
+
+export const CommonRewardUI = layout(
+  'CommonReward',
+  {
+    bgMask: mask(),
+    MIDDLE_CENTER: anchor({
+      imgLight: image({ skin: 'common/light-rays.png', y: -40, w: 900, h: 900, anchor: [0.5, 0.5] }),
+      boxPanel: jelly(
+        {},
+        {
+          panel: panel({ x: -230, y: -230, w: 460, h: 440 }),
+          lblTitle: label({ ...letters.name, size: 36, text: '获得', y: -164, anchor: [0.5, 0.5] }),
+          window: pictureWindow({ x: -90, y: -126, w: 180, h: 180, pastel: 'honey' }),
+          imgIcon: image({ y: -36, w: 124, h: 124, anchor: [0.5, 0.5] }),
+          spFlag: image({ skin: 'common/pk_img_12.png', x: 84, y: -118, anchor: [0.5, 0.5] }),
+          labNum: label({ ...letters.name, size: 40, color: '#B4530F', text: 'x 0', y: 92, anchor: [0.5, 0.5] }),
+          txtDesc: label({
+            text: '当前拥有：2',
+            size: 26,
+            color: colours.ink2,
+            y: 146,
+            anchor: [0.5, 0.5],
+          }),
+        },
+      ),
+    }),
+  },
+  {
+    ani1: timeline({
+      fps: 6,
+      loop: true,
+      auto: true,
+      tracks: {
+        'MIDDLE_CENTER > imgLight': {
+          angle: [
+            [0, 0],
+            [10, 180],
+            [20, 360],
+          ],
+        },
+      },
+    }),
+  },
+);
