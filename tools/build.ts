@@ -18,7 +18,7 @@ const steps: Step[] = [
   {
     name: 'tables and texts',
     command: script('tools/content/build.ts'),
-    inputs: ['content', 'src', 'tools/content', 'art/fonts'],
+    inputs: ['content', 'src', 'tools/content', 'art/fonts', 'art/room'],
     output: 'build/web/cn/res/config/config.zip',
   },
   {

@@ -1,7 +1,7 @@
 import { AttrType } from '#protocol/enums/AttrType';
 import { MotionCategory } from '#protocol/enums/MotionCategory';
 import { stages } from '../economy/stages';
-import { roomMiddle } from '../items/rooms';
+import { hasCat, OUTING, roomMiddle, STANDS_AT } from '../items/rooms';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -22,10 +22,6 @@ export interface MotionTypeRow {
   role: string;
   /** Motion of that file, played over and over. */
   motion: string;
-  /** Pictures that change with the outfit, separated by ",". */
-  motion_img: string;
-  /** Pictures that all outfits share, separated by ",". */
-  currency_motion_img: string;
   /** 0: close-up in the middle of the screen, else in the room. */
   motion_type: number;
   /** Place in the room, "x,y". */
@@ -35,82 +31,79 @@ export interface MotionTypeRow {
   sound: string;
   /** Seconds between two times, 0 to play it once. */
   sound_space: number;
-  /** Row of `decorate_type` that the figure is drawn just above. */
+  /** Row of `decorate_type` that the figure is drawn just above; the build finds it. */
   above_decorate_id: number;
   /** What the cat does meanwhile, 0 for no cat. */
   cat_motion_id: number;
 }
 
-/** What he does when he studies each attribute: the motion, and what it is called in each stage from the second on. */
-const studies: readonly { attribute: AttrType; motions: readonly [young: string, old: string]; names: string }[] = [
-  {
-    attribute: AttrType.Morality,
-    motions: ['read', 'read'],
-    names: '读绘本 读故事 读成语 读名人传 读时事 读哲学 读伦理学',
-  },
-  {
-    attribute: AttrType.Wisdom,
-    motions: ['write', 'write'],
-    names: '学写字 写数字 写口算 解难题 记单词 做真题 写论文',
-  },
-  {
-    attribute: AttrType.Physical,
-    motions: ['hoop', 'lift'],
-    names: '转圈圈 转呼啦圈 转呼啦圈 转呼啦圈 举哑铃 举哑铃 举哑铃',
-  },
-  {
-    attribute: AttrType.Taste,
-    motions: ['paint', 'paint'],
-    names: '画太阳 画彩虹 画全家福 画水粉 画漫画 画油画 画设计图',
-  },
-  {
-    attribute: AttrType.Labour,
-    motions: ['sweep', 'sweep'],
-    names: '学扫地 扫饼干渣 扫地板 大扫除 理房间 理房间 扫宿舍',
-  },
-];
+/** How high he reaches in the room, by how he holds himself, in each stage. */
+const heights = {
+  stands: [265, 295, 344, 383, 424, 466, 502, 526],
+  sits: [347, 358, 383, 392, 407, 420, 432, 442],
+  lies: [319, 319, 319, 319, 319, 319, 319, 319],
+};
+const sitting = new Set(['write', 'pram']);
 
-/** From this stage on he trains with dumbbells. */
-const FIRST_OLD_STAGE = 6;
-const STANDING_HEIGHTS = [221, 246, 287, 319, 353, 388, 418, 438];
+/** The morality, wisdom, physique, taste and labour of each stage after the first, as one sees them. */
+const studies: Readonly<Record<number, string>> = {
+  2: '看绘本 写数字 转呼啦圈 画圈圈 学扫地',
+  3: '读故事 学算术 转呼啦圈 画图画 扫地',
+  4: '读成语 写作业 转呼啦圈 学画画 做值日',
+  5: '读名人传 解难题 转呼啦圈 画水粉 做家务',
+  6: '读时事 记单词 练哑铃 画漫画 大扫除',
+  7: '读哲学 做真题 练力量 画油画 打扫房间',
+  8: '读名著 写论文 练体能 画草图 打扫宿舍',
+};
+const studyMotions = ['read', 'write', 'hoop', 'paint', 'sweep'];
+
+/** From this stage on he trains with dumbbells instead of a hoop. */
+const FIRST_WITH_DUMBBELLS = 6;
+const LAST_WITH_BUBBLES = 4;
 
 export default table(
   'motion_type',
-  stages.flatMap(({ id: stage }) => [
-    ...(stage === 1 ? firstStudies() : laterStudies(stage)),
-    row(stage, 11, MotionCategory.Leisure, '发呆', 'idle'),
-    row(stage, 12, MotionCategory.Leisure, '玩玩具', 'play'),
-    row(stage, 13, MotionCategory.Leisure, '生闷气', 'sulk'),
-    ...(stage === 1 ? [] : [row(stage, 14, MotionCategory.Leisure, '哼歌', 'hum')]),
-    row(stage, 21, MotionCategory.Rest, '睡觉', 'sleep'),
-    // Shown while he is out, and never drawn among the things he does at home.
-    row(stage, 31, MotionCategory.Study, '外出', stage === 1 ? 'pram' : 'out', { motion_type: 1 }),
-  ]),
+  stages.flatMap(({ id: stage }) => {
+    const { Study, Leisure, Rest } = MotionCategory;
+    if (stage === 1)
+      return [
+        row(1, AttrType.Wisdom, Study, '看图卡', 'cards'),
+        row(1, AttrType.Physical, Study, '摇铃铛', 'rattle'),
+        row(1, AttrType.Taste, Study, '弹小琴', 'keyboard'),
+        row(1, 11, Leisure, '发呆', 'idle'),
+        row(1, 12, Leisure, '抛皮球', 'play'),
+        row(1, 13, Leisure, '手舞足蹈', 'cheer'),
+        row(1, 21, Rest, '睡觉', 'sleep'),
+        row(1, OUTING, Study, '外出', 'pram'),
+      ];
+    return [
+      ...studies[stage]!.split(' ').map((name, index) => {
+        const motion = studyMotions[index]!;
+        const isOld = stage >= FIRST_WITH_DUMBBELLS;
+        return row(stage, index + 1, Study, name, motion === 'hoop' && isOld ? 'lift' : motion);
+      }),
+      row(stage, 11, Leisure, '发呆', 'idle', 1),
+      row(stage, 12, Leisure, '玩球', 'play'),
+      row(stage, 13, Leisure, '哼歌', 'hum', 2),
+      stage <= LAST_WITH_BUBBLES
+        ? row(stage, 14, Leisure, '吹泡泡', 'bubbles', 3)
+        : row(stage, 14, Leisure, '欢呼', 'cheer', 3),
+      row(stage, 21, Rest, '睡觉', 'sleep', 4),
+      row(stage, OUTING, Study, '外出', 'out'),
+    ];
+  }),
 );
 
-function firstStudies(): MotionTypeRow[] {
-  return [
-    row(1, AttrType.Wisdom, MotionCategory.Study, '看图卡', 'cards'),
-    row(1, AttrType.Physical, MotionCategory.Study, '摇铃铛', 'rattle'),
-    row(1, AttrType.Taste, MotionCategory.Study, '弹小琴', 'keyboard'),
-  ];
-}
-
-function laterStudies(stage: number): MotionTypeRow[] {
-  return studies.map(({ attribute, motions: [young, old], names }) => {
-    const name = names.split(' ')[stage - 2]!;
-    return row(stage, attribute, MotionCategory.Study, name, stage < FIRST_OLD_STAGE ? young : old);
-  });
-}
-
+/** `cat` is the place of the cat's motion among those of its stage. */
 function row(
   stage: number,
   number: number,
   type: MotionCategory,
   name: string,
   motion: string,
-  more: Partial<MotionTypeRow> = {},
+  cat = 0,
 ): MotionTypeRow {
+  const posture = motion === 'sleep' ? 'lies' : sitting.has(motion) ? 'sits' : 'stands';
   return {
     id: stage * 100 + number,
     stage_id: stage,
@@ -119,15 +112,12 @@ function row(
     build_id: '',
     role: `role${stage}.ani`,
     motion,
-    motion_img: '',
-    currency_motion_img: '',
-    motion_type: type === MotionCategory.Study ? 0 : 1,
-    coordinate: `${roomMiddle(stage)},1262`,
-    s_coordinate: `0,${-20 - STANDING_HEIGHTS[stage - 1]!}`,
+    motion_type: 1,
+    coordinate: `${roomMiddle(stage)},${STANDS_AT}`,
+    s_coordinate: `0,${-20 - heights[posture][stage - 1]!}`,
     sound: '',
     sound_space: 0,
     above_decorate_id: 0,
-    cat_motion_id: 0,
-    ...more,
+    cat_motion_id: cat > 0 && hasCat(stage) ? stage * 100 + cat : 0,
   };
 }

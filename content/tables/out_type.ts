@@ -1,5 +1,6 @@
 import { ItemType } from '#protocol/enums/ItemType';
 import { stages } from '../economy/stages';
+import { OUTING } from '../items/rooms';
 import { table } from '../table';
 import outItems from './out_item';
 
@@ -70,7 +71,7 @@ function trip(stage: number, hours: number, place: number, chance: number): Omit
     illustration_chace: 50,
     ad_reduce_time: 60,
     ad_reduce_max: hours,
-    motion_id: stage * 100 + 31,
+    motion_id: stage * 100 + OUTING,
     reward2: `${ItemType.MONEY}:${COINS}_${attribute}:${pointsFor(stage, hours)}`,
   };
 }

@@ -1,4 +1,4 @@
-import { ROOM_HEIGHT, roomWidth } from '../items/rooms';
+import { ROOM_HEIGHT, roomMiddle, roomWidth } from '../items/rooms';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -38,8 +38,8 @@ const room = (id: number, stage_name: string, places: Partial<RoomTypeRow> = {})
   img: `room_${id}.png`,
   img_size: `${roomWidth(id)}:${ROOM_HEIGHT}`,
   music: `room${id}.mp3`,
-  sleep_coordinate: '300,900',
-  find_cat_coordinate: '300,500',
+  sleep_coordinate: `${roomMiddle(id) - 120},1064`,
+  find_cat_coordinate: `${roomMiddle(id)},1100`,
   clean_max: 400 + 100 * id,
   cat_max: 400 + 100 * id,
   mobility_cost: 0,
@@ -48,7 +48,7 @@ const room = (id: number, stage_name: string, places: Partial<RoomTypeRow> = {})
 });
 
 export default table('room_type', [
-  room(1, '婴儿'),
+  room(1, '婴儿', { sleep_coordinate: '664,926' }),
   room(2, '幼儿'),
   room(3, '幼儿园', { find_cat_coordinate: '810,1426' }),
   room(4, '低年级', { find_cat_coordinate: '149,635' }),

@@ -12,6 +12,7 @@ import { brokenReferences } from './checks/references';
 import { brokenRewards } from './checks/rewards';
 import { brokenTexts } from './checks/texts';
 import { codeTexts, sourceFiles } from './codeTexts';
+import { withPlaces } from './places';
 import { toTraditional } from './traditional';
 
 const sources = sourceFiles();
@@ -27,7 +28,7 @@ if (mistakes.length > 0) {
   process.exit(1);
 }
 
-const content = { tables, textColumns: LocalisedConfigFields };
+const content = { tables: withPlaces(tables), textColumns: LocalisedConfigFields };
 const entries = Object.entries(dictionary).map(([id, text]) => ({
   id: Number(id),
   pair: typeof text === 'string' ? ([text, toTraditional(text)] as const) : text,
