@@ -13,16 +13,15 @@ import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { UILayers } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { AchievementController } from '#game/module/achievement/AchievementController';
 import { ActivityController } from '#game/module/activity/ActivityController';
 import { CardController } from '#game/module/card/CardController';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
-import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { FriendController } from '#game/module/friend/FriendController';
 import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
 import { HomeController } from '#game/module/home/HomeController';
@@ -36,11 +35,9 @@ import { OutController } from '#game/module/out/OutController';
 import { PetController } from '#game/module/pet/PetController';
 import { RankController } from '#game/module/rank/RankController';
 import { RedPacketController } from '#game/module/redpacket/RedPacketController';
-import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { SummaryController } from '#game/module/summary/SummaryController';
 import { TrashController } from '#game/module/trash/TrashController';
 import { TurntableController } from '#game/module/turntable/TurntableController';
-import { WeekendController } from '#game/module/weekend/WeekendController';
 import { WorkIncomeTimerManager } from '#game/module/working/WorkIncomeTimerManager';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { NetClient } from '#net/NetClient';
@@ -57,32 +54,15 @@ import { ExchangeGiftView } from './ExchangeGiftView';
 import { LoadingStep } from './LoadingStep';
 import { LoadingView } from './LoadingView';
 import { LoginModel } from './LoginModel';
-import { PlayerOperations } from './PlayerOperations';
+import { PlayerData } from './PlayerData';
 import { PlayLimitResult } from './PlayLimitResult';
 import { RenameView } from './RenameView';
 import { ReportEvent } from './ReportEvent';
-import { Retries } from './Retries';
 import type { UserInfo } from './UserInfo';
 
 const MONEY_SYNC_MS = 2000;
-/** Without the work data the coins would be wrong, so a server that can't give them isn't asked for ever. */
-const MAX_WORK_RETRIES = 3;
 /** The picture of the new player's welcome, which is shown before anything of the room. */
 const WELCOME_ATLAS = 'guideWelcome.json';
-
-/** What has to be here before home is shown, each named by the login step that brings it. */
-const HOME_DATA = [
-  LoadingStep.GET_ROOM_DATA,
-  LoadingStep.GET_WORK_DATA,
-  LoadingStep.GET_ACHIEVEMENT_DATA,
-  LoadingStep.GET_STASK_DATA,
-  LoadingStep.GET_TASK_DATA,
-  LoadingStep.GET_CLOTHES_DATA,
-  LoadingStep.GET_EVENT_DATA,
-  LoadingStep.SYNC_VERSION,
-];
-/** The part of it that belongs to the child's stage of life. */
-const STAGE_DATA = HOME_DATA.slice(0, HOME_DATA.indexOf(LoadingStep.GET_EVENT_DATA));
 
 /**
  * The session, from the gate to the child's room and back again after every loss of the connection:
@@ -93,16 +73,13 @@ const STAGE_DATA = HOME_DATA.slice(0, HOME_DATA.indexOf(LoadingStep.GET_EVENT_DA
  *
  * A step up in the child's life stays logged in and repeats the part of 2 that belongs to the stage.
  */
-export class UserController extends PlayerOperations {
+export class UserController extends PlayerData {
   override readonly model: LoginModel = new LoginModel(this);
-  private readonly chainRetries = new Retries(this);
-  private readonly arrived = new Set<LoadingStep>();
   private isResLoaded = false;
   /** The login was accepted and home isn't entered yet. */
   private isconnect = false;
   private isInUpgrade = false;
   private isFirstEnterGame = true;
-  private workTimes = 0;
 
   constructor() {
     super();
@@ -142,16 +119,6 @@ export class UserController extends PlayerOperations {
   private readonly loginReplies: PacketTable = {
     'gate.gateHandler.queryEntryConnector': (reply) => this.retEntryConnector(reply),
     'connector.entryHandler.login': (reply) => this.retLogin(reply),
-    'game.speHandler.reqSpeData': (reply) => this.retSpeData(reply),
-    'game.roomHandler.reqRoomData': (reply) => this.retRoomData(reply),
-    'game.workHandler.reqWorkData': (reply) => this.retWorkData(reply),
-    'game.schoolHandler.reqSchoolData': (reply) => this.retSchoolWorkInfo(reply),
-    'game.achievmentHandler.reqAchievmentData': (reply) => this.retAchievmentData(reply),
-    'game.staskHandler.reqStaskData': (reply) => this.retStaskData(reply),
-    'game.taskHandler.reqTaskData': (reply) => this.retTaskData(reply),
-    'game.clothesHandler.reqClothesData': (reply) => this.retClothesData(reply),
-    'game.eventHandler.reqEventData': (reply) => this.retEventData(reply),
-    'game.roomHandler.sysVersion': (reply) => this.retVersion(reply),
     'game.workHandler.reqGetMoney': (reply) => this.retGetMoney(reply),
   };
 
@@ -170,8 +137,7 @@ export class UserController extends PlayerOperations {
   /** The gate is connected: which game server shall it be? */
   sendqQeryEntryConnector(): void {
     // What an earlier login has left half done would count as this one's.
-    this.chainRetries.clear();
-    this.arrived.clear();
+    this.forgetData();
     this.isconnect = false;
     const openid = this.model.getOpenid();
     if (!openid) {
@@ -236,11 +202,9 @@ export class UserController extends PlayerOperations {
   }
 
   /** The login can't go on by itself: the player is told and can try again. */
-  private offerNewLogin(): void {
-    GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 8, () => {
-      NetClient.getInstance().Disconnect();
-      this.connectToGate();
-    });
+  protected override offerNewLogin(): void {
+    LoadingIndicator.getInstance().hideLoading();
+    GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 8, () => this.logInAnew());
   }
 
   /** Minors and unverified players may have to stop here. */
@@ -260,186 +224,6 @@ export class UserController extends PlayerOperations {
     }
   }
 
-  // ---- the player's data, one table after another ----
-
-  startReqEveryInfo(): void {
-    RankController.getInstance().checkRankStorage();
-    this.tryToEnterHome();
-    this.reqSpeData();
-  }
-
-  reqSpeData(): void {
-    this.sendPackFun('game.speHandler.reqSpeData', {});
-  }
-
-  private retSpeData(reply: Reply<'game.speHandler.reqSpeData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.speHandler.reqSpeData', {});
-      return;
-    }
-    const talents = SpecialtyController.getInstance();
-    talents.getModel().initData(reply.data);
-    talents.getModel().initCourseData(reply.data2);
-    talents.checkEndTime();
-    if (reply.user) {
-      const user = this.getUserInfo();
-      user.setEnergyNum(reply.user.energy_num);
-      user.setEnergyTime(reply.user.energy_time);
-      user.setUserMood(reply.user.mood_user);
-      user.setUserMoodTime(reply.user.mood_user_time);
-    }
-    this.reqRoomData();
-  }
-
-  reqRoomData(): void {
-    this.sendPackFun('game.roomHandler.reqRoomData', {});
-  }
-
-  private retRoomData(reply: Reply<'game.roomHandler.reqRoomData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.roomHandler.reqRoomData', {});
-      return;
-    }
-    DecorationController.getInstance().getModel().setBuildInfo(reply.data);
-    this.model.updateLearnInfo(reply.user_data);
-    this.arrived.add(LoadingStep.GET_ROOM_DATA);
-    this.reqWorkData();
-    this.model.updateLoadingSetp(LoadingStep.GET_ROOM_DATA);
-  }
-
-  reqWorkData(): void {
-    this.sendPackFun('game.workHandler.reqWorkData', {});
-  }
-
-  private retWorkData(reply: Reply<'game.workHandler.reqWorkData'>): void {
-    if (!isSuccess(reply)) {
-      this.workTimes++;
-      if (this.workTimes <= MAX_WORK_RETRIES) this.chainRetries.askAgain('game.workHandler.reqWorkData', {});
-      else this.offerNewLogin();
-      return;
-    }
-    this.workTimes = 0;
-    WorkingController.getInstance().getModel().setWorkInfo(reply.data);
-    this.model.setOfflineMoney(reply.data.outlineMoney ?? 0);
-    this.arrived.add(LoadingStep.GET_WORK_DATA);
-    this.reqSchoolWorkInfo();
-    this.model.updateLoadingSetp(LoadingStep.GET_WORK_DATA);
-  }
-
-  reqSchoolWorkInfo(): void {
-    this.sendPackFun('game.schoolHandler.reqSchoolData', {});
-  }
-
-  private retSchoolWorkInfo(reply: Reply<'game.schoolHandler.reqSchoolData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.schoolHandler.reqSchoolData', {});
-      return;
-    }
-    ExaminationController.getInstance().getModel().setSchoolInfo(reply.data);
-    EventCenter.event(EventName.ExaminationDataRefresh);
-    this.reqAchievmentData();
-  }
-
-  reqAchievmentData(): void {
-    this.sendPackFun('game.achievmentHandler.reqAchievmentData', {});
-  }
-
-  private retAchievmentData(reply: Reply<'game.achievmentHandler.reqAchievmentData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.achievmentHandler.reqAchievmentData', {});
-      return;
-    }
-    AchievementController.getInstance().getModel().setAchievementInfo(reply.data);
-    this.arrived.add(LoadingStep.GET_ACHIEVEMENT_DATA);
-    this.reqStaskData();
-    this.model.updateLoadingSetp(LoadingStep.GET_ACHIEVEMENT_DATA);
-  }
-
-  reqStaskData(): void {
-    this.sendPackFun('game.staskHandler.reqStaskData', {});
-  }
-
-  private retStaskData(reply: Reply<'game.staskHandler.reqStaskData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.staskHandler.reqStaskData', {});
-      return;
-    }
-    LifeController.getInstance().getModel().setLifeTaskInfo(reply.data);
-    this.arrived.add(LoadingStep.GET_STASK_DATA);
-    this.reqTaskData();
-    this.model.updateLoadingSetp(LoadingStep.GET_STASK_DATA);
-  }
-
-  reqTaskData(): void {
-    this.sendPackFun('game.taskHandler.reqTaskData', {});
-  }
-
-  private retTaskData(reply: Reply<'game.taskHandler.reqTaskData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.taskHandler.reqTaskData', {});
-      return;
-    }
-    AchievementController.getInstance().getModel().setDailyTaskInfo(reply.data);
-    this.arrived.add(LoadingStep.GET_TASK_DATA);
-    this.reqClothesData();
-    this.model.updateLoadingSetp(LoadingStep.GET_TASK_DATA);
-  }
-
-  reqClothesData(): void {
-    this.sendPackFun('game.clothesHandler.reqClothesData', {});
-  }
-
-  private retClothesData(reply: Reply<'game.clothesHandler.reqClothesData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.clothesHandler.reqClothesData', {});
-      return;
-    }
-    if (reply.clothes_id) this.getUserInfo().setClothesId(reply.clothes_id);
-    ClothesController.getInstance().getModel().setClothesData(reply.data);
-    this.arrived.add(LoadingStep.GET_CLOTHES_DATA);
-    // A login that follows a connection lost during a step up needs all data, not only the stage's.
-    if (this.isInUpgrade && !this.isconnect) this.upgradeDataComplete();
-    else this.reqEventData();
-    this.model.updateLoadingSetp(LoadingStep.GET_CLOTHES_DATA);
-  }
-
-  reqEventData(): void {
-    this.sendPackFun('game.eventHandler.reqEventData', {});
-  }
-
-  private retEventData(reply: Reply<'game.eventHandler.reqEventData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.eventHandler.reqEventData', {});
-      return;
-    }
-    const events = EmergencyController.getInstance().getModel();
-    events.setEmergencyInfos(reply.data);
-    events.setHolidayInfos(reply.data2);
-    WeekendController.getInstance().getModel().initWeekendPuzzleData(reply.data3);
-    this.arrived.add(LoadingStep.GET_EVENT_DATA);
-    this.reqVersion();
-    this.model.updateLoadingSetp(LoadingStep.GET_EVENT_DATA);
-  }
-
-  reqVersion(): void {
-    this.sendPackFun('game.roomHandler.sysVersion', {});
-  }
-
-  private retVersion(reply: Reply<'game.roomHandler.sysVersion'>): void {
-    if (isSuccess(reply) && reply.flag === 0) {
-      NetClient.getInstance().Disconnect();
-      this.connectToGate();
-      return;
-    }
-    this.arrived.add(LoadingStep.SYNC_VERSION);
-    this.tryToEnterHome();
-    this.model.updateLoadingSetp(LoadingStep.SYNC_VERSION);
-  }
-
-  clearReq(): void {
-    this.chainRetries.clear();
-  }
-
   // ---- entering home ----
 
   private loadResComplete(): void {
@@ -447,11 +231,10 @@ export class UserController extends PlayerOperations {
     this.tryToEnterHome();
   }
 
-  tryToEnterHome(): void {
-    if (!this.isResLoaded || !this.isconnect || !HOME_DATA.every((step) => this.arrived.has(step))) return;
-    this.clearReq();
+  override tryToEnterHome(): void {
+    if (!this.isResLoaded || !this.isconnect || !this.hasAllData()) return;
+    this.forgetData();
     this.isconnect = false;
-    this.arrived.clear();
     this.readyToHome();
     EventCenter.event(EventName.TRACK, ['login', this.getUserInfo().getNewUser()]);
     EventReporter.getInstance().sendEvent(ReportEvent.EnterGameHome);
@@ -561,10 +344,9 @@ export class UserController extends PlayerOperations {
     return this.isInUpgrade;
   }
 
-  upgradeDataComplete(): void {
-    if (!this.isResLoaded || !STAGE_DATA.every((step) => this.arrived.has(step))) return;
-    this.clearReq();
-    this.arrived.clear();
+  override upgradeDataComplete(): void {
+    if (!this.isResLoaded || !this.hasStageData()) return;
+    this.forgetData();
     this.loopSyncMoney();
     AgeGrowthTimer.getInstance().start();
     WorkIncomeTimerManager.getInstance().start();
@@ -586,7 +368,17 @@ export class UserController extends PlayerOperations {
     EmergencyController.getInstance().getModel().removeEmergencyProcessingInfosByType(EmergencyType.Friends);
   }
 
+  /** A login that follows a connection lost during a step up needs all data. */
+  protected override isStageDataEnough(): boolean {
+    return this.isInUpgrade && !this.isconnect;
+  }
+
   // ---- new logins ----
+
+  protected override logInAnew(): void {
+    NetClient.getInstance().Disconnect();
+    this.connectToGate();
+  }
 
   /** The connection is lost: stops what would go on asking over it. */
   relogin(): void {
