@@ -1,15 +1,58 @@
-import { defineConfig } from 'vite';
+import { readdirSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { defineConfig, type Plugin } from 'vite';
+
+/** Parts that every player's page soon asks for, by the file each begins with. */
+const SOON_NEEDED = ['AppEntry', 'WebSdk', 'WebGLRenderer', 'browserAll'];
+
+/** Names these parts in the page itself, so that they come side by side instead of one after the other. */
+const fetchAhead: Plugin = {
+  name: 'fetch-ahead',
+  transformIndexHtml: {
+    order: 'post',
+    handler(_html, { bundle = {} }) {
+      const wanted = new Set<string>();
+      const add = (file: string) => {
+        const part = bundle[file];
+        if (wanted.has(file) || part?.type !== 'chunk') return;
+        wanted.add(file);
+        part.imports.forEach(add);
+      };
+      for (const part of Object.values(bundle)) {
+        if (part.type === 'chunk' && SOON_NEEDED.includes(part.name)) add(part.fileName);
+      }
+      return [...wanted].map((file) => ({
+        tag: 'link',
+        attrs: { rel: 'modulepreload', crossorigin: true, href: `./${file}` },
+        injectTo: 'head' as const,
+      }));
+    },
+  },
+};
+
+/** The folder that only the page's build writes to, and whose old files nobody asks for any more. */
+const ASSETS = 'assets';
+
+const removeOldAssets: Plugin = {
+  name: 'remove-old-assets',
+  writeBundle({ dir = '' }, bundle) {
+    for (const file of readdirSync(join(dir, ASSETS))) {
+      if (!(`${ASSETS}/${file}` in bundle)) rmSync(join(dir, ASSETS, file));
+    }
+  },
+};
 
 export default defineConfig({
   // The page may lie in any folder of a server.
   base: './',
   publicDir: false,
+  plugins: [fetchAhead, removeOldAssets],
   build: {
     outDir: 'build/web',
+    assetsDir: ASSETS,
     // Tables and pictures are built into the same folder.
     emptyOutDir: false,
     target: 'es2022',
     modulePreload: { polyfill: false },
-    chunkSizeWarningLimit: 2000,
   },
 });

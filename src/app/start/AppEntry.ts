@@ -126,6 +126,7 @@ export class AppEntry {
 
   private entryGameBeginning(): void {
     EventCenter.getInstance().once(EventName.OPENEND, startNotice, startNotice.hide);
+    loadLaterFontsAtHome();
     if (!this.sdk.isAndroid) SceneManager.getInstance().runScene(SceneId.Loading);
     this.sdk.init(() => this.connectToGate());
   }

@@ -1,11 +1,14 @@
-import { loadFirstFonts } from '#app/language/fonts';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { firstFonts, laterFonts } from '#app/language/fontFiles';
 import { LanguageManager } from '#app/language/LanguageManager';
 import { RES_PRELOAD, type ResourceList } from '#app/resource/resourceLists';
-import { textures } from '#engine';
+import { ScreenId } from '#app/screen/ScreenId';
+import { loadFonts, textures } from '#engine';
 
 /** What even the first screen needs: letters, the texts that stand in the code, and the common controls. */
 export async function loadFirstLook(): Promise<void> {
-  await Promise.all([loadFirstFonts(), LanguageManager.getInstance().loadCodeTexts(), loadOrThrow(RES_PRELOAD)]);
+  await Promise.all([loadFonts(firstFonts()), LanguageManager.getInstance().loadCodeTexts(), loadOrThrow(RES_PRELOAD)]);
   // Until the build's own list has come, the store knows only by this where these pictures are.
   textures.pictures = Object.fromEntries(
     RES_PRELOAD.flatMap((atlas) => textures.picturesOf(atlas).map((picture) => [picture, atlas])),
@@ -17,4 +20,13 @@ export async function loadOrThrow(list: ResourceList): Promise<void> {
   if (await textures.acquire(list)) return;
   textures.release(list);
   throw new Error(`Missing: ${list.join(', ')}`);
+}
+
+/** Rare characters come when the player is at home and the line is free. Until then the device's own font has them. */
+export function loadLaterFontsAtHome(): void {
+  const stop = EventCenter.listen(EventName.OPENEND, (id: ScreenId) => {
+    if (id !== ScreenId.Home) return;
+    stop();
+    loadFonts(laterFonts()).catch((error) => console.warn('Rare characters are missing', error));
+  });
 }
