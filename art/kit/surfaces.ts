@@ -44,8 +44,9 @@ export const surfaces = {
   card: sheetOf('card', [14, 10, 14, 20], evenly(38)),
   cardSmall: sheetOf('card-small', [12, 8, 12, 16], evenly(28)),
   bubble: sheetOf('bubble', [13, 9, 13, 17], evenly(30)),
-  tab: sheetOf('tab', [6, 3, 6, 6], evenly(30)),
-  tabChosen: sheetOf('tab-chosen', [8, 10, 8, 0], [34, 34, 34, 8]),
+  /** Tabs have no lower edge: they go on into the page under them. */
+  tab: sheetOf('tab', [6, 3, 6, 0], [30, 30, 30, 20]),
+  tabChosen: sheetOf('tab-chosen', [8, 10, 8, 0], [34, 34, 34, 20]),
   pillTab: sheetOf('pill-tab', [6, 4, 6, 8], evenly(26)),
   pillTabChosen: sheetOf('pill-tab-chosen', [6, 4, 6, 8], evenly(26)),
   pillTabLocked: sheetOf('pill-tab-locked', [6, 4, 6, 8], evenly(26)),

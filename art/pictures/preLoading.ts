@@ -1,4 +1,5 @@
 import { atlas, type Drawing, drawing } from '#art/atlas';
+import { standingBoy } from '#art/figure/standing';
 import { cell, cross, discFace, face, paper, pressable, rays, ribbon, tickMark, well } from '#art/kit/controls';
 import { blur, shadow } from '#art/kit/light';
 import {
@@ -18,7 +19,7 @@ import {
   surfaces,
   windowSurface,
 } from '#art/kit/surfaces';
-import { circle, down, group, inside, path, rect, type Svg } from '#art/kit/svg';
+import { circle, down, group, inside, path, place, rect, type Svg } from '#art/kit/svg';
 import { colours, type PastelName, pastels, type TintName, tints, tones } from '#art/kit/tones';
 
 /** Draws a art as small as it can be; the game stretches it. */
@@ -47,6 +48,10 @@ const buttons = (['large', 'small'] as const).flatMap((size) => {
     ...buttonTones.map((tone) => drawSurface(faceSurface(tone, size), (w, h) => face(0, 0, w, h, radius, tone, 15))),
   ];
 });
+
+const toast = (w: number, h: number) =>
+  rect(0, 0, w, h, 36, { fill: colours.toast, fillOpacity: 0.94, filter: shadow(6, 8, 0.35) }) +
+  rect(3, 3, w - 6, h - 6, 33, { stroke: '#FFE9C8', strokeWidth: 3, opacity: 0.5 });
 
 const card = (w: number, h: number, radius: number, edge: number) =>
   rect(0, 0, w, h, radius, { fill: colours.white, filter: shadow(5, 6, 0.3) }) +
@@ -81,8 +86,10 @@ const grounds = [
   drawSurface(
     surfaces.tab,
     (w, h) =>
-      rect(0, 0, w, h, 26, { fill: down('#FFF0D2', '#F2C58C'), filter: shadow(2, 3, 0.2) }) +
-      rect(2, 2, w - 4, h - 4, 24, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.5 }),
+      rect(0, 0, w, h + 40, 26, {
+        fill: down('#FFF0D2', ['#F4CB96', 0.6], ['#E9B67C', 0.72]),
+        filter: shadow(2, 3, 0.2),
+      }) + rect(2, 2, w - 4, h + 36, 24, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.5 }),
   ),
   drawSurface(
     surfaces.tabChosen,
@@ -106,12 +113,7 @@ const grounds = [
       rect(0, 0, w, h, 24, { fill: colours.white, filter: shadow(4, 4, 0.28) }) +
       rect(4, 4, w - 8, h - 8, 20, down(colours.sand, '#FFF0D9')),
   ),
-  drawSurface(
-    surfaces.toast,
-    (w, h) =>
-      rect(0, 0, w, h, 36, { fill: colours.toast, fillOpacity: 0.94, filter: shadow(6, 8, 0.35) }) +
-      rect(3, 3, w - 6, h - 6, 33, { stroke: '#FFE9C8', strokeWidth: 3, opacity: 0.5 }),
-  ),
+  drawSurface(surfaces.toast, toast),
   drawSurface(
     surfaces.track,
     (w, h) => rect(0, 0, w, h, h / 2, '#E9CFB6') + rect(1, 1, w - 2, h / 2, h / 4, { fill: '#8A5A4A', opacity: 0.16 }),
@@ -167,7 +169,21 @@ const closeCross = drawing(98, 104, [
 const chevron = (w: number, h: number, d: string, colour: string, width: number) =>
   drawing(w, h, path(d, { stroke: colour, strokeWidth: width }));
 
+/** The busy indicator: a toddler on the run. */
+const runner = (stride: number, hop: number): Drawing =>
+  drawing(
+    78,
+    95,
+    place(39, 90 - hop, standingBoy(20001, { mood: 'joy', arms: [104 + stride, 104 - stride], stride }), {
+      scale: 0.33,
+    }),
+  );
+
 const marks: [string, Drawing][] = [
+  ['loading_icon_01.png', runner(-24, 0)],
+  ['loading_icon_02.png', runner(0, 6)],
+  ['loading_icon_03.png', runner(24, 0)],
+  ['tips.png', drawSurface(surfaces.toast, toast)[1]],
   ['close.png', closeCross],
   [
     'back.png',

@@ -74,7 +74,7 @@ export class Tab extends Surface {
     const side = isLocked ? 28 : this.#chosen ? 44 : 38;
     const iconRoom = hasIcon ? side + 8 : 0;
     const left = (this.width - this.#label.textWidth - iconRoom) / 2;
-    const middle = this.height / 2 - (this.#chosen ? 4 : 0);
+    const middle = (this.height - (this.#chosen && !isPill ? PAGE_EDGE : 0)) / 2 - (this.#chosen ? 4 : 0);
     this.#icon.visible = hasIcon;
     this.#icon.place({ x: left + side / 2, y: middle, w: side, h: side });
     this.#label.place({ x: left + iconRoom, y: middle });
@@ -106,9 +106,15 @@ export interface TabsOptions extends At {
 }
 
 const TAB_GAP = 12;
+const RISE = 12;
+/** White edge of the page that the tabs stand on. */
+const PAGE_EDGE = 8;
 const PILL = { w: 169, h: 64, stepX: 177, stepY: 74, columns: 4 };
 
-/** A row of tabs joined to the page under it, or rows of pills. They are called item0, item1... */
+/**
+ * A row of tabs, or rows of pills, called item0, item1... A row stands on the upper edge of a `sheet` and is drawn after
+ * it.
+ */
 export class Tabs extends Box {
   readonly #isPills: boolean;
   readonly #listeners = new Set<(index: number) => void>();
@@ -166,8 +172,8 @@ export class Tabs extends Box {
     for (const [i, one] of this.#tabs.entries()) {
       const isChosen = i === this.#selected;
       one.chosen = isChosen;
-      // The chosen one rises over the others and goes down into the page.
-      if (!this.#isPills) one.place({ y: isChosen ? -12 : 0, h: this.height + (isChosen ? 24 : 8) });
+      // The chosen one rises over the others and goes on into the page.
+      if (!this.#isPills) one.place({ y: isChosen ? -RISE : 0, h: this.height + (isChosen ? RISE + PAGE_EDGE : 0) });
     }
   }
 }

@@ -80,13 +80,13 @@ export const sheets = {
     more: kit.counter({ x: 250, y: 24, w: 200, skin: kit.currencySkins.coin, value: 12680, plus: true }),
     paper: kit.sheet({ y: 300, w: 750, h: 1100, title: '装扮' }),
     cross: kit.closeCross({ x: 683, y: 314 }),
+    page: kit.surface('sheet', { y: 454, w: 750, h: 1000 }),
     tabs: kit.tabs({
       x: 24,
       y: 384,
       texts: ['房间', '学习', '礼物'],
       icons: ['icon/couch-and-lamp.png', 'icon/books.png', 'icon/wrapped-gift.png'],
     }),
-    page: kit.surface('sheet', { y: 454, w: 750, h: 1000 }),
     row: kit.surface(
       'cell',
       { x: 24, y: 486, w: 702, h: 166 },
