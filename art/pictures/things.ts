@@ -1,0 +1,178 @@
+import { type Atlas, atlas, type Draws } from '#art/atlas';
+import { standingIcon } from '#art/kit/icon';
+
+/** Talents by their number. */
+const talents: Record<number, string> = {
+  1: 'studio-microphone',
+  2: 'goggles',
+  3: 'running-shoe',
+  4: 'puzzle-piece',
+  5: 'ballet-shoes',
+  6: 'bicycle',
+  7: 'input-latin-letters',
+  8: 'sports-medal',
+  9: 'scissors',
+  10: 'crayon',
+  11: 'bouquet',
+  12: 'open-book',
+  13: 'abacus',
+  14: 'roller-skate',
+  15: 'microphone',
+  16: 'cupcake',
+  17: 'yin-yang',
+  18: 'accordion',
+  19: 'card-file-box',
+  20: 'camera',
+  21: 'tomato',
+  22: 'ledger',
+  23: 'basketball',
+  24: 'love-letter',
+  25: 'books',
+  26: 'hammer',
+  27: 'money-bag',
+  28: 'laptop',
+  29: 'telescope',
+};
+
+/** Things to take along on a trip, for each age in the order of their numbers. */
+const luggage: Record<number, readonly string[]> = {
+  3: [
+    'kite',
+    'bubbles',
+    'bucket',
+    'star',
+    'butterfly',
+    'racing-car',
+    'basket',
+    'cup-with-straw',
+    'crayon',
+    'rock',
+    'world-map',
+    'top-hat',
+  ],
+  4: [
+    'yo-yo',
+    'water-pistol',
+    'flying-disc',
+    'beetle',
+    'wind-chime',
+    'hiking-boot',
+    'ring-buoy',
+    'chair',
+    'clutch-bag',
+    'compass',
+    'herb',
+    'crystal-ball',
+  ],
+  5: [
+    'postal-horn',
+    'ticket',
+    'flashlight',
+    'umbrella',
+    'artist-palette',
+    'skateboard',
+    'fishing-pole',
+    'red-paper-lantern',
+    'chess-pawn',
+    'world-map',
+    'notebook',
+    'spiral-shell',
+  ],
+  6: [
+    'sparkler',
+    'teapot',
+    'framed-picture',
+    'goggles',
+    'camera',
+    'backpack',
+    'tent',
+    'rescue-workers-helmet',
+    'headphone',
+    'admission-tickets',
+    'milky-way',
+    'volleyball',
+  ],
+  7: [
+    'womans-hat',
+    'notebook-with-decorative-cover',
+    'flashlight',
+    'scroll',
+    'bento-box',
+    'water-wave',
+    'camera-with-flash',
+    'droplet',
+    'guitar',
+    'ticket',
+    'telescope',
+    'ship',
+  ],
+  8: [
+    'luggage',
+    'bed',
+    'diving-mask',
+    'high-speed-train',
+    'running-shoe',
+    'bicycle',
+    'helicopter',
+    'hot-beverage',
+    'coin',
+    'old-key',
+    'closed-book',
+    'incoming-envelope',
+  ],
+};
+
+/** What the cat thinks of, and what one can do with it. */
+const catThoughts = {
+  cw_icon_17: 'thought-balloon',
+  cw_icon_18: 'zzz',
+  cw_icon_19: 'fish',
+  cw_icon_20: 'yarn',
+  cw_icon_21: 'butterfly',
+  cw_icon_22: 'glass-of-milk',
+  cw_icon_23: 'musical-note',
+  cw_icon_24: 'sparkles',
+  cw_icon_25: 'fried-shrimp',
+  cw_icon_26: 'two-hearts',
+  cw_icon_27: 'sparkling-heart',
+};
+const catGames = {
+  cw_00: 'paw-prints',
+  cw_01: 'canned-food',
+  cw_02: 'bathtub',
+  cw_03: 'feather',
+  cw_04: 'sparkling-heart',
+  cw_05: 'yarn',
+  cw_06: 'broom',
+  cw_07: 'flashlight',
+  cw_08: 'wood',
+};
+
+const draws = (size: number, names: Iterable<readonly [file: string, icon: string]>): Record<string, Draws> =>
+  Object.fromEntries([...names].map(([file, name]) => [`${file}.png`, standingIcon(name, size)]));
+
+export default [
+  atlas(
+    'geniusIcon',
+    draws(
+      96,
+      Object.entries(talents).map(([id, name]) => [`talent_${id}`, name]),
+    ),
+    { scale: 1.5 },
+  ),
+  ...Object.entries(luggage).map(
+    ([stage, names]): Atlas =>
+      atlas(
+        `outItem/stage_${stage}`,
+        draws(
+          96,
+          names.map((name, i) => [`out_${Number(stage) * 100 + i + 1}`, name]),
+        ),
+        {
+          scale: 1.5,
+        },
+      ),
+  ),
+  atlas('emoji', draws(64, Object.entries(catThoughts)), { scale: 1.5 }),
+  atlas('petIcon', draws(96, Object.entries(catGames)), { scale: 1.5 }),
+];
