@@ -16,6 +16,7 @@ import { UserController } from '#session/UserController';
 import { decryptNormal, encryptNormal } from './accountCode';
 import { decryptHostData, type EncryptedData } from './hostData';
 import { attrIcon, attrNames, itemIcon, itemNames } from './itemLooks';
+import { addFingerGuide, roleNumFontClip, showMoneyEffect, showScaleBig } from './nodeEffects';
 import { convertNum } from './numberText';
 import { StringUtil } from './StringUtil';
 import { TimeFormatter } from './TimeFormatter';
@@ -108,6 +109,13 @@ export class GameUtil {
     const formatter = TimeFormatter.getInstance();
     return formatter.getFormathBySecond(registeredMs) === formatter.getFormathByNowSecond();
   }
+
+  // Effects
+
+  static readonly showMoneyEffect = showMoneyEffect;
+  static readonly showScaleBig = showScaleBig;
+  static readonly roleNumFontClip = roleNumFontClip;
+  static readonly addFingerGuide = addFingerGuide;
 
   // Toasts and dialogs
 

@@ -2,12 +2,19 @@ import { type Box, clock } from '#engine';
 
 type Stretch = readonly [across: number, down: number];
 
-/** Stretches a control step by step, in shares of the scale it has now. False when something else took its scale over. */
-export async function squash(box: Box, steps: readonly Stretch[], stepMs: number): Promise<boolean> {
-  const { scaleX, scaleY } = box;
+/**
+ * Stretches a control step by step, in shares of its scale at rest, which is the present one unless it is given.
+ * Resolves false when something else took the scale over.
+ */
+export async function squash(
+  box: Box,
+  steps: readonly Stretch[],
+  stepMs: number,
+  [restX, restY]: Stretch = [box.scaleX, box.scaleY],
+): Promise<boolean> {
   for (const [across, down] of steps) {
-    if (!(await clock.tween<Box>(box, { scaleX: across * scaleX, scaleY: down * scaleY }, { ms: stepMs })))
-      return false;
+    const goal = { scaleX: across * restX, scaleY: down * restY };
+    if (!(await clock.tween<Box>(box, goal, { ms: stepMs }))) return false;
   }
   return true;
 }

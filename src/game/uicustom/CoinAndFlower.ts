@@ -1,0 +1,49 @@
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { UserController } from '#session/UserController';
+import { CoinAndFlowerUI } from '#ui/skin/common/CoinAndFlowerUI';
+import { FlyFlowerEffect } from './effect/FlyFlowerEffect';
+
+/** The player's coins and flowers, always as they are now. */
+export class CoinAndFlower extends CoinAndFlowerUI.Base {
+  private needFlowerEffect = false;
+
+  constructor() {
+    super();
+    this.updateMoney();
+    this.showFlower();
+    this.once(
+      'destroyed',
+      EventCenter.listen(EventName.UpdateMoney, () => this.updateMoney()),
+    );
+    this.once(
+      'destroyed',
+      EventCenter.listen(EventName.UpdateFlower, () => this.updateFlower()),
+    );
+  }
+
+  /** From now on a flower flies to the counter before new flowers are counted. */
+  setFlowerEffect(isOn: boolean): void {
+    this.needFlowerEffect = isOn;
+  }
+
+  updateMoney(): void {
+    this.fontMoney.value = UserController.getInstance().getUserInfo().getMoney();
+  }
+
+  updateFlower(): void {
+    if (!this.needFlowerEffect) {
+      this.showFlower();
+      return;
+    }
+    new FlyFlowerEffect().createEffect(this.fontFlower, () => {
+      if (this.destroyed) return;
+      this.ani1.play();
+      this.showFlower();
+    });
+  }
+
+  private showFlower(): void {
+    this.fontFlower.value = UserController.getInstance().getUserInfo().getFlower();
+  }
+}
