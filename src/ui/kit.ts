@@ -2,6 +2,7 @@
 export { colours, lighten, type PastelName, type TintName, type ToneName, tones } from '#art/kit/tones';
 export { Bubble, type BubbleOptions, bubble, Notice, type NoticeOptions, notice } from './kit/bubbles';
 export { Bar, type BarOptions, bar, Counter, type CounterOptions, counter } from './kit/counters';
+export { Effect, type EffectName, type EffectOptions, effect } from './kit/effects';
 export { CheckBox, checkBox, Field, field, Switch, toggle } from './kit/fields';
 export {
   HomeTile,
@@ -30,6 +31,7 @@ export { fade, mask, Panel, type PanelOptions, panel, ribbon, Sheet, sheet } fro
 export { Ribbon, type RibbonOptions } from './kit/Ribbon';
 export { Seam } from './kit/Seam';
 export { Surface, type SurfaceName, surface } from './kit/Surface';
+export { TimePill, type TimePillOptions, timePill } from './kit/TimePill';
 export {
   currencySkins,
   type Payment,

@@ -16,7 +16,7 @@ import { packAtlas } from './pack';
 const DEFAULT_SCALE = 2;
 const DEFAULT_QUALITY = 88;
 /** Raise when the way of packing changes. */
-const PACKING_VERSION = 2;
+const PACKING_VERSION = 3;
 
 interface BuiltItem {
   /** Hash of everything that went into it. */
@@ -130,7 +130,7 @@ async function pictureFile({ plans, quality }: Work, item: Item & { kind: 'pictu
   const { width, height, data } = await readPixels(plans[0].plan);
   const image = sharp(data, { raw: { width, height, channels: 4 } });
   const content = await (item.opaque ? image.removeAlpha() : image)
-    .webp({ quality, alphaQuality: 70, effort: 5 })
+    .webp({ quality, alphaQuality: 80, effort: 5 })
     .toBuffer();
   return new Map([[item.path.replace(/\.\w+$/, '.webp'), content]]);
 }

@@ -99,7 +99,7 @@ function pageImage(placed: Placed[], width: number, height: number, quality: num
     }
   }
   return sharp(page, { raw: { width, height, channels: 4 } })
-    .webp({ quality, alphaQuality: 70, effort: 5, smartSubsample: true })
+    .webp({ quality, alphaQuality: 80, effort: 5, smartSubsample: true })
     .toBuffer();
 }
 

@@ -138,4 +138,29 @@ export const sheets = {
     wide: kit.pictureWindow({ x: 420, y: 1166, w: 300, h: 130, pastel: 'honey', skin: 'icon-large/trophy.png' }),
     fade: kit.fade({ y: 1286 }),
   }),
+  effects: layout(
+    'Effects',
+    Object.fromEntries(
+      (
+        [
+          'light',
+          'explode',
+          'puff',
+          'shine',
+          'glow',
+          'coolGlow',
+          'sweep',
+          'smell',
+          'build',
+          'dress',
+          'like',
+          'cheer',
+          'spark',
+        ] as const
+      ).map((name, i) => [
+        name,
+        kit.effect({ effect: name, loop: true, x: 130 + (i % 3) * 245, y: 140 + Math.floor(i / 3) * 250 }),
+      ]),
+    ),
+  ),
 };
