@@ -1,12 +1,12 @@
 import { moodOutside } from '#game/module/home/recoveryRules';
+import { MUCH_GARBAGE } from '#game/module/trash/trashRules';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import type { Context } from '../handler';
 import { talentOf } from './talents';
 
 const BASE_MAXIMUM = 100;
 const DEFAULT_SECONDS_FOR_ONE = 72;
-/** From so many pieces on the child minds the garbage, once a minute. */
-const MUCH_GARBAGE = 20;
+/** In a dirty room the mood falls once a minute. */
 const GARBAGE_SECONDS = 60;
 
 /** Brings the child's mood up to date: better on an outing, worse in a dirty room. */

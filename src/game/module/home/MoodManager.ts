@@ -5,14 +5,13 @@ import { EventName } from '#app/event/EventName';
 import { chance, clock } from '#engine';
 import { OutController } from '#game/module/out/OutController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { MUCH_GARBAGE } from '#game/module/trash/trashRules';
 import { MoodState } from '#protocol/enums/MoodState';
 import { UserController } from '#session/UserController';
 import { HomeController } from './HomeController';
 import { moodState, studyEnergy } from './homeRules';
 
 const POLL_MS = 1000;
-/** From this many pieces on, garbage spoils the mood every so often. */
-const MUCH_GARBAGE = 20;
 const GARBAGE_SECONDS = 60;
 const DEFAULT_OUTING_SECONDS = 72;
 
