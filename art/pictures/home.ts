@@ -141,6 +141,12 @@ export default atlas(
     'zlu_03.png': walking(22, 0),
     'zlu_04.png': walking(0, 5),
     ...thought,
+    // The plain face of the daily button drifts in five pieces.
+    'zjmnew_icon_05_1.png': standingIcon('spiral-calendar', 58),
+    'zjmnew_icon_05_2.png': standingIcon('star', 30),
+    'zjmnew_icon_05_3.png': standingIcon('wrapped-gift', 30),
+    'zjmnew_icon_05_4.png': standingIcon('cherry-blossom', 28),
+    'zjmnew_icon_05_5.png': standingIcon('balloon', 30),
     'shelf.png': shelf,
     'slot.png': slot,
     'growing.png': () => growing('mint'),
