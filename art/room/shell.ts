@@ -17,13 +17,13 @@ export const STANDS_AT = 1262;
 /** Width of each room, and the line that the boy and the window stand on. */
 export const plans: Record<Stage, { width: number; middle: number }> = {
   1: { width: 1200, middle: 546 },
-  2: { width: 1500, middle: 750 },
-  3: { width: 1500, middle: 750 },
-  4: { width: 1500, middle: 750 },
-  5: { width: 1500, middle: 750 },
+  2: { width: 1760, middle: 880 },
+  3: { width: 1760, middle: 880 },
+  4: { width: 1760, middle: 880 },
+  5: { width: 1760, middle: 880 },
   6: { width: 2000, middle: 1000 },
-  7: { width: 1500, middle: 750 },
-  8: { width: 1500, middle: 750 },
+  7: { width: 1760, middle: 880 },
+  8: { width: 1760, middle: 880 },
 };
 
 export const windowOf = (stage: Stage): Frame => ({
@@ -184,7 +184,7 @@ function door(x: number, wood: Wood): Svg {
   ]);
 }
 
-const doorAt = (stage: Stage) => (stage === 1 ? plans[1].width - 120 : 130);
+const doorAt = (stage: Stage) => (stage === 1 ? plans[1].width - 120 : 112);
 
 /** Where the boards hang: left end and height. Items stand on them in `studyItems`. */
 export function boardsOf(stage: Stage): { x: number; y: number; width: number }[] {

@@ -36,7 +36,7 @@ export function finish(level: Level, accent: string): Finish {
     case 4:
       return { body: painted, accent, knob: '#FFFDF8' };
     case 5:
-      return { body: painted, accent, knob: GOLD };
+      return { body: ['#FFE39A', painted[1], painted[2]], accent, knob: GOLD };
   }
 }
 
