@@ -98,7 +98,7 @@ export class PlatformSdk extends HostServices {
 
   /** The folder of the version files. */
   get versionUrl(): string {
-    return `${settings.versionFolder}${this.s_version}/`;
+    return this.s_version && `${settings.versionFolder}${this.s_version}/`;
   }
 
   getIsFollow(): boolean {

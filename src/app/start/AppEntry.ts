@@ -29,7 +29,7 @@ import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
 import { controllers } from './controllers';
 import { openDriverDoor } from './driverDoor';
-import { loadFirstLook, loadOrThrow } from './firstLook';
+import { loadFirstLook, loadLaterFontsAtHome, loadOrThrow } from './firstLook';
 import { initDebug } from './initDebug';
 import { pageQuery } from './pageQuery';
 import { startNotice } from './startNotice';

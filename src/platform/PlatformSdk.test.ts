@@ -1,0 +1,97 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Singleton } from '#app/base/Singleton';
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { CzController } from '#game/module/cz/CzController';
+import { AdReason } from '#protocol/enums/AdReason';
+import { UserController } from '#session/UserController';
+import { compareVersion } from './compareVersion';
+import { PlatformSdk } from './PlatformSdk';
+import { TestSdk } from './TestSdk';
+
+const OWN_ID = 7;
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  Singleton.resetAll();
+  vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation(() => {});
+});
+
+test.each([
+  { name: 'with a card that spares the ad', cards: 2, reason: AdReason.BuyRoom, spends: true },
+  { name: 'with a card but without a reason', cards: 2, reason: AdReason.None, spends: false },
+  { name: 'without a card', cards: 0, reason: AdReason.BuyRoom, spends: false },
+])('a reward $name', ({ cards, reason, spends }) => {
+  const user = UserController.getInstance();
+  vi.spyOn(user.getUserInfo(), 'getAdvJump').mockReturnValue(cards);
+  const watched = vi.spyOn(user, 'addAdvTask').mockImplementation(() => {});
+  const spend = vi.spyOn(CzController.getInstance(), 'userAdvJump').mockImplementation(() => {});
+  const success = vi.fn();
+  new PlatformSdk().splittingProcess(reason, success);
+  expect(spend).toHaveBeenCalledTimes(spends ? 1 : 0);
+  expect(success).toHaveBeenCalledTimes(spends ? 0 : 1);
+  expect(watched).toHaveBeenCalledTimes(spends ? 0 : 1);
+});
+
+test('a test can have the reward refused', () => {
+  const sdk = new TestSdk();
+  sdk.refusesRewards = true;
+  const success = vi.fn();
+  sdk.splittingProcess(AdReason.BuyRoom, success);
+  expect(success).not.toHaveBeenCalled();
+  expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(460);
+});
+
+test.each([
+  {
+    name: 'help towards an outfit',
+    query: { shareType: '3', chaId: '42', clothes_id: '10006' },
+    helps: [10006, 42],
+  },
+  { name: 'an outfit without a number asks for nothing', query: { shareType: '3', chaId: '42' } },
+  {
+    name: 'a piece of a puzzle',
+    query: { shareType: '102', chaId: '42', pid: '5', fragment: '9' },
+    opens: [ScreenId.ActivityFriendFragment, null, 2, 42, 5, 9],
+  },
+  { name: 'an unreadable link', query: { shareType: 'x', chaId: 'y' } },
+  { name: "the player's own link stays", query: { shareType: '3', chaId: '7', clothes_id: '1' }, stays: true },
+])('a shared link: $name', ({ query, helps, opens, stays = false }) => {
+  const user = UserController.getInstance();
+  vi.spyOn(user.getUserInfo(), 'getCharacterId').mockReturnValue(OWN_ID);
+  const help = vi.spyOn(user, 'reqAddFriendNum').mockImplementation(() => {});
+  const open = vi.spyOn(UIManager.getInstance(), 'open').mockReturnValue(undefined);
+  const sdk = new PlatformSdk();
+  sdk.setQueryInfo(query, true);
+  expect(help.mock.calls).toEqual(helps ? [helps] : []);
+  expect(open.mock.calls).toEqual(opens ? [opens] : []);
+  expect(sdk.extendinfo !== null).toBe(stays);
+});
+
+test('the kind of the next ad follows what was watched today', () => {
+  const rows = [0, 16, 999].map((change_time) => ({ change_time, reward_ad: change_time < 999 ? 1 : 0 }));
+  ConfigManager.getInstance().addTable(
+    'ad_change_type',
+    rows.map((row) => ({ ...row, fullscreen_ad: 0, interstitial_ad: 0 })),
+  );
+  const sdk = new PlatformSdk();
+  const kinds = [0, 998, 999].map((times) => {
+    vi.spyOn(sdk, 'getTodayVideoTimes').mockReturnValue(times);
+    return sdk.getCurAdType();
+  });
+  expect(kinds).toEqual([1, 1, 0]);
+});
+
+test('a server is a host, which may have colons, and a port', () => {
+  const sdk = new PlatformSdk();
+  sdk.setServerUrl(['a:b:9006']);
+  expect([sdk.ip, sdk.port]).toEqual(['a:b', 9006]);
+});
+
+test.each([
+  ['2.10.0', '2.9', 1],
+  ['2.9', '2.9.0', 0],
+  ['2.0.3', '2.11', -1],
+])('version %s against %s is %i', (first, second, result) => expect(compareVersion(first, second)).toBe(result));
