@@ -23,9 +23,9 @@ class FakeContext {
   }
 }
 
-/** Everything that draws does nothing. */
+/** Everything that draws does nothing; a gradient takes its colours. */
 const drawsNothing: ProxyHandler<FakeContext> = {
-  get: (context, key) => (key in context ? Reflect.get(context, key) : () => {}),
+  get: (context, key) => (key in context ? Reflect.get(context, key) : () => ({ addColorStop() {} })),
 };
 
 class FakeCanvas {

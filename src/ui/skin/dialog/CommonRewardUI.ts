@@ -11,7 +11,7 @@ export const CommonRewardUI = layout(
       boxPanel: jelly(
         {},
         {
-          panel: panel({ x: -230, y: -230, w: 460, h: 440 }),
+          panel: panel({ x: -230, y: -230, w: 460, h: 440, tap: false }),
           lblTitle: label({ ...letters.name, size: 36, text: '获得', y: -164, anchor: [0.5, 0.5] }),
           window: pictureWindow({ x: -90, y: -126, w: 180, h: 180, pastel: 'honey' }),
           imgIcon: image({ y: -36, w: 124, h: 124, anchor: [0.5, 0.5] }),
