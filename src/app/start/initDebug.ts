@@ -7,8 +7,8 @@ const told = new Set<string>();
 /** Sets up what helps to find mistakes. */
 export function initDebug(isAsked: boolean): void {
   if (StageConfig.debug || isAsked) showCosts();
-  globalThis.addEventListener('error', ({ message }) => tell(message));
-  globalThis.addEventListener('unhandledrejection', ({ reason }) => tell(String(reason)));
+  // Browsers also report things that are no script's fault; those come without an error.
+  globalThis.addEventListener('error', ({ error }) => error && tell(String(error)));
   // Sent every two seconds: it would bury everything else in the log.
   NetClient.FILTER_CONSOLE.push('game.workHandler.reqGetMoney');
 }
