@@ -63,7 +63,8 @@ export class HostServices {
   requestSubscribeSystemMessage(): void {}
   startRecorder(_seconds = 30): void {}
   stopRecorder(): void {}
-  shareRecoreder(_handler: Handler = null, _rewardCardId = 0): void {}
+  /** Shares the last recording and tells whether that worked. */
+  shareRecoreder(_handler: ((isShared: boolean) => void) | null = null, _rewardCardId = 0): void {}
   getClipboardData(): void {}
   shareApp(): void {}
 

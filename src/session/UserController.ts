@@ -5,6 +5,7 @@ import { ComBigTipsView } from '#app/dialog/ComBigTipsView';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { FlowerCostView } from '#app/dialog/FlowerCostView';
 import { PolicyTipsView } from '#app/dialog/PolicyTipsView';
+import { ShareRewardView } from '#app/dialog/ShareRewardView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
@@ -90,6 +91,7 @@ export class UserController extends PlayerData {
     screens.register(ScreenId.FlowerCost, new FlowerCostView(UI_Tips));
     screens.register(ScreenId.BigAlert, new ComBigTipsView(UI_Tips));
     screens.register(ScreenId.Policy, new PolicyTipsView(UI_Tips));
+    screens.register(ScreenId.ShareReward, new ShareRewardView(UI_Tips));
     screens.register(ScreenId.Rename, new RenameView(UI_Popup));
     screens.register(ScreenId.ExchangeGift, new ExchangeGiftView(UI_Popup));
   }

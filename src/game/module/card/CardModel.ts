@@ -1,4 +1,8 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import type { Tables } from '#content/table';
+import { CardKind } from '#protocol/enums';
 import type { Collection } from '#protocol/routes';
 import type { CardInfo } from '#protocol/routes/cardHandler';
 
@@ -12,6 +16,15 @@ export class CardModel extends BaseModel {
 
   getCardById(id: number): CardInfo | undefined {
     return this.cards.get(id);
+  }
+
+  getCardCfgById(id: number): Tables['card_type'] | null {
+    return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CARD_TYPE, id);
+  }
+
+  /** The cards that do something else than attack. */
+  getFeatureCardCfgs(): readonly Tables['card_type'][] {
+    return ConfigManager.getInstance().getDataByType(ConfigTable.CARD_TYPE, 'type', CardKind.Feature, false) ?? [];
   }
 
   /** Cards of the album that the player hasn't looked at yet. */
