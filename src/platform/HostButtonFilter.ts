@@ -17,16 +17,12 @@ const PICTURE_BUTTONS: Partial<Record<ScreenId, string>> = {
 
 /** Hides what the OPPO host can't do: sharing and saving pictures. */
 export class HostButtonFilter extends Singleton {
-  /** Screenshot buttons stay hidden from the first screen on. */
-  hidesCamera = false;
-
   init(): void {
     if (!PlatformManager.getInstance().checkPlatformByName(PlatformName.OPPO)) return;
     EventCenter.getInstance().on(EventName.OPENEND, this, this.onOpenEnd);
   }
 
   private onOpenEnd(id: ScreenId): void {
-    this.hidesCamera = true;
     const view = UIManager.getInstance().getView(id)?.view;
     const button = view?.findByName(PICTURE_BUTTONS[id] ?? '');
     if (button) button.visible = false;

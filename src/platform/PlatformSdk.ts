@@ -14,7 +14,7 @@ import { RenameType } from '#protocol/enums/RenameType';
 import { ShareType } from '#protocol/enums/ShareType';
 import { UserController } from '#session/UserController';
 import { compareVersion } from './compareVersion';
-import { AdLoadState, IncentiveType } from './enums';
+import { IncentiveType } from './enums';
 import { HostServices } from './HostServices';
 import { PlatformName } from './PlatformName';
 import { type LaunchQuery, readShareLink, type ShareExtendInfo } from './ShareExtendInfo';
@@ -89,9 +89,6 @@ export class PlatformSdk extends HostServices {
   extendinfo: ShareExtendInfo | null = null;
   b_IsFollow = true;
   shareInfos: readonly ShareCard[] = shareCards;
-  adLoadedType = AdLoadState.Failed;
-  /** Server second at which the last rewarded video ended. */
-  lastWatchAdTime = 0;
 
   /** Logs the player in and calls back once the gate server's address is known. */
   init(_callback: () => void): void {}

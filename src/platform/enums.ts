@@ -4,12 +4,6 @@ export enum IncentiveType {
   Share,
 }
 
-/** How far the host is with an ad. */
-export enum AdLoadState {
-  Failed,
-  Sueecss,
-}
-
 /** Messages to the view in which a host shows the player's friends. */
 export enum OpenDataCommand {
   InviteFriend = 'InviteFriend',
