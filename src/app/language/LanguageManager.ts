@@ -7,6 +7,7 @@ import { pageQuery } from '#app/start/pageQuery';
 import { engineHooks } from '#engine';
 import { chooseLanguage } from './chooseLanguage';
 import { LanguageCode, LanguagePath } from './LanguagePath';
+import { tr } from './tr';
 
 /** Makes the running game use one language throughout. A change takes effect when the page is loaded anew. */
 export class LanguageManager extends Singleton {
@@ -21,6 +22,7 @@ export class LanguageManager extends Singleton {
     if (LanguagePath.lan === LanguageCode.lan_cn) return;
     const texts = await fetchJson<Record<string, string>>(fileAddress('cht/res/config/texts.json'));
     engineHooks.text = (written) => texts[written] ?? written;
+    document.title = tr('慢慢长大');
   }
 
   /** A language may be known and yet have no texts: the game then speaks the default one. */

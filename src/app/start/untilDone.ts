@@ -24,7 +24,8 @@ export async function askForPatience(ms: number): Promise<void> {
   startNotice.show();
 }
 
-function tapOrPause(ms: number): Promise<void> {
+/** Resolves at a tap, when the network comes back, or after the given time. */
+export function tapOrPause(ms?: number): Promise<void> {
   return new Promise((resolve) => {
     const events = ['pointerdown', 'online'];
     const goOn = () => {
@@ -33,7 +34,7 @@ function tapOrPause(ms: number): Promise<void> {
       resolve();
     };
     // Not the game's clock: this may have to wait before there is a stage that moves it.
-    const timer = setTimeout(goOn, ms);
+    const timer = ms === undefined ? undefined : setTimeout(goOn, ms);
     for (const event of events) globalThis.addEventListener?.(event, goOn);
   });
 }
