@@ -119,7 +119,7 @@ export default atlas(
     'tt_ad.png': playPlate,
     'jlz_frame_01.png': energyFill('coral'),
     'jlz_frame_02.png': energyFill('honey'),
-    'jlz_frame_03.png': energyFill('mint'),
+    'jlz_frame_03.png': energyFill('honey'),
     'jq_icon_00.png': continueMark,
     'jq_frame_000.png': headMask,
     'pk_frame_03.png': headFrame('#E2F3FF', '#B4DCFB'),

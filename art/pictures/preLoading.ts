@@ -282,5 +282,5 @@ const marks: [string, Drawing][] = [
 export default atlas(
   'preLoading',
   Object.fromEntries([...buttons, ...grounds, ...bars, ...badges, ...ribbons, ...windows, ...discs, ...marks]),
-  { scale: 1.5, quality: 84 },
+  { scale: 1.5 },
 );

@@ -1,7 +1,7 @@
 /** Draws every picture of the game that changed, packs the atlases and writes them for the page. */
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { readdir, readFile, rm } from 'node:fs/promises';
+import { readdir, readFile, rm, stat } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -9,12 +9,12 @@ import sharp from 'sharp';
 import { type Drawing, pathOf } from '#art/atlas';
 import { contentHash, writeVersionPart } from '../build/versionMap';
 import { collectItems, drawn, type Item } from './collect';
-import { draw, hashOf, isDrawn, keep, type Plan, planDrawing, readPixels } from './draw';
+import { draw, drawingsFolder, drawnFile, hashOf, isDrawn, keep, type Plan, planDrawing, readPixels } from './draw';
 import { manifestFile, outputFolder } from './folders';
 import { packAtlas } from './pack';
 
 const DEFAULT_SCALE = 2;
-const DEFAULT_QUALITY = 88;
+const DEFAULT_QUALITY = 80;
 /** Raise when the way of packing changes. */
 const PACKING_VERSION = 3;
 
@@ -70,7 +70,10 @@ export async function buildArt(only = ''): Promise<void> {
   const items: ArtManifest = Object.fromEntries(Object.entries(built).sort(([a], [b]) => (a < b ? -1 : 1)));
   await keep(manifestFile, JSON.stringify(items, null, 1));
   writeVersionPart('art', versions(items));
-  if (!only) await removeOldFiles(items);
+  if (!only) {
+    await removeOldFiles(items);
+    await forgetOldDrawings(works);
+  }
 
   const megabytes = Object.values(items).reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
   const seconds = (performance.now() - start) / 1000;
@@ -152,6 +155,16 @@ async function removeOldFiles(items: ArtManifest): Promise<void> {
   for (const entry of await readdir(outputFolder, { recursive: true, withFileTypes: true })) {
     const path = join(entry.parentPath, entry.name);
     if (entry.isFile() && !wanted.has(path.slice(outputFolder.length + 1))) await rm(path);
+  }
+}
+
+/** Drawings that nothing shows any more are kept a week, for who goes back to another state of the project. */
+async function forgetOldDrawings(works: readonly Work[]): Promise<void> {
+  const wanted = new Set(works.flatMap(({ plans }) => plans.map(({ plan }) => drawnFile(plan))));
+  const limit = Date.now() - 7 * 24 * 3600 * 1000;
+  for (const name of await readdir(drawingsFolder)) {
+    const path = join(drawingsFolder, name);
+    if (!wanted.has(path) && (await stat(path)).mtimeMs < limit) await rm(path);
   }
 }
 

@@ -10,7 +10,7 @@ import { svgDocument } from '#art/kit/svg';
 import { cacheFolder } from './folders';
 
 /** Pictures are drawn larger and reduced, which is smoother than the renderer's own edges. */
-const OVERSIZE = 2;
+const OVERSIZE = 1.5;
 /** From so many pixels on the difference can't be seen any more, only waited for. */
 const LARGE = 2_000_000;
 /** Raise when the way of drawing changes, so that kept pictures are drawn again. */
@@ -46,7 +46,8 @@ export function planDrawing(path: string, file: string, drawing: Drawing, scale:
   return { path, file, width, height, svg, hash: hashOf(String(DRAWING_VERSION), `${width}x${height}`, svg) };
 }
 
-const drawnFile = (plan: Plan) => join(cacheFolder, 'pictures', `${plan.hash}.png`);
+export const drawingsFolder = join(cacheFolder, 'pictures');
+export const drawnFile = (plan: Plan) => join(drawingsFolder, `${plan.hash}.png`);
 
 export const isDrawn = (plan: Plan) => existsSync(drawnFile(plan));
 
@@ -54,13 +55,13 @@ export async function draw(plan: Plan): Promise<void> {
   try {
     const svg = Buffer.from(await withPictures(plan.svg));
     const large = await sharp(svg, { unlimited: true, limitInputPixels: false })
-      .png({ compressionLevel: 0 })
-      .toBuffer();
-    const small = sharp(large, { limitInputPixels: false }).resize(plan.width, plan.height, {
-      kernel: 'lanczos3',
-      fit: 'fill',
-    });
-    await keep(drawnFile(plan), await small.ensureAlpha().png({ compressionLevel: 3 }).toBuffer());
+      .ensureAlpha()
+      .raw()
+      .toBuffer({ resolveWithObject: true });
+    const { width, height } = large.info;
+    const small = sharp(large.data, { raw: { width, height, channels: 4 }, limitInputPixels: false });
+    small.resize(plan.width, plan.height, { kernel: 'lanczos3', fit: 'fill' });
+    await keep(drawnFile(plan), await small.png({ compressionLevel: 3 }).toBuffer());
   } catch (error) {
     throw new Error(`${plan.path} (${plan.file}) can't be drawn: ${(error as Error).message}`, { cause: error });
   }
