@@ -24,7 +24,7 @@ const steps: Step[] = [
   {
     name: 'pictures',
     command: script('tools/art/build.ts'),
-    inputs: ['art', 'tools/art', 'content', 'src/game/figure'],
+    inputs: ['art', 'tools/art', 'content', 'src'],
     output: 'build/web/res',
   },
   {
