@@ -1,43 +1,23 @@
 import { atlas, drawing, picture } from '#art/atlas';
 import { sittingCat, standingBoy } from '#art/figure/standing';
 import { icon } from '#art/kit/icon';
-import { blur, soft } from '#art/kit/light';
-import { circle, down, ellipse, group, path, place, radial, rect, type Svg } from '#art/kit/svg';
-import { colours, lighten, tones } from '#art/kit/tones';
+import { cloud, hill, sky, sun, tree } from '#art/kit/landscape';
+import { blur } from '#art/kit/light';
+import { circle, down, group, path, place, rect, type Svg } from '#art/kit/svg';
+import { colours, tones } from '#art/kit/tones';
 
 const WIDTH = 1000;
 const HEIGHT = 1624;
 const SUN = { x: 170, y: 130 };
 
-/** A hill with the light on its upper edge. Filters would take minutes on shapes of this size. */
-const hill = (d: string, top: string, bottom: string) =>
-  path(d, { fill: lighten(top, 0.45) }) + place(0, 7, path(d, down(top, bottom)));
-
-function sky(): Svg {
+function heaven(): Svg {
   const beam = (from: number) => {
     const edge = (angle: number) => `L${SUN.x + 1700 * Math.cos(angle)} ${SUN.y + 1700 * Math.sin(angle)}`;
     return path(`M${SUN.x} ${SUN.y} ${edge(from)} ${edge(from + 0.09)}Z`, { fill: '#FFF8DC', opacity: 0.16 });
   };
-  return [
-    rect(0, 0, WIDTH, HEIGHT, 0, down('#8CCBF4', '#C9EBFA', '#FFF3D8')),
-    circle(
-      SUN.x,
-      SUN.y,
-      560,
-      radial(
-        [
-          ['#FFF7CF', 0, 0.95],
-          ['#FFF7CF', 0.35, 0.6],
-          ['#FFF7CF', 1, 0],
-        ],
-        0.5,
-        0.5,
-        0.5,
-      ),
-    ),
-    circle(SUN.x, SUN.y, 72, { fill: '#FFE27A', filter: soft(8) }),
-    ...[0, 1, 2, 3, 4, 5].map((i) => beam(0.12 + i * 0.24)),
-  ].join('');
+  return [sky(WIDTH, HEIGHT), sun(SUN.x, SUN.y, 72, 560), ...[0, 1, 2, 3, 4, 5].map((i) => beam(0.12 + i * 0.24))].join(
+    '',
+  );
 }
 
 const rainbow = (): Svg =>
@@ -47,22 +27,6 @@ const rainbow = (): Svg =>
     ),
     { opacity: 0.5 },
   );
-
-function cloud(x: number, y: number, scale: number): Svg {
-  const puffs = [
-    [0, 0, 62, 26],
-    [-34, -12, 34, 28],
-    [16, -24, 42, 36],
-    [48, -4, 30, 20],
-  ] as const;
-  const white = puffs.map(([dx, dy, rx, ry]) => ellipse(dx, dy, rx, ry, colours.white));
-  return place(x, y, group(white, { filter: soft(7, { light: 0.6, shade: 0.5 }) }), { scale });
-}
-
-const tree = (x: number, y: number, scale: number): Svg =>
-  place(x, y, rect(-6, -26, 12, 30, 5, '#B57A4E') + ellipse(0, -50, 30, 35, { fill: '#74C66A', filter: soft(6) }), {
-    scale,
-  });
 
 /** The places of a childhood on the hills behind. */
 const town = (): Svg =>
@@ -116,7 +80,7 @@ const meadow = (): Svg =>
 
 const scene = (): Svg =>
   [
-    sky(),
+    heaven(),
     rainbow(),
     cloud(85, 900, 1.2),
     cloud(990, 880, 1.2),
