@@ -179,6 +179,9 @@ const runner = (stride: number, hop: number): Drawing =>
     }),
   );
 
+/** Only the very middle of a plain ground is stretched: the packing leaves traces that would show on a whole screen. */
+const PLAIN = { left: 4, top: 4, right: 4, bottom: 4 };
+
 const marks: [string, Drawing][] = [
   ['loading_icon_01.png', runner(-24, 0)],
   ['loading_icon_02.png', runner(0, 6)],
@@ -266,17 +269,11 @@ const marks: [string, Drawing][] = [
   [
     'mask.png',
     drawing(8, 8, rect(-2, -2, 12, 12, 0, { fill: colours.mask, opacity: 0.64 }), {
-      borders: { left: 1, top: 1, right: 1, bottom: 1 },
+      borders: PLAIN,
     }),
   ],
-  [
-    'black.png',
-    drawing(8, 8, rect(-2, -2, 12, 12, 0, '#2A1230'), { borders: { left: 1, top: 1, right: 1, bottom: 1 } }),
-  ],
-  [
-    'white.jpg',
-    drawing(8, 8, rect(-2, -2, 12, 12, 0, colours.white), { borders: { left: 1, top: 1, right: 1, bottom: 1 } }),
-  ],
+  ['black.png', drawing(8, 8, rect(-2, -2, 12, 12, 0, '#2A1230'), { borders: PLAIN })],
+  ['white.jpg', drawing(8, 8, rect(-2, -2, 12, 12, 0, colours.white), { borders: PLAIN })],
 ];
 
 export default atlas(

@@ -15,7 +15,7 @@ export const CommonRewardUI = layout(
           lblTitle: label({ ...letters.name, size: 36, text: '获得', y: -164, anchor: [0.5, 0.5] }),
           window: pictureWindow({ x: -90, y: -126, w: 180, h: 180, pastel: 'honey' }),
           imgIcon: image({ y: -36, w: 124, h: 124, anchor: [0.5, 0.5] }),
-          spFlag: image({ skin: 'common/pk_img_12.png', x: 84, y: -118, anchor: [0.5, 0.5] }),
+          spFlag: image({ skin: 'common/pk_img_12.png', x: 72, y: -98, anchor: [0.5, 0.5] }),
           labNum: label({ ...letters.name, size: 40, color: '#B4530F', text: 'x 0', y: 92, anchor: [0.5, 0.5] }),
           txtDesc: label({
             text: '当前拥有：2',

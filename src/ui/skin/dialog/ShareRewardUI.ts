@@ -33,7 +33,7 @@ export const ShareRewardUI = layout('ShareReward', {
           h: 204,
         }),
         btnCancel: cancelButton({ y: 240 }),
-        btnConfirm: confirmButton({ y: 240, icon: 'preLoading/advert-violet.png', tone: 'violet' }),
+        btnConfirm: confirmButton({ y: 240 }),
       },
     ),
   }),
