@@ -9,11 +9,11 @@ import type { Outfit } from './Outfit';
 import { type Bones, babyBones, bones, boy, type Proportions } from './proportions';
 import { type TorsoSpace, tops, torsoLight } from './tops';
 
-/** The clothes of a body, with the skin that shows. Everybody but the boy passes an own skin. */
+/** Whose measures the clothes have. Without a skin they hang in the shop. */
 export interface Wearer {
   body: Proportions;
   bones: Bones;
-  skin: (typeof skins)[keyof typeof skins];
+  skin?: (typeof skins)[keyof typeof skins];
 }
 
 export const wearerOf = (outfit: Outfit): Wearer => ({
@@ -65,7 +65,9 @@ export function torso(outfit: Outfit, wearer: Wearer): Svg {
           { fill: outfit.trousers, filter: soft(4, { light: 0.3 }) },
         )
       : '',
-    wearer.body.neck > -4 ? path(neck, wearer.skin.red) + path(neck, { fill: wearer.skin.shade, opacity: 0.55 }) : '',
+    wearer.skin && wearer.body.neck > -4
+      ? path(neck, wearer.skin.red) + path(neck, { fill: wearer.skin.shade, opacity: 0.55 })
+      : '',
     group(
       [
         path(outline, outfit.colours[0]),
@@ -109,10 +111,12 @@ export function arm(outfit: Outfit, { body, bones: { arm: length }, skin }: Wear
   const share = outfit.sleeve ?? 0.42;
   const end = share < 0.1 ? 0 : share < 0.6 ? length * 0.5 : length * 0.86;
   const endWidth = width * (share > 0.7 ? 1.02 : 1.2);
-  const bare = { fill: skin.light, filter: soft(3.4) };
+  const bare = skin && { fill: skin.light, filter: soft(3.4) };
   return [
-    path(limb(straight(length * (end ? 0.8 : 1), end ? length * 0.2 : 0), width * 0.86, width * 0.72), bare),
-    circle(0, length, width * 0.47, bare),
+    bare
+      ? path(limb(straight(length * (end ? 0.8 : 1), end ? length * 0.2 : 0), width * 0.86, width * 0.72), bare) +
+        circle(0, length, width * 0.47, bare)
+      : '',
     end
       ? group(tube(-40, end, width * 1.06, endWidth, outfit.sleeveColour ?? outfit.colours[0], 4), {
           clip: roundTop(width * 0.53),
@@ -127,8 +131,8 @@ export function leg(outfit: Outfit, { body, bones: { leg: length }, skin }: Wear
   const width = body.limb;
   const { trousers, trouserLength: share, stripe, socks } = outfit;
   return [
-    path(limb(straight(length), width * 1.05, width * 0.84), { fill: skin.shade, filter: soft(4) }),
-    socks ? tube(length - 15, length + 2, width * 0.92, width * 0.9, socks, 3) : '',
+    skin ? path(limb(straight(length), width * 1.05, width * 0.84), { fill: skin.shade, filter: soft(4) }) : '',
+    skin && socks ? tube(length - 15, length + 2, width * 0.92, width * 0.9, socks, 3) : '',
     trousers
       ? tube(0, share ? length * (share + 0.12) : length - 2, width * 1.3, width * (share ? 1.34 : 1.14), trousers, 4.5)
       : '',

@@ -1,4 +1,4 @@
-import { soft } from '#art/kit/light';
+import { soft, softLine } from '#art/kit/light';
 import { circle, ellipse, path, rect, type Svg } from '#art/kit/svg';
 import { darken, lighten } from '#art/kit/tones';
 import { scaled } from './hair';
@@ -61,7 +61,7 @@ const knitted = (u: number, v: number, colour: string, edge: string) =>
   path(scaled('M-1.14,-0.36 C-0.7,-0.6 0.7,-0.6 1.14,-0.36', u, v), {
     stroke: edge,
     strokeWidth: v * 0.3,
-    filter: soft(4),
+    filter: softLine(4),
   });
 
 export const hats = {
@@ -89,7 +89,7 @@ export const hats = {
     path(scaled('M-0.98,-0.66 C-0.6,-0.9 0.6,-0.9 0.98,-0.66', u, v), {
       stroke: main,
       strokeWidth: v * 0.3,
-      filter: soft(4),
+      filter: softLine(4),
     }) +
     path(scaled('M-0.96,-0.66 C-0.6,-0.88 0.6,-0.88 0.96,-0.66', u, v), { stroke: second, strokeWidth: v * 0.09 }),
 
@@ -181,14 +181,14 @@ export const hats = {
     path(scaled('M-1.06,-0.34 C-0.6,-0.62 0.6,-0.62 1.06,-0.34', u, v), {
       stroke: main,
       strokeWidth: v * 0.19,
-      filter: soft(3),
+      filter: softLine(3),
     }),
 
   headphones: (u, v, [main, second]) =>
     path(scaled('M-1.08,0.1 C-1.2,-1 -0.7,-1.4 0,-1.4 C0.7,-1.4 1.2,-1 1.08,0.1', u, v), {
       stroke: main,
       strokeWidth: u * 0.13,
-      filter: soft(3),
+      filter: softLine(3),
     }) +
     both((side) =>
       rect(side * u * 1.1 - u * 0.16, -v * 0.12, u * 0.32, v * 0.56, u * 0.14, { fill: second, filter: soft(4) }),
@@ -282,7 +282,7 @@ export const hats = {
           {
             stroke: second,
             strokeWidth: 9,
-            filter: soft(2.6),
+            filter: softLine(2.6),
           },
         ),
       ),

@@ -1,5 +1,5 @@
 import { icon } from '#art/kit/icon';
-import { blur, soft } from '#art/kit/light';
+import { blur, soft, softLine } from '#art/kit/light';
 import { circle, down, ellipse, group, inside, path, place, rect, type Svg } from '#art/kit/svg';
 import { colours, darken, lighten } from '#art/kit/tones';
 import { limb } from './limb';
@@ -157,7 +157,7 @@ const hoop = (half: 'far' | 'near') => {
   const bend = half === 'far' ? 0 : 1;
   const arc = `M-86 0 A86 22 0 0 ${half === 'far' ? 1 : 0} 86 0`;
   return (
-    path(arc, { stroke: '#F7666F', strokeWidth: 11, filter: soft(3.4) }) +
+    path(arc, { stroke: '#F7666F', strokeWidth: 11, filter: softLine(3.4) }) +
     path(arc, { stroke: '#FFE9A8', strokeWidth: 5, dash: '16 26', opacity: 0.7 + bend * 0.3 })
   );
 };
@@ -186,7 +186,7 @@ function easel(stage: Stage): Svg {
     rect(-60, 108, 120, 12, 6, { fill: WOOD.light, filter: soft(3) }),
   ]);
   const legs = [`M-8 ${top + 20} L-44 0`, `M8 ${top + 20} L44 0`, `M0 ${top - 12} L4 -8`];
-  return legs.map((leg) => path(leg, { stroke: WOOD.middle, strokeWidth: 10, filter: soft(3) })).join('') + board;
+  return legs.map((leg) => path(leg, { stroke: WOOD.middle, strokeWidth: 10, filter: softLine(3) })).join('') + board;
 }
 
 const brush = [

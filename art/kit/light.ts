@@ -8,11 +8,22 @@ import { colours } from './tones';
  * `strength` goes with the part's shorter side: under 15 px 2.5, to 30 px 4, to 80 px 5 or 6, larger 7 to 9.
  */
 export function soft(strength: number, options: { light?: number; shade?: number } = {}): string {
-  const { light = 0.6, shade = 1 } = options;
+  return solid(strength, options, 'x="-4%" y="-4%" width="108%" height="108%"');
+}
+
+/** The same light for something drawn as a thick line, whose width its box doesn't know. Near 0, 0 only. */
+export const softLine = (strength: number): string =>
+  solid(strength, {}, 'filterUnits="userSpaceOnUse" x="-600" y="-800" width="1200" height="1600"');
+
+function solid(
+  strength: number,
+  { light = 0.6, shade = 1 }: { light?: number; shade?: number },
+  region: string,
+): string {
   const k = strength;
   const n = (value: number) => Math.round(value * 1000) / 1000;
   return define(
-    `<filter x="-4%" y="-4%" width="108%" height="108%" color-interpolation-filters="sRGB">` +
+    `<filter ${region} color-interpolation-filters="sRGB">` +
       `<feOffset in="SourceAlpha" dx="${n(-k * 0.55)}" dy="${n(-k)}"/><feGaussianBlur stdDeviation="${n(k * 0.85)}" result="lit"/>` +
       `<feComposite in="SourceAlpha" in2="lit" operator="out" result="shadeBand"/>` +
       `<feColorMatrix in="SourceGraphic" type="matrix" values=".86 0 0 0 0 0 .62 0 0 0 0 0 .74 0 .02 0 0 0 ${shade} 0"/>` +

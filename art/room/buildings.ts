@@ -300,7 +300,7 @@ export const buildings: Record<number, Building> = {
   10041: middle.stands(...LEFT_FRONT, 130, 216, guitars),
   10042: middle.stands(...FAR_RIGHT, 138, 222, treadmill),
   10043: middle.hangs(560, 590, 158, 186, 144, records),
-  10044: middle.stands(...RIGHT_END, 134, 214, plants),
+  10044: middle.stands(...RIGHT_END, 134, 264, plants),
   10045: middle.stands(...LEFT_END, 120, 292, stargazing),
   40006: middle.fixed(...RIGHT_BACK, 146, 226, television('#F7803F')),
 

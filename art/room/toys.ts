@@ -1,6 +1,6 @@
 import { dumbbell } from '#art/figure/things';
 import { icon } from '#art/kit/icon';
-import { soft } from '#art/kit/light';
+import { soft, softLine } from '#art/kit/light';
 import { circle, ellipse, group, inside, path, place, rect, type Svg } from '#art/kit/svg';
 import { darken, lighten } from '#art/kit/tones';
 import { GOLD, plank, standing } from './furniture/joinery';
@@ -40,7 +40,7 @@ export const toys = {
   gym: (): Svg =>
     [
       standing(84),
-      path('M-76 -2 Q-70 -128 0 -128 Q70 -128 76 -2', { stroke: '#FFC24D', strokeWidth: 14, filter: soft(4) }),
+      path('M-76 -2 Q-70 -128 0 -128 Q70 -128 76 -2', { stroke: '#FFC24D', strokeWidth: 14, filter: softLine(4) }),
       path('M-52 -96 Q0 -128 52 -96', { stroke: '#F7666F', strokeWidth: 14 }),
       ...(
         [
@@ -70,7 +70,7 @@ export const toys = {
   walker: (): Svg =>
     [
       standing(56),
-      path('M-44 -96 L-30 -26 M44 -96 L30 -26', { stroke: woods.oak[1], strokeWidth: 10, filter: soft(3) }),
+      path('M-44 -96 L-30 -26 M44 -96 L30 -26', { stroke: woods.oak[1], strokeWidth: 10, filter: softLine(3) }),
       plank(-54, -106, 108, 16, '#F7666F'),
       plank(-46, -52, 92, 36, woods.oak[0], 10, 5),
       ...['#5FB3FA', '#FFC24D', '#3FC6A4'].map((fill, i) =>
@@ -81,7 +81,7 @@ export const toys = {
 
   rattleDrum: (): Svg =>
     [
-      path('M0 -34 V0', { stroke: woods.oak[1], strokeWidth: 8, filter: soft(2.4) }),
+      path('M0 -34 V0', { stroke: woods.oak[1], strokeWidth: 8, filter: softLine(2.4) }),
       path('M-26 -54 L-42 -36 M26 -54 L42 -36', { stroke: '#C98F62', strokeWidth: 3 }),
       ...[-42, 42].map((x) => circle(x, -34, 6, { fill: GOLD, filter: soft(2) })),
       circle(0, -54, 27, { fill: '#E2434F', filter: soft(4) }),
@@ -176,7 +176,7 @@ export const toys = {
   spotlight: (): Svg =>
     [
       standing(40),
-      path('M0 -74 L-30 0 M0 -74 L30 0 M0 -74 V-4', { stroke: '#5A4560', strokeWidth: 7, filter: soft(2.4) }),
+      path('M0 -74 L-30 0 M0 -74 L30 0 M0 -74 V-4', { stroke: '#5A4560', strokeWidth: 7, filter: softLine(2.4) }),
       path('M-34 -128 H34 L26 -78 H-26Z', { fill: '#5A4560', stroke: '#5A4560', strokeWidth: 6, filter: soft(4) }),
       rect(-24, -122, 48, 36, 8, '#FFF3B8'),
     ].join(''),
@@ -189,7 +189,7 @@ export const toys = {
   easel: (): Svg =>
     [
       standing(44),
-      path('M-6 -128 L-34 0 M6 -128 L34 0', { stroke: woods.oak[1], strokeWidth: 9, filter: soft(3) }),
+      path('M-6 -128 L-34 0 M6 -128 L34 0', { stroke: woods.oak[1], strokeWidth: 9, filter: softLine(3) }),
       icon('framed-picture', 0, -78, 92),
       plank(-44, -40, 88, 10, woods.oak[0], 5, 2.4),
     ].join(''),

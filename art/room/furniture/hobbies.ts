@@ -1,5 +1,5 @@
 import { icon } from '#art/kit/icon';
-import { soft } from '#art/kit/light';
+import { soft, softLine } from '#art/kit/light';
 import { circle, down, ellipse, path, place, rect, type Svg } from '#art/kit/svg';
 import { darken, lighten } from '#art/kit/tones';
 import {
@@ -163,7 +163,7 @@ export const treadmill: Furniture = (level) => {
     standing(116),
     path('M-96 -20 L96 -34 V-12 L-96 -2Z', { fill: frame, stroke: frame, strokeWidth: 8, filter: soft(4) }),
     path('M-84 -24 L84 -36 L84 -28 L-84 -14Z', '#4A4560'),
-    path('M72 -30 L86 -146 H46', { stroke: frame, strokeWidth: 11, filter: soft(3) }),
+    path('M72 -30 L86 -146 H46', { stroke: frame, strokeWidth: 11, filter: softLine(3) }),
     rect(30, -174, 76, 40, 10, { fill: accent, filter: soft(4) }),
     rect(38, -167, 60, 25, 5, '#3F6F66'),
     path('M42 -152 l8 -8 l8 6 l10 -10 l10 8 l10 -6', { stroke: '#9BE8B4', strokeWidth: 3 }),
@@ -213,7 +213,7 @@ export const stargazing: Furniture = (level) => {
   const tube = ['#B9A58E', '#5FB3FA', '#4E5F94', '#9170F2', GOLD][level - 1];
   return [
     standing(62),
-    path('M0 -102 L-50 0 M0 -102 L50 0 M0 -102 L4 -6', { stroke: '#C98F62', strokeWidth: 10, filter: soft(3) }),
+    path('M0 -102 L-50 0 M0 -102 L50 0 M0 -102 L4 -6', { stroke: '#C98F62', strokeWidth: 10, filter: softLine(3) }),
     place(
       0,
       -112,
@@ -227,7 +227,7 @@ export const stargazing: Furniture = (level) => {
     level >= 2 ? things(0, ['world-map', 72, 54]) : '',
     level >= 3 ? icon('crescent-moon', 56, -196, 46) : '',
     level >= 4 ? icon('ringed-planet', -58, -176, 56) + icon('star', 4, -218, 28) : '',
-    level === 5 ? goldStar(92, -158, 12) + icon('shooting-star', -14, -250, 54) + sparkles([-96, -130, 10]) : '',
+    level === 5 ? goldStar(92, -158, 12) + icon('comet', -14, -250, 54) + sparkles([-96, -130, 10]) : '',
   ].join('');
 };
 
@@ -283,7 +283,7 @@ export const punchBag: Furniture = (level) => {
   const colour = ['#C9A27A', '#F7866F', '#E2434F', '#4E5F94', '#5A4560'][level - 1];
   return [
     standing(70),
-    path('M-62 0 V-244 H0 V-214', { stroke: level === 1 ? '#C29A66' : STEEL, strokeWidth: 12, filter: soft(3.4) }),
+    path('M-62 0 V-244 H0 V-214', { stroke: level === 1 ? '#C29A66' : STEEL, strokeWidth: 12, filter: softLine(3.4) }),
     plank(-84, -12, 110, 12, level === 1 ? '#C29A66' : STEEL, 6, 3),
     path('M-12 -196 L0 -218 L12 -196', { stroke: '#8C8FA8', strokeWidth: 4 }),
     rect(-32, -200, 64, 148, 24, { fill: colour, filter: soft(7) }),
@@ -321,9 +321,9 @@ export const bicycles: Furniture = (level) =>
   [
     standing(96),
     plank(-88, -14, 176, 12, level === 1 ? '#C29A66' : STEEL, 6, 3),
-    level >= 3 ? path('M-78 -4 V-206 H78 V-4', { stroke: STEEL, strokeWidth: 9, filter: soft(3) }) : '',
+    level >= 3 ? path('M-78 -4 V-206 H78 V-4', { stroke: STEEL, strokeWidth: 9, filter: softLine(3) }) : '',
     icon('bicycle', 0, -64, 142),
-    level >= 2 ? icon('rescue-workers-helmet', -58, -128, 50) : '',
+    level >= 2 ? things(-4, ['rescue-workers-helmet', -92, 48]) : '',
     level >= 3 ? icon('kick-scooter', 0, -166, 84) : '',
     level >= 4 ? things(-4, ['toolbox', 92, 46]) + icon('skateboard', 0, -222, 70) : '',
     level === 5 ? goldStar(-78, -216, 13) + goldStar(78, -216, 13) + sparkles([106, -150, 12], [-102, -100, 10]) : '',

@@ -1,5 +1,5 @@
 import { icon } from '#art/kit/icon';
-import { shadow, soft } from '#art/kit/light';
+import { shadow, soft, softLine } from '#art/kit/light';
 import { circle, down, ellipse, group, path, place, rect, type Svg } from '#art/kit/svg';
 import { darken, lighten } from '#art/kit/tones';
 import { star } from '../patterns';
@@ -67,7 +67,11 @@ function mobile(x: number, y: number, level: number): Svg {
     [78, 'star', 38, 34],
   ];
   return place(x, y, [
-    path('M150 262 C166 120 150 -30 60 -36 Q0 -40 0 -6', { stroke: woods.oak[1], strokeWidth: 11, filter: soft(3) }),
+    path('M150 262 C166 120 150 -30 60 -36 Q0 -40 0 -6', {
+      stroke: woods.oak[1],
+      strokeWidth: 11,
+      filter: softLine(3),
+    }),
     ellipse(0, 0, 96, 11, { fill: level === 5 ? GOLD : woods.oak[0], filter: soft(4) }),
     ...hanging.map(
       ([dx, name, length, size]) =>
@@ -178,7 +182,7 @@ export const rocker: Furniture = (level) => {
   const { body, accent, knob } = finish(level, '#8FD8C4');
   return [
     standing(88),
-    path('M-92 -22 Q0 30 92 -22', { stroke: body[2], strokeWidth: 13, filter: soft(3) }),
+    path('M-92 -22 Q0 30 92 -22', { stroke: body[2], strokeWidth: 13, filter: softLine(3) }),
     ...[-44, 44].map((x) => plank(x - 7, -62, 14, 58, body[1], 6)),
     level >= 3 ? path('M-66 -150 C-96 -232 96 -232 66 -150 Q0 -196 -66 -150Z', { fill: accent, filter: soft(6) }) : '',
     plank(-58, -176, 116, 112, body[1], 42, 6),
@@ -187,7 +191,7 @@ export const rocker: Furniture = (level) => {
     ...[-70, 70].map((x) => plank(x - 9, -112, 18, 46, body[0], 9)),
     level >= 2 ? icon('teddy-bear', 0, -112, 50) : '',
     level >= 4
-      ? path('M-66 -142 Q0 -178 66 -142', { stroke: knob, strokeWidth: 8, filter: soft(2.4) }) +
+      ? path('M-66 -142 Q0 -178 66 -142', { stroke: knob, strokeWidth: 8, filter: softLine(2.4) }) +
         [-26, 0, 26].map((x, i) => circle(x, -146, 9, { fill: [GOLD, PINK, '#93D6FF'][i], filter: soft(2.6) })).join('')
       : '',
     level === 5 ? goldStar(0, -214, 15) + sparkles([-84, -190, 9], [86, -200, 11]) : '',

@@ -1,5 +1,5 @@
 import { icon } from '#art/kit/icon';
-import { soft } from '#art/kit/light';
+import { soft, softLine } from '#art/kit/light';
 import { circle, ellipse, group, inside, path, place, rect } from '#art/kit/svg';
 import { darken, lighten } from '#art/kit/tones';
 import { rug } from '../shell';
@@ -101,7 +101,7 @@ export const drawingBoard: Furniture = (level) => {
   const done = ['red-heart', 'rainbow', 'house-with-garden', 'sailboat', 'castle'][level - 1];
   return [
     standing(66),
-    path('M-18 -186 L-58 0 M18 -186 L58 0', { stroke: body[1], strokeWidth: 13, filter: soft(3.4) }),
+    path('M-18 -186 L-58 0 M18 -186 L58 0', { stroke: body[1], strokeWidth: 13, filter: softLine(3.4) }),
     rect(-70, -206, 140, 124, 12, { fill: level === 1 ? body[0] : accent, filter: soft(5) }),
     rect(-60, -196, 120, 104, 8, level >= 4 ? '#3F6F66' : '#FFFDF6'),
     icon(done, 0, -146, 46 + level * 7, { flat: true }),

@@ -1,0 +1,25 @@
+import { atlas, type Draws, drawing, picture } from '#art/atlas';
+import { hangingOutfit } from '#art/figure/hanging';
+import { outfits } from '#art/figure/outfits';
+import { boy } from '#art/figure/proportions';
+import { standingBoy } from '#art/figure/standing';
+import { place } from '#art/kit/svg';
+
+/** He tries it on; hats, ears and capes need room around him. */
+const fitting =
+  (id: string): Draws =>
+  () => {
+    const { stage, hat } = outfits[Number(id)];
+    const { height: tall, headHeight } = boy[stage];
+    const height = Math.ceil(tall + (hat ? headHeight * 0.9 : 16) + 20);
+    return drawing(240, height, place(120, height - 16, standingBoy(Number(id))), {
+      anchor: { x: 0.5, y: (height - 16) / height },
+    });
+  };
+
+const ids = Object.keys(outfits);
+
+export default [
+  atlas('clothesIcon', Object.fromEntries(ids.map((id) => [`${id}.png`, () => hangingOutfit(Number(id), 140, 124)]))),
+  ...ids.map((id) => picture(`stage${outfits[Number(id)].stage}/action/try_${id}.png`, fitting(id), { scale: 2 })),
+];

@@ -1,0 +1,26 @@
+import { atlas, type Draws, drawing } from '#art/atlas';
+import { stages } from '#art/figure/proportions';
+import { standingIcon } from '#art/kit/icon';
+import { place } from '#art/kit/svg';
+import { giftsOf } from '#art/room/gifts';
+import { type RoomItem, roomItemsOf } from '#art/room/items';
+
+const SIZE = 96;
+const MARGIN = 3;
+
+/** The thing from the room, made to fit. */
+const small =
+  ({ draw }: RoomItem): Draws =>
+  () => {
+    const { width, height, svg } = draw();
+    const scale = (SIZE - 2 * MARGIN) / Math.max(width, height);
+    return drawing(SIZE, SIZE, place((SIZE - width * scale) / 2, (SIZE - height * scale) / 2, svg, { scale }));
+  };
+
+/** What the room's shop shows: furniture in every level, study items, gifts. */
+export default stages.map((stage) =>
+  atlas(`smallIcon/smallIcon_${stage}`, {
+    ...Object.fromEntries(roomItemsOf(stage).map((item) => [item.file, small(item)])),
+    ...Object.fromEntries(giftsOf(stage).map(([build, icon]) => [`${build}.png`, standingIcon(icon, SIZE)])),
+  }),
+);
