@@ -168,6 +168,14 @@ const recipes = {
   sweep: sweep(3),
   /** Everything is swept up at once. */
   sweepAll: sweep(6),
+  /** A machine drives over something and takes it along. */
+  vacuum(stage) {
+    const robot = { skin: 'icon-large/robot.png', size: 92 };
+    stage.fly({ ...robot, from: { x: -64, y: -34, angle: -6 }, to: { x: 0, y: -26 }, ms: 320, ease: ease.sineInOut });
+    stage.fly({ ...robot, from: { y: -26 }, to: { x: 74, y: -34, angle: 6, alpha: 0 }, ms: 480, delay: 320 });
+    puffs(stage, 4, 40, 260);
+    return 840;
+  },
   /** Rubbish that has lain too long. */
   smell(stage) {
     for (const [i, x] of [-22, 4, 26].entries()) {

@@ -1,19 +1,41 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import type { Collection } from '#protocol/routes';
 import type { TrashFind } from '#protocol/routes/cleanHandler';
 
+/** The lost things that wait in the trash can, in the order in which they turned up. */
 export class TrashModel extends BaseModel {
-  private finds: TrashFind[] = [];
+  private trashItemData: TrashFind[] = [];
 
-  setFinds(finds: Collection<TrashFind>): void {
-    this.finds = Object.values(finds);
+  override reset(): void {
+    super.reset();
+    this.trashItemData = [];
   }
 
-  addFind(find: TrashFind): void {
-    this.finds.push(find);
+  getTrashItemData(): readonly TrashFind[] {
+    return this.trashItemData;
   }
 
-  getFinds(): TrashFind[] {
-    return this.finds;
+  setTrashItemData(finds: Collection<TrashFind>): void {
+    this.change(Object.values(finds));
+  }
+
+  updateTrashItem(find: TrashFind): void {
+    this.change([...this.trashItemData, find]);
+  }
+
+  removeTrashItem(id: number): void {
+    const left = this.trashItemData.filter((find) => find.id !== id);
+    if (left.length < this.trashItemData.length) this.change(left);
+  }
+
+  removeAllTrashItem(): void {
+    this.change([]);
+  }
+
+  private change(finds: TrashFind[]): void {
+    this.trashItemData = finds;
+    EventCenter.event(EventName.RefreshTrashItem);
   }
 }

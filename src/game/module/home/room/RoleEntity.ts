@@ -1,0 +1,61 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { RandomUtil } from '#app/common/RandomUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import type { Tables } from '#content/table';
+import { ROOM_SCALE } from '#game/figure/LivingFigure';
+import type { AttrType } from '#protocol/enums/AttrType';
+import { FlyAttrLabel } from './FlyAttrLabel';
+import { RoomFigure } from './RoomFigure';
+import { readPoint } from './roomRules';
+import { SpecialtyLightFloat } from './SpecialtyLightFloat';
+
+const GAIN_ICON_SIZE = 30;
+const ENERGY_ICON = 'home/jlz_icon_00.png';
+
+/** The child in a room. */
+export class RoleEntity extends RoomFigure {
+  private roleData: Tables['motion_type'] | undefined;
+  private readonly light: SpecialtyLightFloat | undefined;
+
+  /** In their own home the light over his head leads to the child's talents. */
+  constructor({ hasLight = true } = {}) {
+    super(ROOM_SCALE);
+    if (!hasLight) return;
+    this.light = new SpecialtyLightFloat();
+    this.figure.addChild(this.light);
+  }
+
+  /** Shows him in a motion and an outfit. Resolves false when something newer came, or when a picture is missing. */
+  async createRole(motion: Tables['motion_type'], outfit = 0): Promise<boolean> {
+    if (!(await this.perform(motion, outfit))) return false;
+    this.roleData = motion;
+    if (isCloseUp(motion)) {
+      const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
+      this.figure.position.set(uiScreenWidth / 2, uiScreenHeight / 2);
+    }
+    this.light?.follow(motion);
+    EventCenter.event(EventName.LoadEntityComplete, [this.figure.x, this.figure.y]);
+    return true;
+  }
+
+  addAttr(type: AttrType, amount: number): void {
+    this.showGain(GameUtil.getAttrSkinByType(type), amount);
+  }
+
+  addEnergy(amount: number): void {
+    this.showGain(ENERGY_ICON, amount);
+  }
+
+  private showGain(icon: string, amount: number): void {
+    if (!this.roleData) return;
+    const { x, y } = readPoint(this.roleData.s_coordinate);
+    const html = `${StringUtil.getInstance().imgHtml(icon, GAIN_ICON_SIZE)}&nbsp;+${amount}`;
+    void FlyAttrLabel.rise(this.figure, x + RandomUtil.getRandomNum(-70, 30), y, html);
+  }
+}
+
+/** Seen from near, before the whole screen, instead of in the room. */
+export const isCloseUp = (motion: Tables['motion_type']): boolean => motion.motion_type === 0;

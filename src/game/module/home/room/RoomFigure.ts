@@ -1,0 +1,68 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { type Box, clock } from '#engine';
+import { LivingFigure } from '#game/figure/LivingFigure';
+import { readPoint } from './roomRules';
+
+/** The columns that the motions of the child and of the cat have in common. */
+export interface RoomMotion {
+  role: string;
+  motion: string;
+  coordinate: string;
+  sound: string;
+  sound_space: number;
+  above_decorate_id: number;
+}
+
+/** Somebody who lives in the room: always in one motion, at its place among the furniture, with its sound. */
+export class RoomFigure {
+  protected readonly figure: LivingFigure;
+  private sound = '';
+
+  constructor(figureScale: number) {
+    this.figure = new LivingFigure({ figureScale });
+  }
+
+  getModel(): Box {
+    return this.figure;
+  }
+
+  /** Resolves false when another motion was asked for meanwhile, or a picture is missing: then the old one goes on. */
+  protected async perform(motion: RoomMotion, outfit?: number): Promise<boolean> {
+    if (!(await this.figure.show({ role: motion.role, motion: motion.motion, outfit }))) return false;
+    const { x, y } = readPoint(motion.coordinate);
+    this.figure.place({ x, y, order: orderAbove(motion.above_decorate_id) });
+    this.startSound(motion);
+    return true;
+  }
+
+  private startSound({ sound, sound_space }: RoomMotion): void {
+    this.stopSound();
+    if (!sound) return;
+    this.sound = sound;
+    const play = () => {
+      AudioManager.getInstance().clearSound(sound);
+      AudioManager.getInstance().playSound(sound);
+    };
+    play();
+    if (sound_space) clock.every(sound_space * 1000, play, this);
+  }
+
+  private stopSound(): void {
+    clock.cancel(this);
+    if (this.sound) AudioManager.getInstance().clearSound(this.sound);
+    this.sound = '';
+  }
+
+  clear(): void {
+    this.stopSound();
+    this.figure.destroy();
+  }
+}
+
+/** Drawn just above a piece of furniture and below the next one. */
+function orderAbove(decorateId: number): number {
+  const row = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.DECORATE_TYPE, decorateId);
+  return row ? row.hierarchy + 0.5 : 0;
+}

@@ -1,0 +1,147 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
+import { ObjectPool } from '#app/common/ObjectPool';
+import { PoolSign } from '#app/common/PoolSign';
+import type { Tables } from '#content/table';
+import type { Box } from '#engine';
+import { DecorationController } from '#game/module/decoration/DecorationController';
+import { RoomTrashItem } from '#game/module/trash/RoomTrashItem';
+import { squash } from '#game/uicustom/squash';
+import { BuildType } from '#protocol/enums/BuildType';
+import { StudyBuildState } from '#protocol/enums/StudyBuildState';
+import type { BuildRecord } from '#protocol/routes/roomHandler';
+import { Effect } from '#ui/kit';
+import { HomeController } from '../HomeController';
+import { NewItemFloat } from './NewItemFloat';
+import { RoomBuildItem } from './RoomBuildItem';
+import { RoomNormalItem } from './RoomNormalItem';
+import { RoomStudyItem } from './RoomStudyItem';
+import { picturesOf } from './roomRules';
+
+type DecorateRow = Tables['decorate_type'];
+
+/** The dust of building has its own size around a thing so large. */
+const EFFECT_SIZE = 260;
+const POP_IN = [
+  [0.92, 1.1],
+  [1.05, 0.95],
+  [1, 1],
+] as const;
+
+/** What the player has put into the room, and the bubbles of what can be studied with. */
+export class RoomThings {
+  constructor(
+    private readonly items: Box,
+    private readonly floats: Box,
+    private readonly roomWidth: () => number,
+  ) {
+    items.sortableChildren = true;
+  }
+
+  /** Furnishes the room as it is now. */
+  init(): void {
+    this.clear();
+    for (const build of this.decoration.getBuildInfo()) {
+      for (const row of this.picturesOf(build)) this.createOneItem(row);
+      this.updateFloat(build);
+    }
+    this.hideWhatIsInUse();
+  }
+
+  /** Takes out the things. The child and the cat stay: they change by themselves. */
+  clear(): void {
+    for (const item of this.buildItems()) item.clear();
+    for (const float of this.studyFloats()) float.clear();
+  }
+
+  get skins(): string[] {
+    return this.buildItems().map((item) => item.skin);
+  }
+
+  /** What a change of a build brings into the room, if anything. */
+  newsOf(build: BuildRecord): DecorateRow | undefined {
+    const standing = this.buildItems();
+    return this.picturesOf(build).find((row) => !standing.some((item) => item.row === row));
+  }
+
+  /** Replaces what has changed; what is new is built before the player's eyes. */
+  update(build: BuildRecord): void {
+    const wanted = this.picturesOf(build);
+    const standing = this.buildItems().filter((item) => item.row?.build_id === build.build_id);
+    for (const row of wanted) {
+      if (standing.some((item) => item.row === row)) continue;
+      const item = this.createOneItem(row);
+      if (row.type !== BuildType.Trash) this.showBuilding(item);
+    }
+    for (const item of standing) if (item.row && !wanted.includes(item.row)) item.clear();
+    this.updateFloat(build);
+    this.hideWhatIsInUse();
+  }
+
+  /** Some things are in the child's hands while it studies with them. */
+  hideWhatIsInUse(): void {
+    const { cfg } = HomeController.getInstance().getModel().getAddAttrInfo();
+    const inHand = cfg?.hide ? cfg.build_id : 0;
+    for (const item of this.buildItems()) item.visible = item.row?.build_id !== inHand;
+    for (const float of this.studyFloats()) float.visible = float.build !== inHand;
+  }
+
+  private createOneItem(row: DecorateRow): RoomBuildItem {
+    const item = newItem(row.type);
+    item.init(row);
+    this.items.addChild(item);
+    return item;
+  }
+
+  private showBuilding(item: RoomBuildItem): void {
+    const dust = new Effect({ x: item.x, y: item.y, scale: Math.max(item.width, item.height) / EFFECT_SIZE });
+    this.floats.addChild(dust);
+    dust.onEnd(() => dust.destroy());
+    dust.play('build');
+    AudioManager.getInstance().playSound(SoundName.BUILDED);
+    void squash(item, POP_IN, 140);
+  }
+
+  private updateFloat(build: BuildRecord): void {
+    this.studyFloats()
+      .find((float) => float.build === build.build_id)
+      ?.clear();
+    if (build.type !== BuildType.Study) return;
+    if (this.decoration.getStudyBuildIsHave(build.build_id) !== StudyBuildState.AlreadyOwned) return;
+    const item = this.buildItems().find(({ row }) => row?.build_id === build.build_id);
+    if (!item) return;
+    const float = ObjectPool.take(PoolSign.ItemFloat, () => new NewItemFloat());
+    float.init(item, this.roomWidth());
+    this.floats.addChild(float);
+  }
+
+  private picturesOf(build: BuildRecord): DecorateRow[] {
+    const study = this.decoration.getStudyBuildIsHave(build.build_id);
+    return picturesOf(build, study, (level) =>
+      this.decoration.getUpgradeableDecorationByBuildIdAndLv(build.build_id, level),
+    );
+  }
+
+  private buildItems(): RoomBuildItem[] {
+    return this.items.children.filter((child) => child instanceof RoomBuildItem);
+  }
+
+  private studyFloats(): NewItemFloat[] {
+    return this.floats.children.filter((child) => child instanceof NewItemFloat);
+  }
+
+  private get decoration() {
+    return DecorationController.getInstance().getModel();
+  }
+}
+
+function newItem(type: BuildType): RoomBuildItem {
+  switch (type) {
+    case BuildType.Study:
+      return ObjectPool.take(PoolSign.RoomStudyItem, () => new RoomStudyItem());
+    case BuildType.Trash:
+      return ObjectPool.take(PoolSign.RoomTrashItem, () => new RoomTrashItem());
+    default:
+      return ObjectPool.take(PoolSign.RoomNormalItem, () => new RoomNormalItem());
+  }
+}

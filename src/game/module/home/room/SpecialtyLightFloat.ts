@@ -1,0 +1,53 @@
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
+import { UserController } from '#session/UserController';
+import { LightFloatUI } from '#ui/skin/room/LightFloatUI';
+import { hasScreen, listenWhileThere } from '../runtime/homeButton';
+import { readPoint } from './roomRules';
+
+/** It hangs so far below the point over his head. */
+const DROP = 30;
+
+const screens = {
+  [SpecialtyTrainState.TrainWait]: ScreenId.Specialty,
+  [SpecialtyTrainState.Training]: ScreenId.SpecialtyTrain,
+  [SpecialtyTrainState.TrainEnd]: ScreenId.SpecialtyTrainResult,
+};
+
+/** The light over the child's head, from his first birthday on: his talents. */
+export class SpecialtyLightFloat extends LightFloatUI.Base {
+  constructor() {
+    super();
+    this.order = 1;
+    this.onTap(() => UIManager.getInstance().open(screens[this.talents.getSpeTrainType()]));
+    this.showLight();
+    this.showRed();
+    listenWhileThere(this, () => this.showLight(), EventName.UPGRADE_AGE);
+    listenWhileThere(this, () => this.showRed(), EventName.SPE_TRAIN_START, EventName.SPE_TRAIN_END);
+  }
+
+  follow(motion: Tables['motion_type']): void {
+    const { x, y } = readPoint(motion.s_coordinate);
+    this.position.set(x, y + DROP);
+  }
+
+  private showLight(): void {
+    this.visible = hasScreen(ScreenId.Specialty) && UserController.getInstance().getUserInfo().getAge() >= 1;
+    if (this.visible) this.ani1.play(true);
+    else this.ani1.stop();
+  }
+
+  private showRed(): void {
+    const state = this.talents.getSpeTrainType();
+    const canStart = state === SpecialtyTrainState.TrainWait && this.talents.canStartLearn();
+    this.redTips.visible = canStart || state === SpecialtyTrainState.TrainEnd;
+  }
+
+  private get talents() {
+    return SpecialtyController.getInstance().getModel();
+  }
+}

@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { tables } from '#content/tables';
+import { MotionCategory } from '#protocol/enums/MotionCategory';
+import { type ChildState, chooseMotion } from './motionRules';
+
+const motions = tables.motion_type;
+const STUDY = 402;
+const OUTING = 431;
+const idle: ChildState = { stage: 4, study: 0, isResting: false, outing: 0, levelOf: () => 0 };
+
+test.each([
+  {
+    name: 'studies, whatever else he should do',
+    child: { study: STUDY, isResting: true, outing: OUTING },
+    does: STUDY,
+  },
+  { name: 'sleeps rather than being out', child: { isResting: true, outing: OUTING }, does: 421 },
+  { name: 'is out', child: { outing: OUTING }, does: OUTING },
+])('the child $name', ({ child, does }) => {
+  expect(chooseMotion(motions, { ...idle, ...child }, () => 0)?.id).toBe(does);
+});
+
+test('left to himself he draws from all pastimes of his age', () => {
+  const drawn = Array.from({ length: 100 }, (_, i) => chooseMotion(motions, idle, () => i / 100)?.id);
+  const pastimes = motions.filter((row) => row.stage_id === 4 && row.type === MotionCategory.Leisure);
+  expect(new Set(drawn)).toEqual(new Set(pastimes.map((row) => row.id)));
+});
+
+test('a pastime that needs a thing waits until it is good enough', () => {
+  const withBall = [{ ...motions[0]!, stage_id: 4, type: MotionCategory.Leisure, build_id: '10025:2' }];
+  const draw = (level: number) =>
+    chooseMotion(withBall, { ...idle, levelOf: (build) => (build === 10025 ? level : 0) }, () => 0);
+  expect(draw(1)).toBeUndefined();
+  expect(draw(2)).toBe(withBall[0]);
+});
+
+test('every age can study, play, sleep and go out', () => {
+  for (let stage = 1; stage <= 8; stage++) {
+    const own = motions.filter((row) => row.stage_id === stage);
+    expect(own.filter((row) => row.type === MotionCategory.Leisure && !row.build_id).length).toBeGreaterThan(2);
+    expect(own.some((row) => row.type === MotionCategory.Rest)).toBe(true);
+    const ofStage = <Row extends { stage_id: number; motion_id: number }>(rows: readonly Row[]) =>
+      rows.filter((row) => row.stage_id === stage).map((row) => row.motion_id);
+    const used = [...ofStage(tables.decorate_train_type), ...ofStage(tables.out_type)];
+    expect(used.filter((id) => !own.some((row) => row.id === id))).toEqual([]);
+  }
+});

@@ -1,0 +1,34 @@
+import type { Tables } from '#content/table';
+import { MotionCategory } from '#protocol/enums/MotionCategory';
+
+type Motion = Tables['motion_type'];
+
+/** What decides on the child's motion. */
+export interface ChildState {
+  stage: number;
+  /** Motion of the running study, 0 for none. */
+  study: number;
+  isResting: boolean;
+  /** Motion of the running outing, 0 for none. */
+  outing: number;
+  levelOf(build: number): number;
+}
+
+/** A study comes first, then sleep, then an outing. Else he does whatever he likes. */
+export function chooseMotion(motions: readonly Motion[], child: ChildState, chance: () => number): Motion | undefined {
+  const byId = (id: number) => (id ? motions.find((motion) => motion.id === id) : undefined);
+  const own = motions.filter((motion) => motion.stage_id === child.stage);
+  const rest = () => (child.isResting ? own.findLast((motion) => motion.type === MotionCategory.Rest) : undefined);
+  const leisure = () => {
+    const possible = own.filter((motion) => motion.type === MotionCategory.Leisure && isPossible(motion, child));
+    return possible[Math.floor(chance() * possible.length)];
+  };
+  return byId(child.study) ?? rest() ?? byId(child.outing) ?? leisure();
+}
+
+/** Some pastimes need a thing in the room, "build:level". */
+function isPossible({ build_id }: Motion, { levelOf }: ChildState): boolean {
+  if (!build_id) return true;
+  const [build = 0, level = 0] = build_id.split(':').map(Number);
+  return levelOf(build) >= level;
+}

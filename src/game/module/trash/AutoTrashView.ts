@@ -1,0 +1,48 @@
+import { StringUtil } from '#app/common/StringUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { HomeController } from '#game/module/home/HomeController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { AutoTrashViewUI } from '#ui/skin/room/AutoTrashViewUI';
+
+/** Automatic cleaning for an advertisement. */
+export class AutoTrashView extends BaseView<typeof AutoTrashViewUI> {
+  constructor(layer: UILayer) {
+    super(layer, AutoTrashViewUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnCancel, btnConfirm } = this.ui.MIDDLE_CENTER.boxPanel;
+    this.whileOpen(this.ui.bgMask.onTap(() => this.leave()));
+    this.whileOpen(btnCancel.onTap(() => this.leave()));
+    this.whileOpen(btnConfirm.onTap(() => this.startCleaning()));
+  }
+
+  override open(): void {
+    PlatformManager.getInstance().getSdk().showBanner();
+    const text = StringUtil.getInstance();
+    const minutes = HomeController.getInstance().getModel().getAutoCleanTimeCfg();
+    this.ui.MIDDLE_CENTER.boxPanel.htmlContent.html = text.getStringFormatByKey(597, text.getRedHtml(minutes));
+  }
+
+  override close(): void {
+    super.close();
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  private startCleaning(): void {
+    const sdk = PlatformManager.getInstance().getSdk();
+    sdk.splittingProcess(AdReason.AutoTrash, () => {
+      HomeController.getInstance().beginAutoGarbage();
+      this.leave();
+    });
+  }
+
+  private leave(): void {
+    UIManager.getInstance().close(ScreenId.AutoTrash);
+  }
+}

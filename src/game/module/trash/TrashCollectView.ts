@@ -1,0 +1,103 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { configValue } from '#app/config/configValue';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { HomeController } from '#game/module/home/HomeController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { UserController } from '#session/UserController';
+import { FINDS, TrashCollectUI } from '#ui/skin/room/TrashCollectUI';
+import { TrashController } from './TrashController';
+import { MOST_FINDS } from './trashRules';
+
+const PAID_WITH_FLOWERS = 1;
+/** Minutes and seconds. */
+const TIME_FORM = 3;
+
+/** The trash can from near: starts the automatic cleaning and holds what turned up while sweeping. */
+export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
+  constructor(layer: UILayer) {
+    super(layer, TrashCollectUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { panel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
+    const close = () => UIManager.getInstance().close(ScreenId.TrashCollect);
+    this.whileOpen(this.ui.bgMask.onTap(close));
+    this.whileOpen(btnClose.onTap(close));
+    this.whileOpen(panel.btnAuto.onTap(() => this.startCleaning()));
+    this.whileOpen(panel.boxFinds.btnTake.onTap(() => this.takeFinds()));
+    this.whileOpen(EventCenter.listen(EventName.RefreshAutoTrashState, () => this.showCleaning()));
+    this.whileOpen(EventCenter.listen(EventName.RefreshTrashItem, () => this.showFinds()));
+  }
+
+  override open(): void {
+    PlatformManager.getInstance().getSdk().showBanner();
+    const { htmlOffer, btnAuto, boxFinds } = this.ui.MIDDLE_CENTER.boxPanel.panel;
+    const text = StringUtil.getInstance();
+    const minutes = HomeController.getInstance().getModel().getAutoCleanTimeCfg();
+    htmlOffer.html = text.getStringFormatByKey(894, text.getRedHtml(minutes));
+    btnAuto.text = text.getStringFormatByKey(892, cleaningPrice());
+    boxFinds.txtTitle.text = GameUtil.getDictionaryByKey(116);
+    boxFinds.txtEmpty.text = GameUtil.getDictionaryByKey(117);
+    boxFinds.htmlTips.html = text.getStringFormatByKey(
+      895,
+      text.getRedHtml(MOST_FINDS),
+      text.imgHtml('decoration/xx_btn_02.png', 26),
+    );
+    boxFinds.btnTake.text = text.getStringFormatByKey(893, findsPrice());
+    this.showCleaning();
+    this.showFinds();
+  }
+
+  override close(): void {
+    super.close();
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  private showCleaning(): void {
+    const { htmlOffer, btnAuto, lblState, lblTime } = this.ui.MIDDLE_CENTER.boxPanel.panel;
+    const isCleaning = HomeController.getInstance().getModel().getIsInAutoClean();
+    htmlOffer.visible = btnAuto.visible = !isCleaning;
+    lblState.visible = lblTime.visible = isCleaning;
+    lblState.stopEffect();
+    lblTime.stopEffect();
+    if (!isCleaning) return;
+    lblState.showEffect(GameUtil.getDictionaryByKey(891));
+    lblTime.showEffect('', UserController.getInstance().getUserInfo().getAutoCleanTime(), TIME_FORM);
+  }
+
+  private showFinds(): void {
+    const { panel } = this.ui.MIDDLE_CENTER.boxPanel;
+    const { listFinds, htmlTips, btnTake, txtEmpty } = panel.boxFinds;
+    const finds = TrashController.getInstance().getModel().getTrashItemData();
+    const hasFinds = finds.length > 0;
+    const size = hasFinds ? FINDS.full : FINDS.empty;
+    panel.height = size.panel;
+    panel.boxFinds.height = size.well;
+    listFinds.items = finds;
+    listFinds.visible = htmlTips.visible = btnTake.visible = hasFinds;
+    txtEmpty.visible = !hasFinds;
+  }
+
+  private startCleaning(): void {
+    GameUtil.showFlowerAlertByKey(cleaningPrice(), 889, () => {
+      HomeController.getInstance().beginAutoGarbage(PAID_WITH_FLOWERS);
+      UIManager.getInstance().close(ScreenId.TrashCollect);
+    });
+  }
+
+  private takeFinds(): void {
+    GameUtil.showFlowerAlertByKey(findsPrice(), 890, () =>
+      TrashController.getInstance().reqGetReward(PAID_WITH_FLOWERS),
+    );
+  }
+}
+
+const cleaningPrice = (): number => configValue(97, 'data2');
+const findsPrice = (): number => configValue(98, 'data2');
