@@ -140,7 +140,7 @@ export class Tabs extends Box {
       made.onTap(() => this.#choose(i));
       return made;
     });
-    this.addChild(...this.#tabs);
+    for (const tab of this.#tabs) this.addChild(tab);
     this.#mark();
   }
 

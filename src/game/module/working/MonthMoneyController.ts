@@ -1,11 +1,97 @@
 import { BaseController } from '#app/base/BaseController';
+import type { Packet } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import { UILayers } from '#app/layer/UILayers';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
+import { isSuccess } from '#protocol/isSuccess';
+import { UserController } from '#session/UserController';
 import { MonthMoneyModel } from './MonthMoneyModel';
+import { MonthMoneyView } from './MonthMoneyView';
+import { WorkIncomeTimerManager } from './WorkIncomeTimerManager';
+import { WorkingController } from './WorkingController';
+import { isMonthOver } from './workingRules';
 
-/** The monthly bonus, which stops work until it is collected. */
+/** The father's monthly bonus, which stops work and growth until it is collected. */
 export class MonthMoneyController extends BaseController {
   override readonly model: MonthMoneyModel = new MonthMoneyModel(this);
+  /** The server has been asked to stop or to pay and hasn't answered yet. */
+  private isAsking = false;
+
+  constructor() {
+    super();
+    UIManager.getInstance().register(ScreenId.MonthMoney, new MonthMoneyView(UILayers.getInstance().UI_Popup));
+  }
+
+  override init(): void {
+    super.init();
+    EventCenter.getInstance().on(EventName.UpdateExp, this, this.checkMonth);
+    // An answer that was lost with its connection never comes.
+    EventCenter.getInstance().on(EventName.Relogin, this, this.forgetRequest);
+  }
 
   getModel(): MonthMoneyModel {
     return this.model;
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  /** The bonus waits to be collected. Not true any more once the player has asked for it. */
+  isWaiting(): boolean {
+    return Boolean(this.user.getStopWork()) && !this.isAsking;
+  }
+
+  /** 0 stops work; any other number asks for the income of so many seconds and goes on. */
+  changeStopWork(double: number): void {
+    this.isAsking = true;
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.userHandler.changeStopWork', { double });
+  }
+
+  override PacketHandler(...[route, body]: Packet): void {
+    if (route !== 'game.userHandler.changeStopWork') return;
+    this.isAsking = false;
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(body)) return;
+    this.user.setStopWork(body.stop_work);
+    if (body.stop_work === 1) this.stop(body.last_stop_work);
+    else this.goOn(body);
+  }
+
+  private checkMonth(): void {
+    if (this.user.getStopWork() || this.isAsking) return;
+    if (isMonthOver(this.user.getExp(), this.user.getLastStopWork(), this.model.getIntervalTime())) {
+      this.changeStopWork(0);
+    }
+  }
+
+  private stop(day: number): void {
+    this.user.setLastStopWork(day);
+    AgeGrowthTimer.getInstance().clear();
+    WorkIncomeTimerManager.getInstance().clearTimers();
+    if (GameUtil.onlyHomeView() && !GuideDirector.getInstance().isRunning) {
+      UIManager.getInstance().open(ScreenId.MonthMoney);
+    }
+  }
+
+  private goOn({ money, add_time }: { money: number; add_time: number }): void {
+    GameUtil.flyTips(StringUtil.getInstance().coinImgHtml(money - this.user.getMoney()));
+    this.user.setMoney(money);
+    this.user.setAddTime(add_time);
+    AgeGrowthTimer.getInstance().start();
+    WorkingController.getInstance().getModel().beginAnew();
+    WorkIncomeTimerManager.getInstance().start();
+  }
+
+  private forgetRequest(): void {
+    this.isAsking = false;
   }
 }

@@ -29,7 +29,11 @@ export class WorkIncomeTimer {
     const row = this.row;
     if (!row) return;
     const user = UserController.getInstance().getUserInfo();
-    this.slot.time = user.getServerTimeMs();
+    const now = user.getServerTimeMs();
+    const due = this.slot.time + row.need_time;
+    // A frame late is on time, so that the next payout comes when the server counts it. After a pause one payout is
+    // made and the next period begins now; the server's next answer brings the rest.
+    this.slot.time = now - due < row.need_time ? due : now;
     user.changeMoney(payout(row, this.slot.add));
     EventCenter.event(EventName.GetWorkMoney, [this.slot]);
     this.updateTimer();

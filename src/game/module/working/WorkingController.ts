@@ -1,12 +1,34 @@
 import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { ComTipsView } from '#app/dialog/ComTipsView';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import type { Box } from '#engine';
+import { CreditCardController } from '#game/module/creditcard/CreditCardController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { AdReason } from '#protocol/enums/AdReason';
 import { isSuccess } from '#protocol/isSuccess';
 import { UserController } from '#session/UserController';
+import { WorkingAdditionView } from './WorkingAdditionView';
 import { WorkingModel } from './WorkingModel';
+import { WorkingView } from './WorkingView';
 
 /** Work slots and their income. */
 export class WorkingController extends BaseController {
   override readonly model: WorkingModel = new WorkingModel(this);
+
+  constructor() {
+    super();
+    const { UI_Popup } = UILayers.getInstance();
+    UIManager.getInstance().register(ScreenId.Working, new WorkingView(UI_Popup));
+    UIManager.getInstance().register(ScreenId.WorkingAddition, new WorkingAdditionView(UI_Popup));
+  }
 
   getModel(): WorkingModel {
     return this.model;
@@ -21,6 +43,42 @@ export class WorkingController extends BaseController {
   /** Unlocks or improves a slot; the server knows the price. */
   reqAddWorkLv(work_id: number): void {
     this.sendPackFun('game.workHandler.reqAddWorkLv', { work_id });
+  }
+
+  /** The player wants a slot's next level. Coins fly up from the button when he gets it. */
+  upgrade({ id, name }: Tables['work_image'], button: Box): void {
+    const slot = this.model.getWorkInfoById(id);
+    const offer = slot && this.model.getOffer(slot);
+    if (!offer) {
+      console.error('nextlvinfo error');
+      return;
+    }
+    const buy = () => {
+      this.reqAddWorkLv(id);
+      GameUtil.showMoneyEffect(button, 10, 250);
+    };
+    if (offer.isForAdvert) {
+      this.watchAdvert(buy);
+    } else if (offer.isAffordable) {
+      buy();
+      EventCenter.event(EventName.TRACK, ['make_money', name, slot.lv + 1, offer.price]);
+    } else {
+      this.offerLoan();
+    }
+  }
+
+  private watchAdvert(then: () => void): void {
+    const watch = () => PlatformManager.getInstance().getSdk().splittingProcess(AdReason.WorkUpgrade, then);
+    if (PlatformManager.getInstance().sdkName !== PlatformName.TT) watch();
+    else GameUtil.showAlertByKey(ComTipsView.CANCEL, 951, watch, null, null, true);
+  }
+
+  private offerLoan(): void {
+    if (!CreditCardController.getInstance().getIsMaxCount()) {
+      const screens = UIManager.getInstance();
+      screens.open(ScreenId.CreditCard, () => screens.close(ScreenId.Working), true);
+    }
+    GameUtil.flyTipsByKey(378);
   }
 
   checkWorkingRed(): void {

@@ -9,9 +9,20 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { WorkSlot } from '#protocol/routes/workHandler';
 import { UserController } from '#session/UserController';
+import { WorkSlotState } from './WorkSlotState';
 import { slotsOfStage, totalIncome, workLevel } from './workingRules';
 
 type WorkRow = Tables['work_type'];
+
+/** The next level of a slot, as its button offers it. */
+export interface LevelOffer {
+  isUnlocking: boolean;
+  price: number;
+  isForAdvert: boolean;
+  /** Always for an advertisement. */
+  isAffordable: boolean;
+}
+
 /** A work slot as the server last told it. Timers and screens hold the same object. */
 export type WorkInfo = WorkSlot;
 
@@ -42,6 +53,12 @@ export class WorkingModel extends BaseModel {
     Object.assign(slot, { lv, time, add });
     this.perSecond = undefined;
     EventCenter.event(EventName.UpdateWorkInfo, [slot]);
+  }
+
+  /** Work goes on after a stop: every slot begins its period now, as on the server. */
+  beginAnew(): void {
+    const now = UserController.getInstance().getUserInfo().getServerTimeMs();
+    for (const slot of this.workInfo) slot.time = now;
   }
 
   getWorkInfo(): readonly WorkInfo[] {
@@ -76,15 +93,24 @@ export class WorkingModel extends BaseModel {
     return PlatformManager.getInstance().getSdk().isForceAd ? row.purchase_type : PurchaseType.Coin;
   }
 
+  getSlotState({ work_id, lv }: WorkInfo): WorkSlotState {
+    if (lv === 0) return WorkSlotState.Lock;
+    return this.getWorkCfgByIdAndLv(work_id, lv + 1) ? WorkSlotState.CanUpLevel : WorkSlotState.MaxLevel;
+  }
+
+  /** None at the highest level. */
+  getOffer({ work_id, lv }: WorkInfo): LevelOffer | undefined {
+    const next = this.getWorkCfgByIdAndLv(work_id, lv + 1);
+    if (!next) return undefined;
+    const price = next.upgrade_cost;
+    const isForAdvert = this.getPurchaseType(next) === PurchaseType.Ad;
+    const isAffordable = isForAdvert || price <= UserController.getInstance().getUserInfo().getMoney();
+    return { isUnlocking: lv === 0, price, isForAdvert, isAffordable };
+  }
+
   /** A slot can be unlocked or improved. */
   checkWorkingRed(): void {
-    const money = UserController.getInstance().getUserInfo().getMoney();
-    this.setWorkRed(
-      this.workInfo.some(({ work_id, lv }) => {
-        const next = this.getWorkCfgByIdAndLv(work_id, lv + 1);
-        return next !== null && (this.getPurchaseType(next) === PurchaseType.Ad || next.upgrade_cost <= money);
-      }),
-    );
+    this.setWorkRed(this.workInfo.some((slot) => this.getOffer(slot)?.isAffordable));
   }
 
   getWorkRed(): boolean {

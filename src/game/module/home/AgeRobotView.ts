@@ -1,0 +1,125 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { configValue } from '#app/config/configValue';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { chance } from '#engine';
+import { UpgradeController } from '#game/module/upgrade/UpgradeController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { UserController } from '#session/UserController';
+import { AgeRobotUI } from '#ui/skin/working/AgeRobotUI';
+import { AgeGrowthTimer } from './AgeGrowthTimer';
+import { HomeController } from './HomeController';
+
+const BANNER = 7;
+const VALUE_COLOUR = '#ff5e5e';
+const FREE_OR_ADVERT = 0;
+const FLOWERS = 1;
+/** Place of the button when it stands alone, and beside the one for flowers. */
+const ALONE = 197;
+const BESIDE = 62;
+
+/** Hires the time robot, which makes the child's days shorter for a while. */
+export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
+  constructor(layer: UILayer) {
+    super(layer, AgeRobotUI);
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.boxPanel.panel;
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  private get price(): number {
+    return HomeController.getInstance().getConsumeByCurCount(this.user.getAgeCount());
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnClose, btnHire, btnFlower } = this.parts;
+    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.AgeRobot)));
+    this.whileOpen(btnHire.onTap(() => this.hire()));
+    this.whileOpen(btnFlower.onTap(() => this.hireForFlowers()));
+    this.whileOpen(EventCenter.listen(EventName.UpdateExp, () => this.showDaysLeft()));
+    this.whileOpen(EventCenter.listen(EventName.AGE_BUFF_TIME_UPDATE, () => this.showSpeed()));
+    this.whileOpen(EventCenter.listen(EventName.UPDATE_AGE_SPEED_COUNT, () => this.showOffers()));
+    PlatformManager.getInstance().getSdk().showBanner(true, BANNER);
+  }
+
+  override open(): void {
+    const minutes = Math.floor(AgeGrowthTimer.getInstance().getAddTime() / 60);
+    this.parts.speech.labWord.text = StringUtil.getInstance().getStringFormatByKey(592, minutes);
+    this.showSpeed();
+    this.showDaysLeft();
+    this.showOffers();
+  }
+
+  override close(): void {
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  private showSpeed(): void {
+    this.parts.speed.fontSpeed.value = `${AgeGrowthTimer.getInstance().getNextSpeedUp()}%`;
+  }
+
+  private showDaysLeft(): void {
+    const next = HomeController.getInstance()
+      .getModel()
+      .getRoomInfoByStage(this.user.getStage() + 1);
+    const name = next ? next.stage_name || GameUtil.getDictionaryByKey(593) : GameUtil.getDictionaryByKey(594);
+    const days = UpgradeController.getInstance().getModel().getDaysRequiredToUpgradeToTheNextStage();
+    const texts = StringUtil.getInstance();
+    const [stage, left] = [name, days].map((value) => texts.colorHtml(VALUE_COLOUR, value));
+    this.parts.htmlNext.html = texts.getStringFormatByKey(595, stage, left);
+  }
+
+  /** Free once a day; then for a video, and by chance for flowers, too. */
+  private showOffers(): void {
+    const { btnHire, btnFlower } = this.parts;
+    const isFree = HomeController.getInstance().getModel().getIsFreeRobotTime();
+    btnHire.text = GameUtil.getDictionaryByKey(isFree ? 587 : 588);
+    btnHire.pays = isFree ? undefined : 'advert';
+    btnHire.tone = isFree ? 'honey' : 'violet';
+    btnFlower.text = StringUtil.getInstance().getStringFormatByKey(589, this.price);
+    btnFlower.visible = !isFree && drawOffer() === 'flower';
+    btnHire.x = btnFlower.visible ? BESIDE : ALONE;
+  }
+
+  private hire(): void {
+    if (!this.isRobotLeft()) return;
+    const hire = () => HomeController.getInstance().addAgeBuff(FREE_OR_ADVERT);
+    if (HomeController.getInstance().getModel().getIsFreeRobotTime()) hire();
+    else PlatformManager.getInstance().getSdk().splittingProcess(AdReason.AgeBuff, hire);
+  }
+
+  private hireForFlowers(): void {
+    if (!this.isRobotLeft()) return;
+    GameUtil.showFlowerAlertByKey(this.price, 590, () => HomeController.getInstance().addAgeBuff(FLOWERS));
+  }
+
+  private isRobotLeft(): boolean {
+    const isLeft = AgeGrowthTimer.getInstance().getCanSpeedUp();
+    if (!isLeft) GameUtil.flyTipsByKey(591);
+    return isLeft;
+  }
+}
+
+/** Drawn once and kept until a robot has been hired. */
+function drawOffer(): string {
+  const storage = LocalStorageManager.getInstance();
+  const drawn = storage.getData(StorageKey.AGE_SPEED_SIGN);
+  if (drawn) return drawn;
+  const offer = 100 * chance() <= configValue(103) ? 'flower' : 'ad';
+  storage.setData(StorageKey.AGE_SPEED_SIGN, offer);
+  return offer;
+}

@@ -1,0 +1,81 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { TimeFormatter } from '#app/common/TimeFormatter';
+import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { UserController } from '#session/UserController';
+import { HomeRobotUI } from '#ui/skin/working/HomeRobotUI';
+import { AgeGrowthTimer } from '../AgeGrowthTimer';
+import { Countdown } from './Countdown';
+import { listenWhileThere } from './homeButton';
+
+/** Nobody hurries a baby. */
+const FIRST_STAGE = 2;
+
+/** To the time robot, and how long it still helps. */
+export class HomeRobot extends HomeRobotUI.Base {
+  private readonly countdown = new Countdown(
+    this,
+    (seconds) => {
+      this.btn.labTime.value = TimeFormatter.getInstance().getFormatBySecond(seconds, 1);
+    },
+    () => this.endHelp(),
+  );
+
+  constructor() {
+    super();
+    this.btn.onTap(() => this.openRobot());
+    this.showHelp();
+    this.checkVisible();
+    listenWhileThere(this, () => this.checkVisible(), EventName.UpdateExp);
+    listenWhileThere(
+      this,
+      () => {
+        this.checkVisible();
+        this.showHelp();
+      },
+      EventName.AGE_BUFF_TIME_UPDATE,
+    );
+    this.once('destroyed', () => this.stopAnimations());
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  private checkVisible(): void {
+    const isGuided = !GuideController.getInstance().getModel().getNewHandGuideIsCompleteByStep(GuideStep.GuideEnd);
+    this.visible = !isGuided && this.user.getStage() >= FIRST_STAGE && !this.user.getChange();
+  }
+
+  private showHelp(): void {
+    const isHired = this.user.getAgeBuffTime() > this.user.getServerTime();
+    this.btn.labTime.visible = isHired;
+    this.btn.imgSpeedUp.visible = !isHired;
+    this.stopAnimations();
+    if (isHired) {
+      this.aniFast.play();
+      this.countdown.start(this.user.getAgeBuffTime());
+    } else {
+      this.countdown.stop();
+      this.aniSlow.play();
+    }
+  }
+
+  private endHelp(): void {
+    this.showHelp();
+    GameUtil.flyTipsByKey(663);
+  }
+
+  private stopAnimations(): void {
+    this.aniSlow.stop();
+    this.aniFast.stop();
+  }
+
+  private openRobot(): void {
+    if (AgeGrowthTimer.getInstance().getCanSpeedUp()) UIManager.getInstance().open(ScreenId.AgeRobot);
+    else GameUtil.flyTipsByKey(591);
+  }
+}

@@ -1,0 +1,103 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_OFFLINE } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Box } from '#engine';
+import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { AdReason } from '#protocol/enums/AdReason';
+import { UserController } from '#session/UserController';
+import { OfflineIncomeUI } from '#ui/skin/working/OfflineIncomeUI';
+import { hidesPlainWay, showPlainWayLater } from './plainWay';
+
+const AFTER_ADVERT = 5;
+const FOR_FLOWERS = 3;
+
+/** The coins that work brought while the player was away: as they are, or more of them for a video or for flowers. */
+export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
+  constructor(layer: UILayer) {
+    super(layer, OfflineIncomeUI);
+    this.setResources(RES_OFFLINE);
+  }
+
+  /** How many times the coins are paid for flowers, and how many flowers. */
+  private get offer() {
+    return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CONFIG, 106);
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.boxPanel.spCoin;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnAd, btnFlower, btnClose, btnClose1, dic3 } = this.parts;
+    btnClose1.visible = hidesPlainWay();
+    btnAd.dic1.text = GameUtil.getDictionaryByKey(84);
+    btnAd.dic2.text = GameUtil.getDictionaryByKey(85);
+    dic3.text = GameUtil.getDictionaryByKey(86);
+    btnClose.caption.text = GameUtil.getDictionaryByKey(971);
+    this.whileOpen(btnClose.onTap(() => this.collectOnce()));
+    this.whileOpen(btnClose1.onTap(() => this.collectOnce()));
+    this.whileOpen(btnAd.onTap(() => this.watchAdvert()));
+    this.whileOpen(btnFlower.onTap(() => this.payFlowers()));
+    const platform = PlatformManager.getInstance();
+    if (platform.sdkName !== PlatformName.WEIXIN) platform.getSdk().showBanner();
+  }
+
+  override open(): void {
+    const { fontMoney, btnFlower, btnClose } = this.parts;
+    fontMoney.value = UserController.getInstance().getModel().getOfflineMoney();
+    if (this.offer) {
+      btnFlower.labFlower.text = StringUtil.getInstance().getStringFormatByKey(632, this.offer.data1);
+      btnFlower.labFlowerNum.text = String(this.offer.data2);
+    }
+    showPlainWayLater(btnClose);
+  }
+
+  override close(): void {
+    PlatformManager.getInstance().getSdk().hideBanner();
+    HomePopupSequencer.getInstance().nextStart();
+  }
+
+  private collectOnce(): void {
+    this.celebrate(this.parts.btnClose, { coins: 75, height: 100, isAdvert: false, value: 100 });
+    this.collect(1, 0);
+  }
+
+  private watchAdvert(): void {
+    PlatformManager.getInstance()
+      .getSdk()
+      .splittingProcess(AdReason.OfflineCoin, () => {
+        if (!this.isShow) return;
+        this.celebrate(this.parts.btnAd, { coins: 75, height: 300, isAdvert: true, value: 300 });
+        this.collect(AFTER_ADVERT, 0);
+      });
+  }
+
+  private payFlowers(): void {
+    GameUtil.showFlowerAlertByKey(this.offer?.data2 ?? 0, 633, () => {
+      this.celebrate(this.parts.btnFlower, { coins: 45, height: 200, isAdvert: false, value: 200 });
+      this.collect(this.offer?.data1 || FOR_FLOWERS, 1);
+    });
+  }
+
+  private celebrate(from: Box, burst: { coins: number; height: number; isAdvert: boolean; value: number }): void {
+    GameUtil.showMoneyEffect(from, burst.coins, burst.height);
+    EventCenter.event(EventName.TRACK, ['glod_event', burst.isAdvert, burst.value]);
+  }
+
+  private collect(double: number, type: number): void {
+    UserController.getInstance().reqGetOutMoney(double, type);
+    PlatformManager.getInstance().delayHideCallBack();
+    UIManager.getInstance().close(ScreenId.Offline);
+  }
+}

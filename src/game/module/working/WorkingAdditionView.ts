@@ -1,0 +1,63 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { UserController } from '#session/UserController';
+import { WorkingAdditionUI } from '#ui/skin/working/WorkingAdditionUI';
+import { WorkingController } from './WorkingController';
+
+/** How each way to earn can be made to pay more. */
+export class WorkingAdditionView extends BaseView<typeof WorkingAdditionUI> {
+  private works: readonly Tables['work_image'][] = [];
+
+  constructor(layer: UILayer) {
+    super(layer, WorkingAdditionUI);
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  private get stage(): number {
+    return this.user.getStage();
+  }
+
+  override getResources(): ResourceList {
+    return ['working/room.png', 'working/mother.png', `smallIcon/smallIcon_${this.stage}.json`];
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnClose, listTab } = this.ui.MIDDLE_CENTER;
+    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.WorkingAddition)));
+    this.whileOpen(listTab.onSelect((index) => this.onSelectTab(index)));
+    this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.showMoney()));
+  }
+
+  override open(): void {
+    this.works = ConfigManager.getInstance().getDataByType(ConfigTable.WORK_IMAGE, 'stage_id', this.stage, false) ?? [];
+    this.ui.MIDDLE_CENTER.listTab.show(this.works.map((work) => work.name));
+    this.onSelectTab(0);
+    this.showMoney();
+  }
+
+  private showMoney(): void {
+    this.ui.MIDDLE_CENTER.txtCoin.value = GameUtil.convertNum(this.user.getMoney());
+  }
+
+  private onSelectTab(index: number): void {
+    const { listTab, listAdd } = this.ui.MIDDLE_CENTER;
+    const work = this.works[index];
+    if (!work) return;
+    listTab.selected = index;
+    listAdd.items = WorkingController.getInstance().getModel().getWorkAdditionByStageAndWorkId(this.stage, work.id);
+    listAdd.scroll = 0;
+  }
+}

@@ -1,0 +1,43 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { ObjectPool } from '#app/common/ObjectPool';
+import { PoolSign } from '#app/common/PoolSign';
+import { EventName } from '#app/event/EventName';
+import { GuideActionId } from '#app/guide/GuideActionId';
+import { ScreenId } from '#app/screen/ScreenId';
+import { clock } from '#engine';
+import { listenWhileThere, openOverHome, showNews, unlock } from '#game/module/home/runtime/homeButton';
+import { FlyMoneyEffect } from '#game/uicustom/FlyMoneyEffect';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { HomeTile } from '#ui/kit';
+import { BtnWorkUI } from '#ui/skin/working/BtnWorkUI';
+import { WorkingController } from '../WorkingController';
+import type { WorkInfo } from '../WorkingModel';
+import { payout } from '../workingRules';
+
+const WIDTH = 109;
+const GAIN_COLOUR = '#186c04';
+
+/** To the ways to earn. Every payout flies up from it. */
+export class BtnWork extends HomeTile {
+  constructor() {
+    super(BtnWorkUI);
+    this.dot.label = 'spRed';
+    unlock(this, { screen: ScreenId.Working, step: GuideStep.GuideWork, action: GuideActionId.ShowWorking });
+    showNews(this.dot, () => WorkingController.getInstance().getModel().getWorkRed(), EventName.WorkRed);
+    // The guide ends its step at the same tap, before the screen opens.
+    this.onTap(() => clock.nextFrame(() => openOverHome(ScreenId.Working), this));
+    listenWhileThere(this, (slot: WorkInfo) => this.showPayout(slot), EventName.GetWorkMoney);
+    this.once('destroyed', () => ObjectPool.clear<FlyMoneyEffect>(PoolSign.FlyMoney, (gain) => gain.dispose()));
+  }
+
+  private showPayout({ work_id, lv, add }: WorkInfo): void {
+    const row = WorkingController.getInstance().getModel().getWorkCfgByIdAndLv(work_id, lv);
+    if (!row) return;
+    const gain = ObjectPool.take(PoolSign.FlyMoney, () => new FlyMoneyEffect());
+    gain.sp.txtFlyMoney.text = `+${GameUtil.convertNum(payout(row, add))}`;
+    gain.sp.txtFlyMoney.color = GAIN_COLOUR;
+    gain.place({ x: GameUtil.getRandomNum(0, WIDTH + 1), y: -22 });
+    this.addChild(gain);
+    gain.ani1.play();
+  }
+}

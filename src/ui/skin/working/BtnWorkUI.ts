@@ -1,0 +1,3 @@
+import type { HomeTileOptions } from '#ui/kit';
+
+export const BtnWorkUI: HomeTileOptions = { tone: 'honey', icon: 'icon-large/toolbox.png', text: '去赚钱' };

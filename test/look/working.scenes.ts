@@ -1,0 +1,50 @@
+import { tables } from '#content/tables';
+import { bonusPercent } from '#game/module/working/workingRules';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { dayOf } from '#server/world/ServerClock';
+import type { GameOptions } from '../driver/startGame';
+import { type Scene, scene } from './scene';
+
+/** Today has begun already, so that its counts stay as they are given. */
+const day = dayOf(Date.now());
+
+/** Somebody in that stage whose slots have these levels; the study items have been used often. */
+function worker(stage: number, levels: readonly number[], record: Partial<PlayerRecord> = {}): GameOptions {
+  const works = tables.work_image.filter((work) => work.stage_id === stage);
+  const steps = tables.work_addition.filter((step) => step.stage_id === stage);
+  const slots = works.map(({ id }, i) => ({
+    work_id: id,
+    stage,
+    lv: levels[i] ?? 0,
+    time: Date.now(),
+    add: bonusPercent(
+      steps.filter((step) => step.work_id === id),
+      levels[i] ?? 0,
+      () => 99,
+    ),
+  }));
+  const room = tables.decorate_train_type
+    .filter((item) => item.stage_id === stage)
+    .map(({ build_id }) => ({ build_id, stage, type: 2, lv: 0, buy: 1, used: 1, num: 5 }));
+  const firstDay = tables.age_type.find((age) => age.stage_id === stage)!.exp;
+  return {
+    player: {
+      record: { stage, exp: firstDay + 20, last_stop_work: firstDay, money: 1260, flower: 326, ...record },
+      sections: { day, work: { slots, coinsWaiting: 0, secondsWaiting: 0 }, ...(stage > 1 && { room }) },
+    },
+  };
+}
+
+const beginner = worker(1, [6, 2, 1]);
+const later = worker(4, [30, 24, 18, 11, 4], { money: 8.642e10 });
+
+export default [
+  scene('Working, first days', 'Working', beginner),
+  scene('Working, later', 'Working', later),
+  scene('Working, finger', 'Working', beginner, 2),
+  scene('WorkingAddition', 'WorkingAddition', later),
+  scene('Offline', 'Offline', beginner),
+  scene('MonthMoney', 'MonthMoney', beginner),
+  scene('AgeRobot, free', 'AgeRobot', later),
+  scene('AgeRobot, paid', 'AgeRobot', worker(4, [30], { age_buff_num: 1, age_count: 2 })),
+] satisfies Scene[];
