@@ -270,6 +270,7 @@ export const buildings: Record<number, Building> = {
     }),
   ),
   40005: upper.fixed(...RIGHT_FRONT, 122, 172, table('#5CCBAE', ['watermelon', -36, 48], ['glass-of-milk', 24, 44])),
+  50006: upper.fixed(...DUSTBIN, 48, 124, dustbin),
 
   // 6 初中
   10038: middle.stands(
@@ -303,6 +304,7 @@ export const buildings: Record<number, Building> = {
   10044: middle.stands(...RIGHT_END, 134, 264, plants),
   10045: middle.stands(...LEFT_END, 120, 292, stargazing),
   40006: middle.fixed(...RIGHT_BACK, 146, 226, television('#F7803F')),
+  50007: middle.fixed(...DUSTBIN, 48, 124, dustbin),
 
   // 7 高中
   10046: high.stands(
@@ -345,6 +347,7 @@ export const buildings: Record<number, Building> = {
   10052: high.stands(...LAMP, 92, 232, readingLamp),
   10053: high.hangs(-520, 580, 118, 104, 136, countdown),
   40007: high.fixed(...RIGHT_END, 122, 172, table('#93AE7E', ['green-apple', -38, 42], ['bread', 22, 46])),
+  50008: high.fixed(...DUSTBIN, 48, 124, dustbin),
 
   // 8 成年
   10054: grown.stands(...BED, 186, 430, loft),
@@ -378,4 +381,5 @@ export const buildings: Record<number, Building> = {
   10060: grown.stands(...LEFT_END, 130, 276, bicycles),
   10061: grown.stands(752, 1012, 122, 356, balcony),
   40008: grown.fixed(...RIGHT_FRONT, 122, 172, table('#D9825F', ['pizza', -34, 48], ['bubble-tea', 28, 48])),
+  50009: grown.fixed(...DUSTBIN, 48, 124, dustbin),
 };

@@ -3,7 +3,7 @@ export interface RoomFurniture {
   stage: number;
   pieces: readonly { build: number; name: string }[];
   table: { build: number; name: string };
-  /** Build of the dustbin in the stages that have one. */
+  /** Build of the dustbin: from the second stage on there is one. */
   dustbin?: number;
 }
 
@@ -35,21 +35,25 @@ export const furniture: readonly RoomFurniture[] = [
     stage: 5,
     pieces: pieces(10030, '木床 电脑桌 大书柜 钢琴 篮球架 星空灯 飘窗 模型柜'),
     table: { build: 40005, name: '餐桌' },
+    dustbin: 50006,
   },
   {
     stage: 6,
     pieces: pieces(10038, '新床 学习桌 音响 吉他架 跑步机 唱片墙 植物角 望远镜'),
     table: { build: 40006, name: '电视柜' },
+    dustbin: 50007,
   },
   {
     stage: 7,
     pieces: pieces(10046, '舒眠床 长书桌 资料柜 白板 咖啡角 沙袋 护眼灯 倒计时钟'),
     table: { build: 40007, name: '餐桌' },
+    dustbin: 50008,
   },
   {
     stage: 8,
     pieces: pieces(10054, '宿舍床 工作台 书墙 咖啡机 沙发 投影仪 单车架 阳台花园'),
     table: { build: 40008, name: '宿舍桌' },
+    dustbin: 50009,
   },
 ];
 

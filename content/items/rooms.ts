@@ -1,13 +1,13 @@
 /** Width of each stage's room, and the line on which the window and the boy stand. */
 const rooms = [
   { width: 1200, middle: 546 },
-  { width: 1500, middle: 750 },
-  { width: 1500, middle: 750 },
-  { width: 1500, middle: 750 },
-  { width: 1500, middle: 750 },
+  { width: 1760, middle: 880 },
+  { width: 1760, middle: 880 },
+  { width: 1760, middle: 880 },
+  { width: 1760, middle: 880 },
   { width: 2000, middle: 1000 },
-  { width: 1500, middle: 750 },
-  { width: 1500, middle: 750 },
+  { width: 1760, middle: 880 },
+  { width: 1760, middle: 880 },
 ];
 
 export const ROOM_HEIGHT = 1624;

@@ -1,6 +1,6 @@
 import { ItemType } from '#protocol/enums/ItemType';
 import { OutItemCostType } from '#protocol/enums/OutItemCostType';
-import { roomWidth } from '../items/rooms';
+import { roomMiddle, roomWidth } from '../items/rooms';
 import { table } from '../table';
 import outItems from './out_item';
 
@@ -43,6 +43,14 @@ const things: Readonly<Record<number, string>> = {
   8: '快递盒 数据线 空水瓶 旧海报',
 };
 
+/** To the child's left, to his right and before his feet: before the furniture, and never on him. */
+function places(stage: number): string[] {
+  const left = 164;
+  const right = roomWidth(stage) - 150;
+  const middle = roomMiddle(stage);
+  return [`${left},1165|${middle - 180},1350`, `${middle + 180},1165|${right},1350`, `${left},1315|${right},1350`];
+}
+
 const attributes = [ItemType.ZHI, ItemType.TI, ItemType.MEI, ItemType.DE, ItemType.LAO];
 
 export default table(
@@ -62,7 +70,7 @@ export default table(
         stage_id: stage,
         name,
         chance: 25,
-        range: `164,1044|${roomWidth(stage) - 150},1385`,
+        range: places(stage)[index % 3]!,
         image: `garbage_${index + 1}.png`,
         reward: `${attribute}:${attribute}:${2 + stage}`,
         reward_chance: 50,

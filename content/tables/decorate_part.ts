@@ -1,3 +1,4 @@
+import { furniture } from '../items/furniture';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -26,4 +27,7 @@ const lid = (build_id: number): DecoratePartRow => ({
   work_time: 0,
 });
 
-export default table('decorate_part', [lid(50004), lid(50005), lid(50001)]);
+export default table(
+  'decorate_part',
+  furniture.flatMap(({ dustbin }) => (dustbin ? [lid(dustbin)] : [])),
+);
