@@ -61,6 +61,8 @@ export function headParts(stage: Stage): Record<string, Drawing> {
   };
 }
 
+const SEATED_SKIRT = 24;
+
 /** The pictures that make an outfit: "torso_30001.png" and so on. */
 export function outfitParts(id: number): Record<string, Drawing> {
   const outfit = outfits[id];
@@ -72,12 +74,16 @@ export function outfitParts(id: number): Record<string, Drawing> {
     parts.arm = part(babyArm(outfit), { left: 26, up: 24, down: 72 });
     parts.leg = part(babyLeg(outfit), { left: 26, up: 26, right: 82, down: 44 });
   } else {
+    const drawTorso = (skirt: number) =>
+      part(place(0, -hip, torso({ ...outfit, skirt }, wearer)), {
+        left: wearer.body.hip + 24 + skirt * 0.3,
+        up: hip - wearer.bones.collar + 24,
+        down: 30 + skirt,
+      });
     const { skirt = 0 } = outfit;
-    parts.torso = part(place(0, -hip, torso(outfit, wearer)), {
-      left: wearer.body.hip + 24 + skirt * 0.3,
-      up: hip - wearer.bones.collar + 24,
-      down: 30 + skirt,
-    });
+    parts.torso = drawTorso(skirt);
+    // A long robe would hang out from under the desk.
+    if (skirt > SEATED_SKIRT) parts['torso-sit'] = drawTorso(SEATED_SKIRT);
     parts.arm = part(arm(outfit, wearer), { left: 30, up: 24, down: armLength + 22 });
     parts.leg = part(leg(outfit, wearer), { left: 30, up: 24, down: legLength + 22 });
     parts.shoe = part(shoe(outfit), { left: 26, up: 22, down: 20 });

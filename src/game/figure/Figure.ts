@@ -300,8 +300,7 @@ export class Figure extends Container {
     const variant = joint.text('pic', time) ?? this.expression(part) ?? '';
     if (joint.shown === variant) return;
     joint.shown = variant;
-    const name = variant ? `${part.pic}-${variant}` : `${part.pic}`;
-    const texture = this.sources.picture(`${name}_${this.outfit}`) ?? this.sources.picture(name);
+    const texture = (variant && this.pictureOf(`${part.pic}-${variant}`)) || this.pictureOf(`${part.pic}`);
     view.visible = !!texture;
     if (!texture) return;
     if (view instanceof BendingPicture) view.show(texture);
@@ -309,6 +308,10 @@ export class Figure extends Container {
       view.texture = texture;
       view.anchor.copyFrom(texture.defaultAnchor ?? { x: 0.5, y: 0.5 });
     }
+  }
+
+  private pictureOf(name: string): Texture | undefined {
+    return this.sources.picture(`${name}_${this.outfit}`) ?? this.sources.picture(name);
   }
 
   private expression(part: Part): string | undefined {

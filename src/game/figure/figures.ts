@@ -39,5 +39,7 @@ function makeData(role: string): FigureData {
   if (!stage) throw new Error(`There is no figure "${role}": the boy is role1.ani to role8.ani, the cat is cat.ani.`);
   const known: Record<string, Motion> = {};
   for (const name of motionsAt[stage]) known[name] = motions[name];
+  // The older ones go out with a bag in place of a balloon.
+  if (stage >= 6) known.out = motions.travel;
   return { rig: boySkeleton(stage), motions: known };
 }

@@ -15,6 +15,7 @@ import { read } from './read';
 import { sleep } from './sleep';
 import { sulk } from './sulk';
 import { sweep } from './sweep';
+import { travel } from './travel';
 import { write } from './write';
 
 /** Every motion by its label. `figures` says which age has which. */
@@ -36,5 +37,6 @@ export const motions = {
   sleep,
   sulk,
   sweep,
+  travel,
   write,
 };
