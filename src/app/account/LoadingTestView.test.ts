@@ -54,11 +54,9 @@ test('an account is kept for the next visit and starts the game', async () => {
 
 test('without an account the player is told what to do, and nothing starts', async () => {
   const { MIDDLE_CENTER: ui } = await open();
-  const tips = vi.spyOn(GameUtil, 'flyTips');
   ui.testSdkAccount.text = '  ';
   tap(ui.btnEnter);
-  expect(tips).toHaveBeenCalledWith('请输入测试账号');
-  expect([onDone.mock.calls.length, stored.size]).toEqual([0, 0]);
+  expect([ui.labMissing.visible, onDone.mock.calls.length, stored.size]).toEqual([true, 0, 0]);
 });
 
 test('players see no tools for testers', async () => {

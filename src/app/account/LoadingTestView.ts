@@ -1,11 +1,11 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { tr } from '#app/language/tr';
 import { fetchJson } from '#app/resource/fetchFile';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { deviceStorage } from '#app/storage/deviceStorage';
-import { chance } from '#engine';
+import { chance, clock } from '#engine';
+import { squash } from '#game/uicustom/squash';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { UserController } from '#session/UserController';
@@ -20,6 +20,12 @@ interface Server {
 
 const ACCOUNT_KEY = 'testAccount';
 const SERVER_KEY = 'serverPos';
+/** The field shrinks back for a moment when it is still empty. */
+const REFUSAL = [
+  [0.98, 0.96],
+  [1.01, 1.03],
+  [1, 1],
+] as const;
 
 /**
  * Asks who plays, where no host does it. Testers also pick a server and may pretend to come through a shared link.
@@ -36,9 +42,12 @@ export class LoadingTestView extends LoadingTestUI.Base {
       EventCenter.listen(EventName.Resize, () => ScreenAdapter.ins.fit(this)),
     );
     ScreenAdapter.ins.fit(this);
-    const { btnEnter, testSdkAccount, boxDecode } = this.MIDDLE_CENTER;
+    const { btnEnter, testSdkAccount, labMissing, boxDecode } = this.MIDDLE_CENTER;
     btnEnter.onTap(() => this.onEnterClick());
     testSdkAccount.input.onEnter(() => this.onEnterClick());
+    testSdkAccount.input.onChange(() => {
+      labMissing.visible = false;
+    });
     boxDecode.btnMM.onTap(() => this.onBtnMM());
     this.arrange_();
     this.initData();
@@ -70,6 +79,11 @@ export class LoadingTestView extends LoadingTestUI.Base {
   private initData(): void {
     for (const [key, field] of Object.entries(this.keptFields)) field.text = deviceStorage.read(key) ?? '';
     if (this.isTester) void this.loadServers();
+    // With a keyboard at hand, Enter is then all that a returning player needs. On a phone it would cover the screen.
+    const { testSdkAccount } = this.MIDDLE_CENTER;
+    if (testSdkAccount.text && ScreenAdapter.ins.getDeviceType() === 'PC') {
+      clock.nextFrame(() => testSdkAccount.input.focus(), this);
+    }
   }
 
   private async loadServers(): Promise<void> {
@@ -96,10 +110,12 @@ export class LoadingTestView extends LoadingTestUI.Base {
   }
 
   private onEnterClick(): void {
-    const { testSdkAccount, cbServer } = this.MIDDLE_CENTER;
+    const { testSdkAccount, labMissing, cbServer } = this.MIDDLE_CENTER;
     const account = testSdkAccount.text.trim();
     if (!account) {
-      GameUtil.flyTips(tr('请输入测试账号'));
+      testSdkAccount.text = '';
+      labMissing.visible = true;
+      void squash(testSdkAccount, REFUSAL, 80);
       testSdkAccount.input.focus();
       return;
     }

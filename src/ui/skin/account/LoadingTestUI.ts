@@ -2,7 +2,7 @@ import { GameLogo } from '#app/account/GameLogo';
 import { MeadowScene } from '#app/account/MeadowScene';
 import { anchor, box, component, image, input, label, layout, shape, type TextInputOptions } from '#engine';
 import { dropDown } from '#game/uicustom/DropDown';
-import { colours, field, panel, surface, toneButton } from '#ui/kit';
+import { colours, field, letters, panel, surface, toneButton } from '#ui/kit';
 
 /** A row of the fields that simulate a shared link. */
 const link = (y: number, text: string, prompt: string, { h = 66, size = 24 } = {}) => ({
@@ -30,6 +30,7 @@ export const testerPlaces = {
   cat: { y: -616 },
   line: { visible: false },
   testSdkAccount: { y: -483 },
+  labMissing: { y: -441 },
   btnEnter: { y: 169 },
   boxDecode: { y: 287 },
 };
@@ -51,6 +52,15 @@ export const LoadingTestUI = layout('loadingTest', {
       y: -197,
       w: 550,
       h: 84,
+    }),
+    /** Stands in the empty field after a press on the button. */
+    labMissing: label({
+      ...letters.lacking,
+      text: '请输入测试账号',
+      x: 250,
+      y: -155,
+      anchor: [1, 0.5],
+      visible: false,
     }),
     btnEnter: toneButton({ text: '点此处登陆', textSize: 38, x: -275, y: -77, w: 550, h: 100 }),
     labServer: label({
