@@ -6,7 +6,7 @@ import { shadow, soft } from '#art/kit/light';
 import { circle, down, group, place, rect, type Svg } from '#art/kit/svg';
 import { colours, type PastelName, pastels, type ToneName } from '#art/kit/tones';
 import { standingPerson } from '#art/people/person';
-import { patterns } from '#art/room/patterns';
+import { wallpaper } from '#art/room/patterns';
 import { bareWindow, curtains } from '#art/room/window';
 import { woods } from '#art/room/woods';
 
@@ -16,15 +16,8 @@ const ROOM = { width: 750, height: 600 };
 /** The parents' living room. Its lower part lies behind the paper, its upper part shows on tall phones. */
 function livingRoom(): Svg {
   const frame = { x: 236, y: 196, w: 200, h: 190 };
-  const flowers: Svg[] = [];
-  for (let row = 0; row < 11; row++)
-    for (let column = 0; column < 11; column++) {
-      const x = column * 76 + (row % 2 ? 38 : 0);
-      flowers.push(row % 2 ? circle(x, row * 58 + 20, 4.5, '#FFFFFF') : patterns.clovers(x, row * 58 + 20));
-    }
   return [
-    rect(0, 0, ROOM.width, ROOM.height, 0, down(...WALL)),
-    group(flowers, { opacity: 0.34 }),
+    wallpaper(ROOM.width, ROOM.height, WALL, 'clovers'),
     bareWindow(frame, 'garden'),
     curtains(frame, '#7CCBB8', '#FFC24D', woods.oak),
     shelf(60, 394, 150),

@@ -1,4 +1,4 @@
-import { circle, ellipse, path, rect, type Svg } from '#art/kit/svg';
+import { circle, down, ellipse, group, path, rect, type Svg } from '#art/kit/svg';
 
 const WHITE = '#FFFFFF';
 
@@ -51,3 +51,14 @@ export const patterns = {
 };
 
 export type PatternName = keyof typeof patterns;
+
+/** A wall with figures in every other row and dots between them. */
+export function wallpaper(width: number, height: number, ground: readonly [string, string], name: PatternName): Svg {
+  const figures: Svg[] = [];
+  for (let row = 0; row * 58 < height + 20; row++)
+    for (let x = row % 2 ? 38 : 0; x < width + 20; x += 76) {
+      const y = row * 58 + 20;
+      figures.push(row % 2 ? circle(x, y, 4.5, WHITE) : patterns[name](x, y));
+    }
+  return rect(0, 0, width, height, 0, down(...ground)) + group(figures, { opacity: 0.34 });
+}

@@ -1,0 +1,85 @@
+import { atlas, drawing, picture } from '#art/atlas';
+import { sittingCat } from '#art/figure/standing';
+import { rays } from '#art/kit/controls';
+import { blur, soft } from '#art/kit/light';
+import { circle, down, ellipse, group, inside, path, place, rect, type Svg } from '#art/kit/svg';
+import { colours, tones } from '#art/kit/tones';
+import { wallpaper } from '#art/room/patterns';
+import { woods } from '#art/room/woods';
+
+const WALL = { width: 750, height: 420 };
+const CORNER = { width: 306, height: 900 };
+const FLAGS = ['#F7666F', '#FFC24D', '#3FC6A4', '#5FB3FA', '#9170F2'];
+
+/** Coloured flags on a string that hangs in two arcs. */
+function bunting(y: number): Svg {
+  const along = (from: number, bend: number, to: number, t: number) =>
+    (1 - t) ** 2 * from + 2 * t * (1 - t) * bend + t ** 2 * to;
+  type Arc = readonly [from: number, bend: number, to: number];
+  const arcs: readonly { x: Arc; y: Arc }[] = [
+    { x: [-10, 190, 375], y: [y, y + 54, y + 8] },
+    { x: [375, 560, 760], y: [y + 8, y + 54, y] },
+  ];
+  const flags = arcs.flatMap((arc, side) =>
+    Array.from({ length: 6 }, (_, i) => {
+      const t = (i + 0.55) / 6.1;
+      const x = along(...arc.x, t);
+      const top = along(...arc.y, t);
+      const fill = FLAGS[(i + side * 6) % FLAGS.length];
+      return path(`M${x - 19} ${top} L${x + 19} ${top} L${x} ${top + 40}Z`, {
+        fill,
+        stroke: fill,
+        strokeWidth: 5,
+        filter: soft(3.4),
+      });
+    }),
+  );
+  const string = path(`M-10 ${y} Q190 ${y + 54} 375 ${y + 8} Q560 ${y + 54} 760 ${y}`, {
+    stroke: '#C98F62',
+    strokeWidth: 4,
+  });
+  return string + flags.join('');
+}
+
+/** Behind the wardrobe's paper. On the smallest phones the upper 160 px lie outside the screen. */
+const wall = () =>
+  drawing(WALL.width, WALL.height, [
+    wallpaper(WALL.width, WALL.height, ['#EDE4FF', '#D3C4F4'], 'clovers'),
+    bunting(178),
+  ]);
+
+/** Where clothes are tried on: a mirror, a round stage, and light. */
+function corner() {
+  const { width, height } = CORNER;
+  const middle = width / 2;
+  const dots: Svg[] = [];
+  for (let i = 0; i < 44; i++)
+    dots.push(circle((i % 5) * 76 + (Math.floor(i / 5) % 2 ? 38 : 0), Math.floor(i / 5) * 74 + 20, 6, '#FFFFFF'));
+  const content = [
+    rect(0, 0, width, height, 0, down('#F4ECFF', '#DDCDF8')),
+    rays(middle, 500, 640, 0.32),
+    group(dots, { opacity: 0.45 }),
+    rect(36, 170, 234, 520, 117, { fill: woods.oak[1], filter: soft(8) }),
+    rect(52, 186, 202, 488, 101, down('#E6F6FF', '#BFE2FA')),
+    path('M92 560 L196 220 L226 220 L122 560Z', { fill: '#FFFFFF', opacity: 0.35 }),
+    rect(0, 650, width, 250, 0, down('#F6C893', '#E9AE70')),
+    rect(-10, 638, width + 20, 18, 8, { fill: colours.white, filter: soft(4, { light: 0.4, shade: 0.6 }) }),
+    ellipse(middle, 722, 140, 38, tones.rose.lip),
+    ellipse(middle, 712, 140, 38, { fill: '#FFC3D2', filter: soft(6, { light: 0.5, shade: 0.5 }) }),
+    ellipse(middle, 710, 112, 28, '#FFF3F5'),
+    ellipse(middle, 420, 130, 280, { fill: '#FFF6CE', opacity: 0.3, filter: blur(36) }),
+  ];
+  return drawing(width, height, [
+    group(content, { clip: inside(rect(0, 0, width, height, 30)) }),
+    rect(2.5, 2.5, width - 5, height - 5, 28, { stroke: '#FFFFFF', strokeWidth: 5 }),
+  ]);
+}
+
+export default [
+  picture('clothes/wall.png', wall, { scale: 1.5, opaque: true }),
+  atlas(
+    'clothes',
+    { 'corner.png': corner, 'cat.png': () => drawing(150, 160, place(62, 146, sittingCat(), { scale: 0.86 })) },
+    { scale: 1.5 },
+  ),
+];
