@@ -73,7 +73,7 @@ const rows: Record<Stage, readonly Row[]> = {
   4: [
     [20053, 'a1', 'orange-book'],
     [20054, 'a2', 'closed-book'],
-    [20055, 'a3', 'name-badge'],
+    [20055, 'a3', 'rosette'],
     [20056, 'b1', 'sports-medal'],
     [20057, 'b2', 'spiral-notepad'],
     [20058, 'b3', 'blue-book'],
