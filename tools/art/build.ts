@@ -1,37 +1,24 @@
 /** Draws every picture of the game that changed, packs the atlases and writes them for the page. */
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { readdir, readFile, rm, stat } from 'node:fs/promises';
+import { readdir, rm, stat } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { type Drawing, pathOf } from '#art/atlas';
 import { contentHash, writeVersionPart } from '../build/versionMap';
+import { missingPictures } from './check';
 import { collectItems, drawn, type Item } from './collect';
 import { draw, drawingsFolder, drawnFile, hashOf, isDrawn, keep, type Plan, planDrawing, readPixels } from './draw';
 import { manifestFile, outputFolder } from './folders';
+import { type ArtManifest, type BuiltItem, readManifest } from './manifest';
 import { packAtlas } from './pack';
 
 const DEFAULT_SCALE = 2;
 const DEFAULT_QUALITY = 80;
 /** Raise when the way of packing changes. */
 const PACKING_VERSION = 3;
-
-interface BuiltItem {
-  /** Hash of everything that went into it. */
-  input: string;
-  /** Hash of what came out. */
-  version: string;
-  bytes: number;
-  scale: number;
-  /** Names in the output folder; the first file is the one to load. */
-  files: string[];
-  pictures: string[];
-}
-
-/** What the last build made, by "home.json" or "loading/loading_bg_00.png". */
-export type ArtManifest = Record<string, BuiltItem>;
 
 interface Work {
   key: string;
@@ -40,10 +27,6 @@ interface Work {
   quality: number;
   plans: { plan: Plan; drawing: Drawing }[];
   input: string;
-}
-
-export async function readManifest(): Promise<ArtManifest> {
-  return existsSync(manifestFile) ? (JSON.parse(await readFile(manifestFile, 'utf8')) as ArtManifest) : {};
 }
 
 /** Brings the built pictures up to date: all of them, or those of the items whose name begins with `only`. */
@@ -182,10 +165,17 @@ async function runAll<T>(jobs: readonly T[], run: (job: T) => Promise<void>): Pr
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   if (process.env.UV_THREADPOOL_SIZE) {
     sharp.concurrency(1);
-    await buildArt(process.argv[2]).catch((error: Error) => {
-      console.error(error.message);
+    try {
+      await buildArt(process.argv[2]);
+      // The game would show a gap.
+      for (const { path, namedBy } of await missingPictures()) {
+        console.error(`${path} is named by ${namedBy}, but nobody draws it.`);
+        process.exitCode = 1;
+      }
+    } catch (error) {
+      console.error((error as Error).message);
       process.exitCode = 1;
-    });
+    }
   } else {
     // Drawing runs in Node's thread pool, whose size can only be set before the process starts.
     const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };

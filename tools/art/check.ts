@@ -1,8 +1,6 @@
-/** Tells which pictures the game names and nobody draws. */
-import { fileURLToPath } from 'node:url';
 import { namedPictures } from '#art/usage';
 import { tablePictures } from '#content/pictures';
-import { readManifest } from './build';
+import { readManifest } from './manifest';
 
 export interface MissingPicture {
   path: string;
@@ -16,10 +14,4 @@ export async function missingPictures(): Promise<MissingPicture[]> {
   const named = new Map(namedPictures());
   for (const { path, place } of tablePictures()) if (!named.has(path)) named.set(path, place);
   return [...named].filter(([path]) => !drawn.has(path)).map(([path, namedBy]) => ({ path, namedBy }));
-}
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const missing = await missingPictures();
-  for (const { path, namedBy } of missing) console.error(`${path} is named by ${namedBy}, but nobody draws it.`);
-  if (missing.length > 0) process.exitCode = 1;
 }

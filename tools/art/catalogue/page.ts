@@ -1,6 +1,7 @@
 import { firstFonts, laterFonts } from '#app/language/fontFiles';
 import { LanguageCode, LanguagePath } from '#app/language/LanguagePath';
 import { fileAddress, useBasePath, useVersionMap } from '#app/resource/versionMap';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { engineHooks, loadFonts, stage, textures } from '#engine';
 import { sheets } from './sheets';
 
@@ -10,6 +11,7 @@ engineHooks.url = fileAddress;
 useBasePath('/');
 LanguagePath.lan = LanguageCode.lan_cn;
 await stage.open({ parent: document.getElementById('game') ?? undefined, background: '#9CC9BE' });
+ScreenAdapter.ins.init();
 useVersionMap(await (await fetch('/version.json')).json());
 await Promise.all([
   loadFonts([...firstFonts(), ...laterFonts()]),
