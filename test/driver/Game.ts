@@ -56,9 +56,10 @@ export class Game {
     await this.frame();
   }
 
-  /** Writes into a text field and confirms with Enter. */
+  /** Writes into a text field, in place of what stood there, and confirms with Enter. */
   async type(path: string, text: string): Promise<void> {
     await this.tap(path);
+    await this.page.keyboard.press('ControlOrMeta+A');
     await this.page.keyboard.insertText(text);
     await this.page.keyboard.press('Enter');
     await this.frame();

@@ -18,7 +18,6 @@ interface Server {
   readonly url: string | readonly string[];
 }
 
-const ACCOUNT_KEY = 'testAccount';
 const SERVER_KEY = 'serverPos';
 /** The field shrinks back for a moment when it is still empty. */
 const REFUSAL = [
@@ -49,7 +48,7 @@ export class LoadingTestView extends LoadingTestUI.Base {
       labMissing.visible = false;
     });
     boxDecode.btnMM.onTap(() => this.onBtnMM());
-    this.arrange_();
+    this.showForHost();
     this.initData();
   }
 
@@ -57,7 +56,7 @@ export class LoadingTestView extends LoadingTestUI.Base {
   private get keptFields() {
     const { testSdkAccount, spTest } = this.MIDDLE_CENTER;
     return {
-      [ACCOUNT_KEY]: testSdkAccount,
+      testAccount: testSdkAccount,
       testInvite: spTest.textInvite,
       testShareType: spTest.textShareType,
       testPid: spTest.textPid,
@@ -66,7 +65,7 @@ export class LoadingTestView extends LoadingTestUI.Base {
     };
   }
 
-  private arrange_(): void {
+  private showForHost(): void {
     const { MIDDLE_CENTER: ui, isTester } = this;
     for (const part of [ui.spTest, ui.cbServer, ui.labServer]) part.visible = isTester;
     ui.logo.visible = this.BOTTOM_CENTER.visible = !isTester;

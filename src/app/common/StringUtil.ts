@@ -93,7 +93,7 @@ export class StringUtil extends Singleton {
 
   /** How wide a text shows: a Chinese character counts 2, anything else 1. */
   getStringLength(text: string): number {
-    return [...text.split('')].reduce((width, unit) => width + (CJK.test(unit) ? 2 : 1), 0);
+    return text.length + (text.match(new RegExp(CJK, 'g'))?.length ?? 0);
   }
 
   isChinese(text: string): boolean {
@@ -107,16 +107,15 @@ export class StringUtil extends Singleton {
 
   /** Cuts a name to a display width: wide characters count 2, emoji 4, and none is ever cut in half. */
   getNewName(name: string, width = 10): string {
-    let total = 0;
-    for (const unit of name.split('')) total += unit.charCodeAt(0) > 255 ? 2 : 1;
-    if (total <= width) return name;
+    const isWide = (character: string) => character.charCodeAt(0) > 255;
+    if (name.length + name.split('').filter(isWide).length <= width) return name;
 
     let shown = '';
     let shownWidth = 0;
     for (let i = 0; i < name.length; ) {
       const isPair = this.isEmojiCharacter(name.slice(i, i + 2));
       const character = name.slice(i, isPair ? i + 2 : i + 1);
-      shownWidth += isPair ? 4 : character.charCodeAt(0) > 255 ? 2 : 1;
+      shownWidth += isPair ? 4 : isWide(character) ? 2 : 1;
       if (shownWidth > width) return `${shown}...`;
       shown += character;
       i += character.length;
