@@ -34,7 +34,7 @@ export const CoinEffect = {
 };
 
 function makeCoin(): Image {
-  return new Image({ skin: 'home/zjm_icon_06.png', anchor: [0.5, 0.5], scale: 1.5 });
+  return new Image({ skin: 'home/zjm_icon_06.png', w: 30, h: 30, anchor: [0.5, 0.5], scale: 1.5 });
 }
 
 function putAway(coin: Image): void {

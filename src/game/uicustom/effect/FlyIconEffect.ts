@@ -41,7 +41,7 @@ export class FlyIconEffect extends Singleton {
   }
 
   private async flyOne(centre: Point, goal: Point, skin: string): Promise<void> {
-    const icon = ObjectPool.take(PoolSign.FLY_STAR, () => new Image({ anchor: [0.5, 0.5] }));
+    const icon = ObjectPool.take(PoolSign.FLY_STAR, () => new Image({ w: 36, h: 36, anchor: [0.5, 0.5] }));
     icon.skin = skin;
     icon.place({ ...centre, alpha: 1, scale: 1 });
     stage.root.addChild(icon);
