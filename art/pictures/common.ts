@@ -5,6 +5,7 @@ import { icon, iconPicture, standingIcon } from '#art/kit/icon';
 import { shadow } from '#art/kit/light';
 import { circle, define, down, group, path, radial, rect } from '#art/kit/svg';
 import { colours, type ToneName, tones } from '#art/kit/tones';
+import { portrait } from '#art/people/person';
 
 const flat = {
   com_item_8891: 'cherry-blossom',
@@ -134,6 +135,10 @@ export default atlas(
       drawing(180, 180, paper(36, 24, 108, 108), { borders: { left: 84, top: 72, right: 84, bottom: 96 } }),
     'tc_img_00.png': () => icons(150, ['trophy', 70, 70, 128], ['video-camera', 112, 110, 60]),
     'tc_img_01.png': () => icons(150, ['video-camera', 70, 70, 128], ['wrapped-gift', 112, 110, 60]),
+    // The parents who speak for the others.
+    'cy.jpg': () => portrait('father', { mood: 'joy' }, 112, 112),
+    'fnl.jpg': () => portrait('mother', { mood: 'joy' }, 112, 112),
+    'jz.jpg': () => portrait('uncle', {}, 112, 112),
     'light-rays.png': lightRays,
     'pk_img_12.png': pennant,
     'lxsr_btn_00.png': () =>

@@ -1,10 +1,12 @@
 import { type Atlas, atlas, type Draws, drawing } from '#art/atlas';
 import type { MoodName } from '#art/figure/expressions';
-import { bones, type Stage } from '#art/figure/proportions';
-import { standingBoy } from '#art/figure/standing';
+import { bones, type Stage, stages } from '#art/figure/proportions';
+import { sittingCat, standingBoy } from '#art/figure/standing';
 import { icon } from '#art/kit/icon';
-import { down, group, inside, place, rect } from '#art/kit/svg';
+import { down, place, rect, type Svg } from '#art/kit/svg';
 import { type PastelName, pastels } from '#art/kit/tones';
+import type { PersonName } from '#art/people/people';
+import { portrait } from '#art/people/person';
 
 const SIZE = 112;
 const FIRST = 1001;
@@ -85,26 +87,49 @@ const titles: Record<Stage, readonly Title[]> = {
 
 const grounds: readonly PastelName[] = ['sky', 'honey', 'rose', 'mint', 'violet', 'leaf', 'coral'];
 
-const portrait =
+/** The boy's head and shoulders. */
+function bust(stage: Stage, mood: MoodName): Svg {
+  const { neck, headUp, headWidth } = bones(stage);
+  const scale = 38 / headWidth;
+  const boy = standingBoy(stage * 10_000 + 1, { mood });
+  return place(SIZE / 2, 56 - (neck - headUp) * scale, boy, { scale });
+}
+
+const titled =
   (stage: Stage, [sign, mood = 'happy']: Title, ground: PastelName) =>
-  () => {
-    const { neck, headUp, headWidth } = bones(stage);
-    const scale = 38 / headWidth;
-    const boy = standingBoy(stage * 10_000 + 1, { mood });
-    return drawing(SIZE, SIZE, [
+  () =>
+    drawing(SIZE, SIZE, [
       rect(0, 0, SIZE, SIZE, 0, down(...pastels[ground])),
-      group(place(SIZE / 2, 56 - (neck - headUp) * scale, boy, { scale }), { clip: inside(rect(0, 0, SIZE, SIZE, 0)) }),
+      bust(stage, mood),
       icon(sign, 89, 88, 38),
     ]);
-  };
+
+const kids: readonly PersonName[] = ['ale', 'xiaohe', 'chubby', 'bookish', 'sporty', 'cousin', 'friendMei', 'friendLi'];
+const animals = ['rabbit-face', 'panda', 'fox', 'tiger-face', 'penguin', 'hamster', 'koala'];
+
+/** Heads that a player may choose for himself, in the order they are shown in. */
+function profiles(): Atlas {
+  const onGround = (i: number, content: Svg) =>
+    drawing(SIZE, SIZE, rect(0, 0, SIZE, SIZE, 0, down(...pastels[grounds[i % grounds.length]])) + content);
+  const heads: Draws[] = [
+    ...stages.map((stage, i) => () => onGround(i, bust(stage, stage % 2 ? 'happy' : 'joy'))),
+    ...kids.map((who) => () => portrait(who, { mood: 'happy' }, SIZE, SIZE)),
+    () => onGround(2, place(SIZE / 2, 158, sittingCat(), { scale: 1 })),
+    ...animals.map((name, i) => () => onGround(i + 3, icon(name, SIZE / 2, SIZE / 2, 84))),
+  ];
+  const pictures = heads.map((draws, i) => [`profile${String(i + 1).padStart(2, '0')}.jpg`, draws] as const);
+  return atlas('swfhead', Object.fromEntries(pictures), { scale: 1.5 });
+}
 
 let number = FIRST;
-export default Object.entries(titles).map(([key, list]): Atlas => {
+const titleHeads = Object.entries(titles).map(([key, list]): Atlas => {
   const stage = Number(key) as Stage;
   const pictures: Record<string, Draws> = {};
   for (const title of list) {
     const ground = grounds[number % grounds.length];
-    pictures[`icon${number++}.jpg`] = portrait(stage, title, ground);
+    pictures[`icon${number++}.jpg`] = titled(stage, title, ground);
   }
   return atlas(`head/stage${stage}`, pictures, { folder: 'head', scale: 1.5 });
 });
+
+export default [profiles(), ...titleHeads];

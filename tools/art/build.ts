@@ -18,7 +18,7 @@ import { packAtlas } from './pack';
 const DEFAULT_SCALE = 2;
 const DEFAULT_QUALITY = 80;
 /** Raise when the way of packing changes. */
-const PACKING_VERSION = 3;
+const PACKING_VERSION = 4;
 
 interface Work {
   key: string;

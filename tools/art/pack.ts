@@ -57,8 +57,10 @@ export async function packAtlas(
   const fileName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
   for (const [index, { rects, width, height }] of packer.bins.entries()) {
     const others = index === 0 ? packer.bins.slice(1).map((_, i) => `${fileName(pageName(i + 1))}.json`) : [];
+    // In the order they are given, which is that of lists made from an atlas.
+    const ordered = rects.toSorted((a, b) => pictures.indexOf(a.picture) - pictures.indexOf(b.picture));
     const sheet = {
-      frames: Object.fromEntries(rects.map((placed) => [placed.picture.path, frame(placed)])),
+      frames: Object.fromEntries(ordered.map((placed) => [placed.picture.path, frame(placed)])),
       meta: {
         image: `${fileName(pageName(index))}.webp`,
         size: { w: width, h: height },
