@@ -45,6 +45,15 @@ export class Digits extends Box {
     this.arrange();
   }
 
+  /** Colour and full width of the line around each letter. */
+  get outline(): DigitsOptions['outline'] {
+    return this.#look.outline;
+  }
+  set outline(outline: DigitsOptions['outline']) {
+    this.#look.outline = outline;
+    this.arrange();
+  }
+
   get textWidth(): number {
     return this.#textWidth;
   }

@@ -2,7 +2,9 @@ import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { isSuccess } from '#protocol/isSuccess';
 import { UserController } from '#session/UserController';
+import { GuideDirector } from './GuideDirector';
 import { GuideModel } from './GuideModel';
+import { GuideType } from './GuideType';
 
 /** Keeps on the server what the guides have shown. */
 export class GuideController extends BaseController {
@@ -16,6 +18,25 @@ export class GuideController extends BaseController {
     const user = UserController.getInstance().getUserInfo();
     if (route === 'game.userHandler.reqGuide' && isSuccess(body)) user.setGuide(body.guide);
     else if (route === 'game.userHandler.reqFinishGuide' && isSuccess(body)) user.setGuideFun(body.guide);
+  }
+
+  runNewGuideByStep(step: number): void {
+    this.run(GuideType.newGuide, step);
+  }
+
+  runFuncGuideByStep(flag: number): void {
+    this.run(GuideType.FuncGuide, flag);
+  }
+
+  checkFuncGuideAndRun(flag: number): void {
+    if (!this.model.getGuideIsCompleteById(flag)) this.runFuncGuideByStep(flag);
+  }
+
+  private run(type: GuideType, step: number): void {
+    const director = GuideDirector.getInstance();
+    director.guideType = type;
+    director.guideStep = step;
+    director.continueActionGuideByActionId();
   }
 
   /** A step of the beginners' guide is done. */

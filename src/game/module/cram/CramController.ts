@@ -1,9 +1,16 @@
 import { BaseController } from '#app/base/BaseController';
+import { CramDirector } from './CramDirector';
 import { CramModel } from './CramModel';
 
 /** Cram-school classes. Made on first use and never initialised: it gets replies, no pushes. */
 export class CramController extends BaseController {
   override readonly model: CramModel = new CramModel(this);
+
+  private readonly cramDirector = new CramDirector();
+
+  getDirector(): CramDirector {
+    return this.cramDirector;
+  }
 
   getModel(): CramModel {
     return this.model;

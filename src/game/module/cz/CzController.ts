@@ -29,6 +29,9 @@ export class CzController extends BaseController {
     this.sendPackFun('game.userHandler.userAdvJump', {});
   }
 
+  /** Collects today's goods of a month card. */
+  getMonthCard(): void {}
+
   /** The host has taken the money for an order. */
   buySuccess(_skuId: string, _orderId: string): void {}
 

@@ -1,18 +1,40 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import type { Tables } from '#content/table';
 import { UserController } from '#session/UserController';
 
+/** The sign-in calendar: a present for each of the first days. */
 export class SignModel extends BaseModel {
   /** Every day of the calendar is used. */
   getSignIsEnd(): boolean {
-    return false;
+    const days = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.SIGN_IN_TYPE) ?? [];
+    return this.user.getSignDay() >= days.length;
   }
 
   getTodayIsSigend(): boolean {
-    const user = UserController.getInstance().getUserInfo();
-    return user.getSignTime() === String(user.getYYMMDD());
+    return Number(this.user.getSignTime()) === this.user.getYYMMDD();
   }
 
   getTodayCanSign(): boolean {
     return !this.getSignIsEnd() && !this.getTodayIsSigend();
+  }
+
+  getTodaySignCfg(): Tables['sign_in_type'] | null {
+    return this.day(0);
+  }
+
+  getTomorrowSignCfg(): Tables['sign_in_type'] | null {
+    return this.day(1);
+  }
+
+  /** The present of today or of a later day; null when the calendar has no such day. */
+  private day(later: number): Tables['sign_in_type'] | null {
+    const today = this.user.getSignDay() + (this.getTodayIsSigend() ? 0 : 1);
+    return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.SIGN_IN_TYPE, today + later);
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
   }
 }

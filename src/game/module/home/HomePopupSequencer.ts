@@ -1,0 +1,149 @@
+import { Singleton } from '#app/base/Singleton';
+import { GameUtil } from '#app/common/GameUtil';
+import { configValue } from '#app/config/configValue';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { ClothesController } from '#game/module/clothes/ClothesController';
+import { CzController } from '#game/module/cz/CzController';
+import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
+import { ExaminationController } from '#game/module/examination/ExaminationController';
+import { NoticeController } from '#game/module/notice/NoticeController';
+import { PetController } from '#game/module/pet/PetController';
+import { RedBagController } from '#game/module/redBag/RedBagController';
+import { MonthMoneyController } from '#game/module/working/MonthMoneyController';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { UserController } from '#session/UserController';
+import { HomeController } from './HomeController';
+
+const CHECK_DELAY_MS = 50;
+/** Days of the child's life from which on the game hall is introduced. */
+const HALL_DAYS = 160;
+
+/** One greeting: opens its screen and says so, or has nothing to say. */
+type Greeting = () => boolean;
+
+/**
+ * Greets the player when the home opens: one pop-up after another, each only if it has something to say. Each of them
+ * calls `nextStart` when it closes. Later, when nothing covers the home, it brings up what has come due meanwhile.
+ */
+export class HomePopupSequencer extends Singleton {
+  private readonly greetings: readonly Greeting[] = [
+    () => greetIf(canOpenRedBag(), ScreenId.redBag),
+    () => greetIf(UserController.getInstance().getModel().getOfflineMoney() > 0, ScreenId.Offline),
+    () => greetIf(user().getIsAttrExp(), ScreenId.OfflineAttr),
+    () => greetIf(NoticeController.getInstance().getModel().getNeedShowNotice(), ScreenId.Notice),
+    () => greetIf(isCatAway(), ScreenId.PetFind),
+    () => {
+      const school = ExaminationController.getInstance().getModel().checkHaveOpenExamination();
+      return greetIf(school !== undefined, ScreenId.ExaminationOpen, school?.school_id);
+    },
+    () => greetIf(user().getChange() === 1, ScreenId.Summary),
+    () => greetIf(MonthMoneyController.getInstance().isWaiting(), ScreenId.MonthMoney),
+  ];
+  private curStep = 0;
+  private isRunning = false;
+
+  constructor() {
+    super();
+    for (const event of [EventName.UpdateExp, EventName.OPENEND, EventName.CloseUIEND])
+      EventCenter.getInstance().on(event, this, this.scheduleCheck);
+  }
+
+  openInit(): void {
+    this.checkGuide();
+  }
+
+  /** The beginners' guide goes on where it was left; whoever has finished it is greeted. */
+  checkGuide(): void {
+    const step = user().getGuide();
+    if (step < GuideStep.GuideEnd) GuideController.getInstance().runNewGuideByStep(step + 1);
+    else if (!GuideDirector.getInstance().isRunning) this.start();
+  }
+
+  start(): void {
+    this.curStep = -1;
+    this.isRunning = true;
+    this.nextStart();
+  }
+
+  /** Goes on to the next greeting that has something to say. */
+  nextStart(): void {
+    while (++this.curStep < this.greetings.length) if (this.greetings[this.curStep]()) return;
+    this.isRunning = false;
+  }
+
+  getIsRunning(): boolean {
+    return this.isRunning;
+  }
+
+  private scheduleCheck(): void {
+    // One waiting check is enough, however many events come at once.
+    if (!this.isRunning && GameUtil.onlyHomeView()) clock.after(CHECK_DELAY_MS, this.check, this);
+  }
+
+  /** Brings up the first thing that has come due. */
+  private readonly check = (): void => {
+    if (GuideDirector.getInstance().isRunning) return;
+    this.dueThings.some((bringUp) => bringUp());
+  };
+
+  private readonly dueThings: readonly Greeting[] = [
+    () => {
+      const cards = CzController.getInstance();
+      const isDue = cards.getModel().getTodayCangetMonthCardReward();
+      if (isDue) cards.getMonthCard();
+      return isDue;
+    },
+    () => greetIf(canOpenRedBag(), ScreenId.redBag),
+    () => {
+      const isStudying = HomeController.getInstance().getModel().getIsInStudy();
+      return !isStudying && introduceIf(guide().getOutGuideCondition(), GuideStep.FuncGuideOut);
+    },
+    () => introduceIf(guide().getClothesGuideCondition(), GuideStep.FunGuideClothes),
+    () => introduceIf(guide().getTurntablGuideCondtion(), GuideStep.FuncGuideTurntable),
+    () => introduceIf(guide().getSocialGuideCondtion(), GuideStep.FuncGuideSocialIcon),
+    () => greetIf(user().getChange() === 1, ScreenId.Summary),
+    () => introduceIf(user().getExp() >= HALL_DAYS, GuideStep.FuncGuideGame),
+    () => introduceIf(user().getExp() >= configValue(116, 'data1', 35), GuideStep.FuncGuideSign),
+    () => greetIf(MonthMoneyController.getInstance().isWaiting(), ScreenId.MonthMoney),
+    () => GameUtil.onlyHomeView() && TouchShopTrigger.getInstance().checkDiscount(),
+    () => {
+      const knowsClothes = guide().getGuideIsCompleteById(GuideStep.FunGuideClothes);
+      if (GameUtil.onlyHomeView() && knowsClothes) ClothesController.getInstance().timeDownSpecial();
+      return true;
+    },
+  ];
+}
+
+/** Opens a screen when there is reason to. Greetings of features that have no screen yet are passed over. */
+function greetIf(isDue: boolean, screen: ScreenId, ...args: unknown[]): boolean {
+  const screens = UIManager.getInstance();
+  if (!isDue || !screens.getView(screen)) return false;
+  if (!screens.isShow(screen)) screens.open(screen, null, ...args);
+  return true;
+}
+
+/** Has a guide explain a feature that the player has just reached. */
+function introduceIf(isDue: boolean, feature: number): boolean {
+  if (!isDue || !GameUtil.onlyHomeView() || guide().getGuideIsCompleteById(feature)) return false;
+  GuideController.getInstance().runFuncGuideByStep(feature);
+  return true;
+}
+
+function canOpenRedBag(): boolean {
+  const redBag = RedBagController.getInstance();
+  return redBag.getActivityCondition() && redBag.getIsFirstOpen();
+}
+
+function isCatAway(): boolean {
+  const pet = PetController.getInstance();
+  return pet.getPetModelIsOpen() && !pet.getModel().getIsInHome();
+}
+
+const user = () => UserController.getInstance().getUserInfo();
+const guide = () => GuideController.getInstance().getModel();

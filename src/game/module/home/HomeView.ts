@@ -1,0 +1,175 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { GmConfig } from '#app/common/GmConfig';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import type { UILayer } from '#app/layer/UILayers';
+import { ResourcePath } from '#app/resource/ResourcePath';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { BannerTipsManager } from '#app/tips/BannerTipsManager';
+import { type Box, clock, ease } from '#engine';
+import { ClothesController } from '#game/module/clothes/ClothesController';
+import { CramController } from '#game/module/cram/CramController';
+import { OutController } from '#game/module/out/OutController';
+import { RedPacketController } from '#game/module/redpacket/RedPacketController';
+import { UpgradeController } from '#game/module/upgrade/UpgradeController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { HomeUI } from '#ui/skin/home/HomeUI';
+import { HomeController } from './HomeController';
+import { HomePopupSequencer } from './HomePopupSequencer';
+import { placeGameClub } from './placeGameClub';
+import { registerHomeActions } from './registerHomeActions';
+import { hasScreen } from './runtime/homeButton';
+
+const SLIDE_MS = 200;
+
+/** The panels around the child's room. They slide out of the screen while another one covers it. */
+export class HomeView extends BaseView<typeof HomeUI> {
+  /** Each edge panel with the place it stands at and the one it leaves for. */
+  private panels: readonly { panel: Box; axis: 'x' | 'y'; start: number; end: number }[] = [];
+  /** Where the panels are on their way: 0 in their places, 1 outside. */
+  private readonly slide = { away: 0 };
+  private nextScreen?: ScreenId;
+
+  constructor(layer: UILayer) {
+    super(layer, HomeUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.ui.TOP_CENTER.spTc.btnGm.visible = GmConfig.gmopen && hasScreen(ScreenId.GmTip);
+    PlatformManager.getInstance().getSdk().initValueUser();
+    this.createTimeline();
+    placeGameClub(this.ui.TOP_CENTER.spTc.viewClub);
+    this.bindTaps();
+    this.bindEvents();
+    registerHomeActions();
+    this.openLoginPacket();
+  }
+
+  private bindTaps(): void {
+    const { imgHead, imgSetting, btnGm } = this.ui.TOP_CENTER.spTc;
+    const openSetting = () => GameUtil.checkAuth(() => UIManager.getInstance().open(ScreenId.Setting));
+    imgSetting.visible = imgHead.tappable = hasScreen(ScreenId.Setting);
+    this.whileOpen(imgHead.onTap(openSetting));
+    this.whileOpen(imgSetting.onTap(openSetting));
+    this.whileOpen(btnGm.onTap(() => UIManager.getInstance().open(ScreenId.GmTip)));
+    this.whileOpen(this.ui.BOTTOM_RIGHT.spBr.btnOut.btn.onTap(() => this.openHandler(ScreenId.Out)));
+  }
+
+  private bindEvents(): void {
+    const handlers: [EventName, (screen: ScreenId) => void][] = [
+      [EventName.HomeUIShow, () => this.effectShow()],
+      [EventName.HomeUIHide, () => this.effectHide()],
+      [EventName.EvaluationUpdate, () => this.updateHead()],
+      [EventName.HomeOpenView, (screen) => this.openHandler(screen)],
+      [EventName.OpenUI, (screen) => this.openAndCloseUI(screen)],
+      [EventName.CloseUI, (screen) => this.openAndCloseUI(screen)],
+      [EventName.OPENEND, (screen) => PlatformManager.getInstance().showFollow(screen, true)],
+    ];
+    for (const [event, handler] of handlers) this.whileOpen(EventCenter.listen(event, handler));
+  }
+
+  private openLoginPacket(): void {
+    const [packet] = RedPacketController.getInstance().getModel().getLoginPacketData();
+    if (packet && hasScreen(ScreenId.RedPacketOpen)) {
+      UIManager.getInstance().open(ScreenId.RedPacketOpen, null, packet);
+    }
+  }
+
+  override open(): void {
+    this.effectShow();
+    this.updateHead();
+    this.ui.TOP_CENTER.spTc.viewAttr.init(false);
+    ClothesController.getInstance().timeDownSpecial();
+    BannerTipsManager.getInstance().init();
+    HomePopupSequencer.getInstance().openInit();
+    PlatformManager.getInstance().getSdk().checkQueryInfo();
+  }
+
+  private createTimeline(): void {
+    const { TOP_CENTER, MIDDLE_LEFT, MIDDLE_RIGHT, BOTTOM_LEFT, BOTTOM_CENTER, BOTTOM_RIGHT } = this.ui;
+    const leaves = (panel: Box, axis: 'x' | 'y', end: number) => ({ panel, axis, start: panel[axis], end });
+    this.panels = [
+      leaves(TOP_CENTER.spTc, 'y', -850),
+      leaves(BOTTOM_CENTER.spBc, 'y', 300),
+      leaves(MIDDLE_RIGHT.spMr, 'x', 400),
+      leaves(MIDDLE_LEFT.spMl, 'x', -200),
+      leaves(BOTTOM_LEFT.spBl, 'x', -200),
+      leaves(BOTTOM_RIGHT.spBr, 'x', 200),
+    ];
+  }
+
+  effectShow(): void {
+    this.play(1, 0);
+  }
+
+  effectHide(): void {
+    this.play(0, 1);
+  }
+
+  private play(from: number, to: number): void {
+    this.slide.away = from;
+    this.placePanels();
+    const onUpdate = () => this.placePanels();
+    void clock.tween(this.slide, { away: to }, { ms: SLIDE_MS, ease: ease.circInOut, owner: this, onUpdate });
+  }
+
+  private placePanels(): void {
+    for (const { panel, axis, start, end } of this.panels) panel[axis] = start + (end - start) * this.slide.away;
+  }
+
+  /** Opens a screen once the panels are out of its way. */
+  openHandler(screen: ScreenId): void {
+    if (!hasScreen(screen) || (screen === ScreenId.Out && !this.canGoOut())) return;
+    this.nextScreen = screen;
+    this.effectHide();
+    clock.after(SLIDE_MS, this.openNext, this);
+  }
+
+  private readonly openNext = (): void => {
+    if (this.nextScreen) UIManager.getInstance().open(this.nextScreen);
+  };
+
+  /** The child may be busy, or back already; then the player is told or sees what it has brought. */
+  private canGoOut(): boolean {
+    const guide = GuideDirector.getInstance();
+    const outing = OutController.getInstance().getModel();
+    if (guide.isRunning && guide.guideStep === GuideStep.FuncGuideOut) {
+      UIManager.getInstance().open(ScreenId.GuideOut);
+    } else if (HomeController.getInstance().getModel().getIsInStudy()) {
+      GameUtil.flyTipsByKey(384);
+    } else if (CramController.getInstance().getModel().getIsInCram()) {
+      GameUtil.flyTipsByKey(628);
+    } else if (outing.getIsInOut() && outing.OutIsEnd()) {
+      UIManager.getInstance().open(ScreenId.OutEnd);
+    } else {
+      return true;
+    }
+    return false;
+  }
+
+  /** The child's head wears what the child is best at. */
+  updateHead(): void {
+    const title = UpgradeController.getInstance().getModel().getCurEvaluationInfo();
+    const picture = title && ResourcePath.getImgUrl(title.icon, 'head/');
+    if (picture) this.ui.TOP_CENTER.spTc.imgHead.skin = picture;
+  }
+
+  /** What the host lays over the game belongs to the bare home screen only. */
+  private openAndCloseUI(screen: ScreenId): void {
+    const host = PlatformManager.getInstance();
+    if (GameUtil.onlyHomeView()) {
+      host.showFollow(screen, false);
+      host.getSdk().showGameClubButton();
+      host.getSdk().hideBanner();
+      host.getSdk().showFloatAd();
+    } else {
+      host.getSdk().hideGameClubButton();
+      host.getSdk().closeFloatAd();
+    }
+  }
+}

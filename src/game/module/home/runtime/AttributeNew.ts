@@ -1,0 +1,27 @@
+import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventName } from '#app/event/EventName';
+import { UserController } from '#session/UserController';
+import { AttributeNewUI } from '#ui/skin/home/AttributeNewUI';
+import { listenWhileThere } from './homeButton';
+
+/** The five attributes of the child. */
+export class AttributeNew extends AttributeNewUI.Base {
+  private tellsAge = false;
+
+  /** With `tellsAge` the age stands in the place that the attributes leave free. */
+  init(tellsAge = true): void {
+    this.listAttr.render = (cell, row) => cell.init(row);
+    this.listAttr.items = AttrDisplayTable;
+    this.spBg.visible = this.labExp.visible = tellsAge;
+    if (!tellsAge) return;
+    this.showAge();
+    if (!this.tellsAge) listenWhileThere(this, () => this.showAge(), EventName.UpdateExp);
+    this.tellsAge = true;
+  }
+
+  private showAge(): void {
+    const user = UserController.getInstance().getUserInfo();
+    this.labExp.text = StringUtil.getInstance().getStringFormatByKey(441, user.getAge(), user.getDay());
+  }
+}

@@ -1,0 +1,100 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { clock } from '#engine';
+import { LifeController } from '#game/module/life/LifeController';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { EventReporter } from '#session/EventReporter';
+import { ReportEvent } from '#session/ReportEvent';
+import { UserController } from '#session/UserController';
+import { HomeAgeUI } from '#ui/skin/home/HomeAgeUI';
+import { AgeGrowthTimer } from '../AgeGrowthTimer';
+import { hasScreen, listenWhileThere, showNews, unlock } from './homeButton';
+
+/** Room between a number and its unit. */
+const GAP = 3;
+
+/** The child's age and how long it is to the next day. Leads to the life's stages. */
+export class HomeAge extends HomeAgeUI.Base {
+  constructor() {
+    super();
+    this.imgUpgrade.onTap(() => this.openLife());
+    this.imgUpgrade.tappable = hasScreen(ScreenId.Life);
+    this.btnUpgrade.onTap(() => this.openLife());
+    clock.every(AgeGrowthTimer.getInstance().getRateTime(), () => this.showSpeed(), this);
+    this.showAge();
+    this.showSpeed();
+    this.showChange();
+    this.showThought();
+    showNews(this.btnUpgrade, () => LifeController.getInstance().getModel().getLifeTaskRed(), EventName.LifeTaskRed);
+    listenWhileThere(this, () => this.grow(), EventName.UpdateExp);
+    listenWhileThere(this, () => this.showChange(), EventName.UpgradeChange);
+    unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+  }
+
+  private grow(): void {
+    console.log(GameUtil.getDictionaryByKey(650));
+    this.showAge();
+    this.showSpeed();
+    this.showThought();
+  }
+
+  private showAge(): void {
+    const { labAge, imgAge, labDay, imgDay, width } = this.imgUpgrade;
+    labAge.value = this.user.getAge();
+    labDay.value = this.user.getDay();
+    const row = [labAge, imgAge, labDay, imgDay];
+    const length = row.reduce((sum, part) => sum + part.textWidth + GAP, -GAP);
+    let x = (width - length) / 2;
+    for (const part of row) {
+      part.x = x;
+      x += part.textWidth + GAP;
+    }
+  }
+
+  private showSpeed(): void {
+    this.imgUpgrade.labSpeed.value = this.speedText();
+  }
+
+  private speedText(): string {
+    if (this.user.getChange()) return GameUtil.getDictionaryByKey(651);
+    if (this.user.getStopWork()) return GameUtil.getDictionaryByKey(652);
+    const seconds = Math.max(0, AgeGrowthTimer.getInstance().getReduceIncreateTime());
+    return StringUtil.getInstance().getStringFormatByKey(653, seconds);
+  }
+
+  /** A birthday cake stands for the next stage of life, which waits for the player. */
+  private showChange(): void {
+    const { labAge, imgAge, labDay, imgDay, labSpeed, frame, imgCake } = this.imgUpgrade;
+    const isWaiting = this.user.getChange() !== 0;
+    for (const part of [labAge, imgAge, labDay, imgDay, labSpeed, frame]) part.visible = !isWaiting;
+    imgCake.visible = isWaiting;
+  }
+
+  /** On the first day the child thinks of its life at a few ages, so that the player finds the way there. */
+  private showThought(): void {
+    const config = ConfigManager.getInstance();
+    const first = config.getDataByIdFromObject(ConfigTable.CONFIG, 117);
+    const last = config.getDataByIdFromObject(ConfigTable.CONFIG, 118);
+    const ages = first && last ? [first.data1, first.data2, last.data1] : [];
+    if (GameUtil.getIsNewUser() && ages.includes(this.user.getExp())) {
+      this.viewTips.ani1.play();
+    } else {
+      this.viewTips.ani1.stop();
+      this.viewTips.box.visible = false;
+    }
+  }
+
+  private openLife(): void {
+    EventReporter.getInstance().sendEvent(ReportEvent.LifeClick);
+    EventCenter.event(EventName.HomeOpenView, [ScreenId.Life]);
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+}

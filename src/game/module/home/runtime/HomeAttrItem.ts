@@ -1,0 +1,52 @@
+import type { AttrDisplay } from '#app/common/AttrDisplayTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { convertNum } from '#app/common/numberText';
+import { EventName } from '#app/event/EventName';
+import type { AttrType } from '#protocol/enums/AttrType';
+import { tones } from '#ui/kit';
+import { HomeAttrItemUI } from '#ui/skin/home/HomeAttrItemUI';
+import { HomeController } from '../HomeController';
+import { attributeTones } from './attributeTones';
+import { listenWhileThere } from './homeButton';
+
+const MAX_WIDTH = 161;
+
+/** One attribute with its level and the way to the next one. An arrow bobs on the one that is studied. */
+export class HomeAttrItem extends HomeAttrItemUI.Base {
+  private data?: AttrDisplay;
+
+  constructor() {
+    super();
+    const showOwn = (type: AttrType) => type === this.data?.type && this.showValue();
+    listenWhileThere(this, showOwn, EventName.UpdateAttr);
+    listenWhileThere(this, () => this.showStudy(), EventName.StudyStart, EventName.StudyEnd);
+  }
+
+  init(row: AttrDisplay): void {
+    this.data = row;
+    const tone = tones[attributeTones[row.type]];
+    this.imgAttr.skin = row.icon;
+    this.imgValue.skin = row.bgColor;
+    this.labName.text = GameUtil.getAttrCHN(row.type);
+    this.fontLv.color = tone.text;
+    this.txtValue.outline = [tone.outline, 4];
+    this.showValue();
+    this.showStudy();
+  }
+
+  private showValue(): void {
+    const info = this.data && HomeController.getInstance().getModel().getCurAttrInfo(this.data.type);
+    if (!info) return;
+    const { lv, curLvExp, maxLvExp, isMaxLv } = info;
+    this.fontLv.value = convertNum(lv);
+    this.txtValue.value = isMaxLv ? GameUtil.getDictionaryByKey(261) : `${curLvExp}/${maxLvExp}`;
+    this.imgValue.width = isMaxLv ? MAX_WIDTH : Math.floor((curLvExp / maxLvExp) * MAX_WIDTH);
+  }
+
+  private showStudy(): void {
+    const isStudied = this.data?.type === HomeController.getInstance().getModel().getAddAttrInfo().attType;
+    this.imgUp.visible = isStudied;
+    if (isStudied) this.ani1.play();
+    else this.ani1.stop();
+  }
+}

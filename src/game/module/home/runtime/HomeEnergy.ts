@@ -1,0 +1,105 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { EventName } from '#app/event/EventName';
+import { clock } from '#engine';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { EnergyState } from '#protocol/enums/EnergyState';
+import { MoodState } from '#protocol/enums/MoodState';
+import { UserController } from '#session/UserController';
+import { HomeEnergyUI } from '#ui/skin/home/HomeEnergyUI';
+import { HomeController } from '../HomeController';
+import { listenWhileThere } from './homeButton';
+
+const MAX_WIDTH = 251;
+const TICK_MS = 1000;
+/** In the first stage the child's mood is still explained. */
+const FIRST_STAGE = 1;
+const moodTexts: Partial<Record<MoodState, number>> = { [MoodState.BAD]: 659, [MoodState.GOOD]: 355 };
+
+/** The child's energy. It recovers here, second by second; the server does the same sums. */
+export class HomeEnergy extends HomeEnergyUI.Base {
+  private curValue = 0;
+
+  constructor() {
+    super();
+    this.recover();
+    this.showEnergy();
+    listenWhileThere(this, () => this.recover(), EventName.CHANGE_ENERGY_STATE);
+    listenWhileThere(this, () => this.showEnergy(), EventName.UpdateEnergy);
+    listenWhileThere(this, (mood: MoodState) => this.explainMood(mood), EventName.MOOD_ENERGY_TIPS);
+  }
+
+  private recover(): void {
+    const isQuick = this.user.getEnergyState() === EnergyState.QukickRecover;
+    const [playing, waiting] = isQuick ? [this.ani2, this.ani1] : [this.ani1, this.ani2];
+    waiting.stop();
+    if (!playing.isPlaying) playing.play();
+    clock.cancel(this, this.tick);
+    if (this.user.getEnergyNum() < maximum()) clock.every(TICK_MS, this.tick, this);
+  }
+
+  private readonly tick = (): void => {
+    const energy = this.user.getEnergyNum();
+    if (energy >= maximum()) {
+      clock.cancel(this, this.tick);
+      return;
+    }
+    const gain = this.gainPerSecond();
+    this.user.setEnergyNum(Math.min(maximum(), energy + gain));
+  };
+
+  private gainPerSecond(): number {
+    const home = HomeController.getInstance();
+    switch (this.user.getEnergyState()) {
+      case EnergyState.NormalRecover:
+        return home.getModel().getEnergyRecoverNormal();
+      case EnergyState.QukickRecover: {
+        const gain = home.getModel().getEnergyRecoverQuickly();
+        home.getRoomDirector().getRoleDirector()?.addEnergy(gain);
+        return gain;
+      }
+      default:
+        return home.getModel().getEnergyRecoverNo();
+    }
+  }
+
+  private showEnergy(): void {
+    const energy = this.user.getEnergyNum();
+    this.imgState.skin = energySkin(energy / maximum());
+    const isSeen = Math.floor(energy) !== Math.floor(this.curValue) || this.fontNum.value === '';
+    const counter = { shown: this.curValue };
+    this.curValue = energy;
+    // Most ticks bring less than a whole point.
+    if (!isSeen) return;
+    clock.cancel(this.fontNum);
+    clock.tween(
+      counter,
+      { shown: energy },
+      { ms: 1000, delay: 50, owner: this.fontNum, onUpdate: () => this.showNumber(Math.floor(counter.shown)) },
+    );
+  }
+
+  private showNumber(energy: number): void {
+    this.fontNum.value = `${energy}/${maximum()}`;
+    this.imgState.width = Math.floor((energy / maximum()) * MAX_WIDTH);
+  }
+
+  private explainMood(mood: MoodState): void {
+    const text = moodTexts[mood];
+    if (text === undefined || this.user.getStage() !== FIRST_STAGE) return;
+    this.tips.sp.lab.text = GameUtil.getDictionaryByKey(text);
+    this.tips.show();
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+}
+
+function maximum(): number {
+  return SpecialtyController.getInstance().getModel().getEnergyMaxValue();
+}
+
+export function energySkin(share: number): string {
+  if (share >= 0.8) return 'common/jlz_frame_03.png';
+  return share >= 0.4 ? 'common/jlz_frame_02.png' : 'common/jlz_frame_01.png';
+}

@@ -1,0 +1,48 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { EventName } from '#app/event/EventName';
+import { GuideActionId } from '#app/guide/GuideActionId';
+import { ScreenId } from '#app/screen/ScreenId';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { MoodState } from '#protocol/enums/MoodState';
+import { UserController } from '#session/UserController';
+import { HomeOutUI } from '#ui/skin/home/HomeOutUI';
+import { MoodManager } from '../MoodManager';
+import { listenWhileThere, unlock } from './homeButton';
+
+/** The gauge is full at this mood; what a talent adds goes over its edge. */
+const FULL_MOOD = 100;
+const FULL_HEIGHT = 86;
+const pictures = { [MoodState.BAD]: 'bad', [MoodState.NORMAL]: 'normal', [MoodState.GOOD]: 'good' } as const;
+/** Two ways to ask for an outing. */
+const wishes = [661, 662];
+
+/** The way out. Its window shows the child's mood; the home screen decides what a tap leads to. */
+export class HomeOut extends HomeOutUI.Base {
+  constructor() {
+    super();
+    unlock(this, { screen: ScreenId.Out, feature: GuideStep.FuncGuideOut, action: GuideActionId.ShowOut });
+    this.showMood();
+    listenWhileThere(this, () => this.showMood(), EventName.REFRESH_USER_MOOD);
+    listenWhileThere(this, () => this.askForOuting(), EventName.MOOD_OUT_TIPS);
+  }
+
+  private showMood(): void {
+    const { gauge, imgMood } = this.btn;
+    const picture = pictures[MoodManager.getInstance().getCurMoodState()];
+    gauge.imgBg.skin = `common_s/img_${picture}.png`;
+    imgMood.skin = `common_s/icon_${picture}.png`;
+    const most = SpecialtyController.getInstance().getModel().getMoodMax();
+    gauge.imgBg.y = gauge.height - gaugeHeight(UserController.getInstance().getUserInfo().getUserMood(), most);
+  }
+
+  private askForOuting(): void {
+    this.tips.sp.lab.text = GameUtil.getDictionaryByKey(GameUtil.getRandomElementFromArr(wishes));
+    this.tips.show();
+    this.ani1.play();
+  }
+}
+
+export function gaugeHeight(mood: number, most: number): number {
+  return (Math.min(mood, most) / FULL_MOOD) * FULL_HEIGHT;
+}

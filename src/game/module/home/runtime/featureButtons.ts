@@ -1,0 +1,85 @@
+import { TimeFormatter } from '#app/common/TimeFormatter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { ExaminationController } from '#game/module/examination/ExaminationController';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { UserController } from '#session/UserController';
+import { HomeTile, RoundButton, type RoundButtonOptions } from '#ui/kit';
+import {
+  HallIconUI,
+  HomeCreditCardUI,
+  HomeExaminationUI,
+  HomeMainTaskUI,
+  HomeMallUI,
+  HomeTurntableUI,
+  MapIconUI,
+} from '#ui/skin/home/homeButtons';
+import { type Entrance, openOverHome, unlock } from './homeButton';
+
+// Ways to features that are still to come. Each is hidden until its feature brings a screen.
+
+class FeatureButton extends RoundButton {
+  constructor(face: RoundButtonOptions, entrance: Entrance & { screen: ScreenId }) {
+    super(face);
+    unlock(this, entrance);
+    this.onTap(() => openOverHome(entrance.screen));
+  }
+}
+
+const afterGuide = { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd };
+
+export class HomeMall extends FeatureButton {
+  constructor() {
+    super(HomeMallUI, { screen: ScreenId.Mall, ...afterGuide });
+  }
+}
+
+export class CreditCardBtn extends FeatureButton {
+  constructor() {
+    super(HomeCreditCardUI, { screen: ScreenId.CreditCard, ...afterGuide });
+  }
+}
+
+export class HomeTurntable extends FeatureButton {
+  constructor() {
+    super(HomeTurntableUI, { screen: ScreenId.TurnTable, feature: GuideStep.FuncGuideTurntable });
+  }
+}
+
+/** Only at weekends. */
+export class HallIcon extends FeatureButton {
+  constructor() {
+    super(HallIconUI, { screen: ScreenId.Hall, feature: GuideStep.FuncGuideGame });
+    this.visible &&= TimeFormatter.getInstance().getIsWeekendBySecond();
+  }
+}
+
+/** The town is for those who go to middle school. */
+export class MapIcon extends FeatureButton {
+  constructor() {
+    super(MapIconUI, { screen: ScreenId.NpcMap });
+    this.visible &&= UserController.getInstance().getUserInfo().getStage() >= 6;
+  }
+}
+
+class FeatureTile extends HomeTile {
+  constructor(face: ConstructorParameters<typeof HomeTile>[0], entrance: Entrance & { screen: ScreenId }) {
+    super(face);
+    unlock(this, entrance);
+    this.onTap(() => openOverHome(entrance.screen));
+  }
+}
+
+export class HomeMainTask extends FeatureTile {
+  constructor() {
+    super(HomeMainTaskUI, { screen: ScreenId.MainTask, ...afterGuide });
+  }
+}
+
+/** Only while a school takes new pupils. */
+export class HomeExamination extends FeatureTile {
+  constructor() {
+    super(HomeExaminationUI, { screen: ScreenId.ExaminationIntroduction });
+    this.visible &&= ExaminationController.getInstance().getModel().checkHaveOpenExamination() !== undefined;
+  }
+}

@@ -1,0 +1,77 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { GuideActionId } from '#app/guide/GuideActionId';
+import { GuideController } from '#app/guide/GuideController';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import type { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Box } from '#engine';
+
+/** What the buttons around the home screen have in common. */
+
+/** Hears events for as long as the control is there. */
+export function listenWhileThere(control: Box, handler: (...args: never[]) => void, ...events: EventName[]): void {
+  for (const event of events) control.once('destroyed', EventCenter.listen(event, handler));
+}
+
+export interface Entrance {
+  /** The screen behind the button. A feature that has none yet has no button either. */
+  screen?: ScreenId;
+  /** Step of the new player's guide from which on the button is there. */
+  step?: number;
+  /** Flag of the feature that a guide has to explain first. */
+  feature?: number;
+  /** Event at which the button pops in. */
+  event?: EventName;
+  /** What a guide calls to have the button pop in. */
+  action?: GuideActionId;
+  /** What else happens when a guide calls it. */
+  onIntroduced?: () => void;
+}
+
+/** Whether a screen is there to be opened: features come one after another. */
+export function hasScreen(screen: ScreenId): boolean {
+  return UIManager.getInstance().getView(screen) !== undefined;
+}
+
+/** Shows a button once the player has got to know what it is for. */
+export function unlock(button: Box, { screen, step, feature, event, action, onIntroduced }: Entrance): void {
+  const leadsSomewhere = screen === undefined || hasScreen(screen);
+  const guide = GuideController.getInstance().getModel();
+  button.visible =
+    leadsSomewhere &&
+    (step === undefined || guide.checkGuideVisible(step)) &&
+    (feature === undefined || guide.getGuideIsCompleteById(feature));
+  if (!leadsSomewhere) return;
+
+  const popIn = () => {
+    if (!button.visible) GameUtil.showScaleBig(button);
+  };
+  if (event !== undefined) listenWhileThere(button, popIn, event);
+  if (action === undefined) return;
+  const callback = () => {
+    if (button.destroyed) return;
+    popIn();
+    AudioManager.getInstance().playSound(SoundName.BTN_DISPLAY);
+    onIntroduced?.();
+  };
+  GuideDirector.getInstance().rigisterActionInfo({ action_id: action, callback });
+}
+
+/** Shows a red dot while there is news, and asks again at each of the events. */
+export function showNews(dot: Box, hasNews: () => boolean, ...events: EventName[]): void {
+  const show = () => {
+    dot.visible = hasNews();
+  };
+  show();
+  listenWhileThere(dot, show, ...events);
+}
+
+/** Slides the home screen's panels away and opens a screen over it. */
+export function openOverHome(screen: ScreenId, ...args: unknown[]): void {
+  EventCenter.event(EventName.HomeUIHide);
+  UIManager.getInstance().open(screen, null, ...args);
+}
