@@ -1,5 +1,6 @@
+import { icon } from '#art/kit/icon';
 import { blur, soft } from '#art/kit/light';
-import { circle, down, ellipse, group, inside, path, place, type Svg } from '#art/kit/svg';
+import { circle, down, ellipse, group, inside, path, place, rect, type Svg } from '#art/kit/svg';
 import { limb, straight } from './limb';
 
 export interface CatCoat {
@@ -117,4 +118,32 @@ export const catThings = (): Record<string, Svg> => ({
     path('M0 0 Q30 -34 74 -60', { stroke: '#C98A52', strokeWidth: 5 }) +
     path('M74 -60 q26 -6 30 12 q-16 14 -30 -12Z', { fill: '#F7666F', filter: soft(3) }) +
     path('M74 -60 q22 6 16 26 q-20 2 -16 -26Z', { fill: '#FFC24D', filter: soft(3) }),
+  /** Front and back of the tub, so that the cat sits in it. */
+  tub:
+    path('M-92 -58 H92 Q88 0 52 4 H-52 Q-88 0 -92 -58Z', { fill: '#93D6FF', filter: soft(7) }) +
+    rect(-98, -68, 196, 22, 11, { fill: '#FFFDF8', filter: soft(4) }) +
+    [-64, -38, -8, 20, 50, 72]
+      .map((x, i) =>
+        circle(x, -66 - (i % 3) * 7, 15 + (i % 2) * 5, { fill: '#FFFFFF', filter: soft(3, { light: 0.3 }) }),
+      )
+      .join(''),
+  foam: [-16, 0, 15]
+    .map((x, i) => circle(x, i === 1 ? -8 : 0, 13, { fill: '#FFFFFF', filter: soft(3, { light: 0.3 }) }))
+    .join(''),
+  hand:
+    path('M30 -58 Q34 -14 6 0 Q-22 10 -34 -2 Q-38 -12 -24 -14 Q-8 -16 -4 -60Z', { fill: '#FFE3CC', filter: soft(5) }) +
+    path('M-8 -52 L34 -54 L40 -92 L-16 -92Z', { fill: '#FF9FB4', filter: soft(5) }),
+  brush:
+    rect(-34, -16, 68, 18, 9, { fill: '#F7866F', filter: soft(3.4) }) +
+    rect(30, -14, 46, 13, 6, { fill: '#F7866F', filter: soft(3) }) +
+    [-26, -15, -4, 7, 18].map((x) => path(`M${x} 2 v12`, { stroke: '#8A5A3C', strokeWidth: 4 })).join(''),
+  laser:
+    circle(0, 0, 18, { fill: '#FF5A5F', opacity: 0.35, filter: blur(5) }) +
+    circle(0, 0, 7, '#FF5A5F') +
+    circle(-1, -1, 3, '#FFE3E0'),
+  board:
+    rect(-12, -4, 74, 12, 6, { fill: '#C98F62', filter: soft(3) }) +
+    path('M0 0 L34 -132 L54 -126 L24 2Z', { fill: '#E0B47C', stroke: '#E0B47C', strokeWidth: 8, filter: soft(5) }) +
+    path('M10 -26 l16 4 M16 -48 l16 4 M22 -70 l16 4 M28 -92 l16 4', { stroke: '#B98A52', strokeWidth: 4 }),
+  heart: icon('red-heart', 0, 0, 30, { flat: true }),
 });

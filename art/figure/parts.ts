@@ -121,6 +121,11 @@ const thingReach: Record<string, Reach> = {
   storybook: { left: 64, up: 54, down: 44 },
   book: { left: 66, up: 24, down: 40 },
   rattle: { left: 30, up: 64, down: 30 },
+  tub: { left: 112, up: 108, down: 14 },
+  feather: { left: 16, up: 96, right: 124, down: 14 },
+  hand: { left: 60, up: 106, down: 20 },
+  brush: { left: 46, up: 30, right: 88, down: 30 },
+  board: { left: 26, up: 150, right: 76, down: 18 },
 };
 
 export const thingParts = (drawn: Record<string, Svg>): Record<string, Drawing> =>

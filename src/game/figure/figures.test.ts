@@ -4,6 +4,7 @@ import { outfitsOf } from '#art/figure/outfits';
 import { headParts, outfitParts } from '#art/figure/parts';
 import { stages } from '#art/figure/proportions';
 import { things } from '#art/figure/things';
+import { tables } from '#content/tables';
 import { figureData } from './figures';
 import type { FigureData, Motion, Part } from './rig';
 
@@ -65,6 +66,15 @@ test('the cat finds all its parts and pictures', () => {
     expect(missing(data, motion, pictures, /^shadow$/), label).toEqual([]);
     expect(motion.area, `${label} needs an area for its bubbles`).toBeDefined();
   }
+});
+
+test('every motion that a table names exists', () => {
+  const unknown = [...tables.motion_type, ...tables.cat_motion_type]
+    .filter(({ role, motion }) => !figureData(role || 'cat.ani').motions[motion])
+    .map(({ id, role, motion }) => `${id}: ${motion} of ${role}`);
+  expect(unknown).toEqual([]);
+  const plays = tables.cat_inter.filter(({ img_inter }) => !figureData('cat.ani').motions[img_inter]);
+  expect(plays.map(({ inter_name }) => inter_name)).toEqual([]);
 });
 
 test('an unknown figure is refused with the names that exist', () => {
