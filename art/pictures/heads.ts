@@ -101,7 +101,8 @@ const titled =
     drawing(SIZE, SIZE, [
       rect(0, 0, SIZE, SIZE, 0, down(...pastels[ground])),
       bust(stage, mood),
-      icon(sign, 89, 88, 38),
+      // Inside the circle that the home screen cuts out, and clear of the gear at its right foot.
+      icon(sign, 31, 82, 34),
     ]);
 
 const kids: readonly PersonName[] = ['ale', 'xiaohe', 'chubby', 'bookish', 'sporty', 'cousin', 'friendMei', 'friendLi'];
