@@ -102,7 +102,7 @@ const titled =
       rect(0, 0, SIZE, SIZE, 0, down(...pastels[ground])),
       bust(stage, mood),
       // Inside the circle that the home screen cuts out, and clear of the gear at its right foot.
-      icon(sign, 31, 82, 34),
+      icon(sign, 34, 92, 30),
     ]);
 
 const kids: readonly PersonName[] = ['ale', 'xiaohe', 'chubby', 'bookish', 'sporty', 'cousin', 'friendMei', 'friendLi'];
