@@ -19,8 +19,13 @@ const small =
 
 /** What the room's shop shows: furniture in every level, study items, gifts. */
 export default stages.map((stage) =>
-  atlas(`smallIcon/smallIcon_${stage}`, {
-    ...Object.fromEntries(roomItemsOf(stage).map((item) => [item.file, small(item)])),
-    ...Object.fromEntries(giftsOf(stage).map(([build, icon]) => [`${build}.png`, standingIcon(icon, SIZE)])),
-  }),
+  atlas(
+    `smallIcon/smallIcon_${stage}`,
+    {
+      ...Object.fromEntries(roomItemsOf(stage).map((item) => [item.file, small(item)])),
+      ...Object.fromEntries(giftsOf(stage).map(([build, icon]) => [`${build}.png`, standingIcon(icon, SIZE)])),
+    },
+    // All of them come before home is open.
+    { scale: 1.5 },
+  ),
 );
