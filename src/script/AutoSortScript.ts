@@ -16,6 +16,8 @@ export class AutoSortScript extends Box {
   private readonly step: number;
   private readonly start: number;
   private isFirst = true;
+  /** Where each child stands or is on its way to. */
+  private readonly places = new WeakMap<object, number>();
 
   constructor({ direction, distance, defalut_pos = 0, ...at }: AutoSortOptions) {
     super(at);
@@ -32,7 +34,8 @@ export class AutoSortScript extends Box {
     for (const child of this.children) {
       if (!child.visible) continue;
       if (this.isFirst) child[this.axis] = place;
-      else if (child[this.axis] !== place) void clock.tween(child, { [this.axis]: place }, { ms: INTERVAL_MS });
+      else if (this.places.get(child) !== place) void clock.tween(child, { [this.axis]: place }, { ms: INTERVAL_MS });
+      this.places.set(child, place);
       place += this.step;
     }
     this.isFirst = false;

@@ -388,7 +388,7 @@ export class UserController extends PlayerData {
     this.stopSyncMoney();
     WorkIncomeTimerManager.getInstance().clearTimers();
     AgeGrowthTimer.getInstance().clear();
-    HomeController.getInstance().getRoomDirector().getGarbageDirector()?.clear();
+    HomeController.getInstance().getRoomDirector().getGarbageDirector().clear();
   }
 
   override stopSomeReq(): void {

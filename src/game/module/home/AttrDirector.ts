@@ -7,7 +7,7 @@ import { clock } from '#engine';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { UserController } from '#session/UserController';
 import { HomeController } from './HomeController';
-import type { RoomDirector } from './RoomDirector';
+import type { RoomDirector } from './room/RoomDirector';
 import { pointsPerTick, studySecondsLeft, studyTickMs } from './studyRules';
 
 const END_RETRY_MS = 2000;

@@ -23,6 +23,10 @@ import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { OutController } from '#game/module/out/OutController';
 import { RankController } from '#game/module/rank/RankController';
+import { AdditionalRewardView } from '#game/module/trash/AdditionalRewardView';
+import { AutoTrashView } from '#game/module/trash/AutoTrashView';
+import { TrashController } from '#game/module/trash/TrashController';
+import { OfflineIncomeView } from '#game/module/working/OfflineIncomeView';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { attributeNames } from '#protocol/attributeNames';
 import { AttrType } from '#protocol/enums/AttrType';
@@ -35,9 +39,11 @@ import { ExchangeCodeView } from '#session/ExchangeCodeView';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
+import { AgeRobotView } from './AgeRobotView';
 import { HomeModel } from './HomeModel';
+import { HomeView } from './HomeView';
 import { MoodManager } from './MoodManager';
-import { RoomDirector } from './RoomDirector';
+import { RoomDirector } from './room/RoomDirector';
 
 /** The home hub. It isn't in the dispatcher's list: it gets the replies to its own requests and no pushes. */
 export class HomeController extends BaseController {
@@ -50,14 +56,25 @@ export class HomeController extends BaseController {
 
   constructor() {
     super();
-    const { UI_Popup, UI_Tips } = UILayers.getInstance();
+    const { UI_Main, UI_Popup, UI_Tips } = UILayers.getInstance();
     const screens = UIManager.getInstance();
+    screens.register(ScreenId.Home, new HomeView(UI_Main));
     screens.register(ScreenId.FlyTips, new FlyTipsView(UI_Tips));
     screens.register(ScreenId.ExchangeCode, new ExchangeCodeView(UI_Popup));
     screens.register(ScreenId.CommonReward, new CommonRewardView(UI_Popup));
+    screens.register(ScreenId.AdditionalReward, new AdditionalRewardView(UI_Popup));
+    screens.register(ScreenId.AutoTrash, new AutoTrashView(UI_Popup));
+    screens.register(ScreenId.Offline, new OfflineIncomeView(UI_Popup));
+    screens.register(ScreenId.AgeRobot, new AgeRobotView(UI_Popup));
   }
 
-  override init(): void {}
+  override init(): void {
+    EventCenter.getInstance().on(EventName.PET_UPDATE_FIND, this, this.addPetToRoom);
+  }
+
+  private addPetToRoom(): void {
+    this.roomDirector.getRoleDirector()?.addPetToRoom();
+  }
 
   getModel(): HomeModel {
     return this.model;
@@ -79,6 +96,7 @@ export class HomeController extends BaseController {
     'game.userHandler.subEnergy': (reply) => this.retSubEnergy(reply),
     'game.userHandler.reqAddGarbage': (reply) => this.retAddGarbage(reply),
     'game.userHandler.reqCleanGarbage': (reply) => this.retCleanGarbage(reply),
+    'game.userHandler.reqGarbageReward': (reply) => this.retGarbageReward(reply),
     'game.userHandler.beginAutoGarbage': (reply) => this.retBeginAutoGarbage(reply),
     'game.userHandler.beginExp': (reply) => this.retBeginExp(reply),
     'game.userHandler.addAgeBuff': (reply) => this.retAddAgeBuff(reply),
@@ -93,7 +111,8 @@ export class HomeController extends BaseController {
 
   /** Shows the home screen with the room in it. */
   enterRoom(): void {
-    UIManager.getInstance().open(ScreenId.Home);
+    const home = UIManager.getInstance().open(ScreenId.Home) as HomeView | undefined;
+    if (home?.view) this.roomDirector.enterRoom(home.ui.TOP_LEFT);
   }
 
   /** After a new login, or for a new stage of life. */
@@ -301,7 +320,7 @@ export class HomeController extends BaseController {
   }
 
   createGarbage(): void {
-    this.roomDirector.getGarbageDirector()?.createGarbage();
+    this.roomDirector.getGarbageDirector().createGarbage();
   }
 
   reqCleanGarbage(id: number): void {
@@ -324,13 +343,19 @@ export class HomeController extends BaseController {
     } else if (reply.code === ResultCode.GarbageNotFound) {
       GameUtil.flyTipsByKey(624);
       this.user.setGarbageNum(0);
-      this.roomDirector.getGarbageDirector()?.clearAllGarbage();
+      this.roomDirector.getGarbageDirector().clearAllGarbage();
     }
   }
 
   /** The goods for an advertisement watched while sweeping; they arrive as a push. */
   reqGarbageReward(): void {
     this.sendPackFun('game.userHandler.reqGarbageReward', {});
+  }
+
+  private retGarbageReward(reply: Reply<'game.userHandler.reqGarbageReward'>): void {
+    console.log(GameUtil.getDictionaryByKey(isSuccess(reply) ? 220 : 208));
+    // The thing was taken out of the trash can.
+    if (isSuccess(reply)) TrashController.getInstance().reqCleanData();
   }
 
   /** Has the room swept by itself for some time; type 1 pays with flowers. */
@@ -344,6 +369,7 @@ export class HomeController extends BaseController {
     if (!isSuccess(reply)) return;
     this.user.setAutoCleanTime(reply.auto_clean);
     this.user.setFlower(reply.flower);
+    LocalStorageManager.getInstance().removeData(StorageKey.TRASH_SIGN);
     GameUtil.flyTipsByKey(618);
   }
 

@@ -3,6 +3,7 @@ import { HomeIllustration } from '#game/module/home/runtime/HomeIllustration';
 import { HomeRank } from '#game/module/home/runtime/HomeRank';
 import { HomeSetting } from '#game/module/home/runtime/HomeSetting';
 import { HomeNotice } from '#game/module/notice/runtime/HomeNotice';
+import { autoSort } from '#script/AutoSortScript';
 import { redDot, Seam, surface } from '#ui/kit';
 
 /** So far the column stands outside the screen when it is folded in. */
@@ -29,10 +30,15 @@ export const HomeCollectUI = widget(
           { x: -40, w: 163, h: 449 },
           {
             seam: component(() => Seam, { x: 10, y: 16, w: 137, h: 417 }),
-            viewRank: component(() => HomeRank, { x: 63, y: 23 }),
-            viewIllustration: component(() => HomeIllustration, { x: 63, y: 129 }),
-            viewNotice: component(() => HomeNotice, { x: 63, y: 235 }),
-            viewSetting: component(() => HomeSetting, { x: 63, y: 341 }),
+            column: autoSort(
+              { x: 63, direction: 'up2down', distance: 106, defalut_pos: 23 },
+              {
+                viewRank: component(() => HomeRank),
+                viewIllustration: component(() => HomeIllustration),
+                viewNotice: component(() => HomeNotice),
+                viewSetting: component(() => HomeSetting),
+              },
+            ),
           },
         ),
         btn: button({ skin: CLOSED, x: 117, y: 330, touch: 17 }),

@@ -38,7 +38,7 @@ export const HomeEnergyUI = widget(
       align: 'center',
       valign: 'middle',
     }),
-    imgUp: image({ skin: 'home/growing-energy.png', x: 267, y: 14, anchor: [0.5, 0.5] }),
+    imgUp: image({ skin: 'home/growing-energy.png', x: 267, y: 14, scale: 0.8, anchor: [0.5, 0.5] }),
     tips: component(() => NormalTips, { x: 2, y: 30 }),
   },
   { ani1: bobbing(15), ani2: bobbing(30) },

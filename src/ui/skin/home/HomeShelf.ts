@@ -23,7 +23,8 @@ export class HomeShelf extends Box {
 
   /** The shelf's origin is the middle of the screen's lower edge. */
   private spread(width: number): void {
-    this.board.place({ x: -width / 2, w: width });
+    // A little wider than the screen, whose middle lies between two pixels.
+    this.board.place({ x: -width / 2 - 2, w: width + 4 });
     const edge = width / 2 - OUTER;
     for (const [i, x] of [-edge, ...INNER, edge].entries()) this.places[i].x = x;
   }

@@ -20,7 +20,9 @@ export class HomeCollect extends HomeCollectUI.Base {
     this.aniHide.onEnd(stand);
     this.group.btn.onTap(() => this.fold());
     showNews(this.group.redTips, hasNews, EventName.UpdateFriendGift, EventName.IllustrationRed);
-    unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    const isUseful = this.group.img.column.children.some((button) => button.visible);
+    if (isUseful) unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    else this.visible = false;
   }
 
   private fold(): void {

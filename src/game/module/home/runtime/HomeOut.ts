@@ -21,6 +21,7 @@ const wishes = [661, 662];
 export class HomeOut extends HomeOutUI.Base {
   constructor() {
     super();
+    this.btn.caption.order = 1; // over the window
     unlock(this, { screen: ScreenId.Out, feature: GuideStep.FuncGuideOut, action: GuideActionId.ShowOut });
     this.showMood();
     listenWhileThere(this, () => this.showMood(), EventName.REFRESH_USER_MOOD);
