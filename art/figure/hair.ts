@@ -1,5 +1,3 @@
-import type { Svg } from '#art/kit/svg';
-
 /**
  * Outlines in shares of the head's half width and half height, counted from its centre. Numbers written "a,b" are
  * points; `scaled` makes pixels of them.
@@ -64,5 +62,3 @@ export const haircuts = {
 } as const satisfies Record<string, Haircut>;
 
 export type HaircutName = keyof typeof haircuts;
-
-export type HairExtra = (width: number, height: number, hair: string, band: string) => Svg;

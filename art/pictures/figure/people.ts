@@ -1,9 +1,9 @@
-import { picture } from '#art/atlas';
+import { drawing, picture } from '#art/atlas';
 import type { MoodName } from '#art/figure/expressions';
 import { soft } from '#art/kit/light';
-import { group, rect, type Svg } from '#art/kit/svg';
+import { group, place, rect, type Svg } from '#art/kit/svg';
 import type { PersonName } from '#art/people/people';
-import { type Gesture, portrait } from '#art/people/person';
+import { type Gesture, halfHeight, halfPerson, portrait } from '#art/people/person';
 
 const plaster: Svg = group(
   [rect(-15, -6, 30, 12, 6, { fill: '#F1C08F', filter: soft(2) }), rect(-5, -5, 10, 10, 2, { fill: '#FFE3C2' })],
@@ -69,7 +69,21 @@ const cramTeachers: readonly PersonName[] = [
   'shopkeeper',
 ];
 
+/** The mother who explains the game, from the hips up. */
+const guide = (file: string, mood: MoodName, gesture: Gesture) =>
+  picture(
+    `common_s/${file}.png`,
+    () => {
+      const [width, height] = [289, 500];
+      const scale = (height - 46) / halfHeight('mother');
+      return drawing(width, height, place(width / 2 - 8, height, halfPerson('mother', { mood, gesture }), { scale }));
+    },
+    { scale: 1.5 },
+  );
+
 export default [
+  guide('mmz', 'happy', 'folded'),
+  guide('mmx', 'joy', 'greeting'),
   face('mom_normal', 'mother'),
   // The face of everybody who has no picture of their own: square, to fit a circle.
   picture('npc/mom_smile.jpg', () => portrait('mother', { mood: 'joy' }, 160, 160), { scale: 1.5, opaque: true }),

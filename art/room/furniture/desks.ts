@@ -2,7 +2,6 @@ import { soft } from '#art/kit/light';
 import { ellipse, path, place, rect, type Svg } from '#art/kit/svg';
 import { lighten } from '#art/kit/tones';
 import {
-  cushion,
   drawer,
   type Furniture,
   fairyLights,
@@ -84,14 +83,6 @@ export const desk =
         : '',
     ].join('');
   };
-
-/** Pulled up to a table. */
-export const stool = (x: number, y: number, colour: string): Svg =>
-  place(x, y, [
-    standing(44),
-    ...[-24, 12].map((leg) => plank(leg, -52, 12, 52, '#EDB273', 6, 3)),
-    cushion(-42, -70, 84, 28, colour),
-  ]);
 
 /** The family's table: always there, never for sale. */
 export const table = (accent: string, ...on: Thing[]): Svg =>
