@@ -211,7 +211,7 @@ const marks: [string, Drawing][] = [
     ]),
   ],
   ['disc-cream.png', drawing(48, 48, circle(24, 24, 23.5, '#FFF8E8'))],
-  ...(['violet', 'grey', 'honey', 'mint'] as const).map((tone): [string, Drawing] => {
+  ...(['violet', 'grey'] as const).map((tone): [string, Drawing] => {
     const colour = tones[tone].outline;
     const play = path('M17 11 L29 19 L17 27Z', { fill: colour, stroke: colour, strokeWidth: 3.4 });
     return [`advert-${tone}.png`, drawing(44, 38, rect(2, 2.4, 40, 33.2, 10, '#FFFFFF') + play)];
