@@ -1,0 +1,65 @@
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { Game } from '../driver/Game';
+import { household } from '../support/rooms';
+import { played, type Scene } from './scene';
+
+const stay = async () => {};
+
+/** A schoolboy whose parents have come some way. */
+const schoolboy = (record: Partial<PlayerRecord> = {}) =>
+  household(4, {
+    level: 3,
+    studyItems: 6,
+    record: {
+      exp: 7 * 365 + 128,
+      morality: 11000,
+      wisdom: 15000,
+      physical: 8000,
+      taste: 6500,
+      labour: 9700,
+      energy_num: 64,
+      mood_user: 60,
+      ...record,
+    },
+  });
+
+/** A study of five minutes that has just begun. */
+const studying = { learn_id: 20041, learn_exp: 20, learn_time: 300 };
+
+/** Shows every button, also those of features that this player doesn't have: there must be room for all. */
+async function showAll(game: Game): Promise<void> {
+  await game.page.evaluate(() => {
+    const groups = ['sortImgTop', 'sorImgRight', 'sorImgLeft', 'BOTTOM_LEFT > column', 'BOTTOM_CENTER > spBc'];
+    for (const group of groups) {
+      for (const child of window.game.findNode(`Home > ${group}`)!.children) {
+        if (child.label !== 'homeOutState') child.visible = true;
+      }
+    }
+    for (const node of ['btnOut', 'viewCollect', 'imgSetting']) window.game.findNode(`Home > ${node}`)!.visible = true;
+  });
+}
+
+const scenes: Scene[] = [
+  played('Home, newborn', {}, stay),
+  played('Home, schoolboy', { player: schoolboy() }, stay),
+  played('Home, every button', { player: schoolboy(studying) }, showAll),
+  played('Home, studying', { player: schoolboy(studying) }, stay),
+  played('Home, tired and sad', { player: schoolboy({ energy_num: 18, mood_user: 5 }) }, stay),
+  played(
+    'Home, most of everything',
+    {
+      player: schoolboy({
+        exp: 7 * 365 + 364,
+        money: 999_990_000,
+        flower: 5000,
+        morality: 80000,
+        wisdom: 75999,
+        energy_num: 100,
+        mood_user: 100,
+      }),
+    },
+    stay,
+  ),
+];
+
+export default scenes;

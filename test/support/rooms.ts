@@ -1,0 +1,34 @@
+import { tables } from '#content/tables';
+import { BuildType } from '#protocol/enums/BuildType';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { BuildRecord } from '#protocol/routes/roomHandler';
+import type { PlayerChange } from '#server/testDoor/TestActions';
+
+interface Household {
+  /** Level of all furniture; 0 for a room with what everybody has. */
+  level?: number;
+  /** How many of the things to learn with are there. */
+  studyItems?: number;
+  record?: Partial<PlayerRecord>;
+}
+
+/** Somebody some days into a stage, whose room is so far along. */
+export function household(stage: number, { level = 0, studyItems = 0, record }: Household = {}): PlayerChange {
+  const firstDay = tables.age_type.find((age) => age.stage_id === stage)!.exp;
+  return {
+    record: { stage, exp: firstDay + 20, last_stop_work: firstDay, money: 12680, flower: 326, ...record },
+    sections: level || studyItems ? { room: roomOf(stage, level, studyItems) } : {},
+  };
+}
+
+function roomOf(stage: number, level: number, studyItems: number): BuildRecord[] {
+  const firstLevels = tables.decorate_type.filter((row) => row.stage_id === stage && row.lv === 1);
+  const learned = firstLevels.filter((row) => row.type === BuildType.Study).slice(0, studyItems);
+  return firstLevels
+    .filter((row) => row.type !== BuildType.Gift)
+    .map((row): BuildRecord => {
+      const isOwned = learned.includes(row);
+      const lv = row.type === BuildType.Bedroom ? level : row.type === BuildType.Study ? Number(isOwned) : 1;
+      return { build_id: row.build_id, stage, type: row.type, lv, buy: Number(isOwned), used: 0, num: 0 };
+    });
+}
