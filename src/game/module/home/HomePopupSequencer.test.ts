@@ -1,0 +1,98 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
+import { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock, layout } from '#engine';
+import { resetEngine } from '#engine/testing';
+import { ClothesController } from '#game/module/clothes/ClothesController';
+import { NoticeController } from '#game/module/notice/NoticeController';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { newRecord } from '#server/player/newRecord';
+import { startSession } from '#session/testing/startSession';
+import { UserController } from '#session/UserController';
+import { HomePopupSequencer } from './HomePopupSequencer';
+
+const NOW = 1_700_000_000;
+const screens = () => UIManager.getInstance();
+const greetings = () => HomePopupSequencer.getInstance();
+
+function live(record: Partial<PlayerRecord>): void {
+  const user = UserController.getInstance().getUserInfo();
+  user.writeData({ ...newRecord(1, 'anna', NOW), ...record });
+  user.setServerTime(NOW * 1000);
+}
+
+beforeEach(() => {
+  resetEngine();
+  startSession();
+  live({});
+  for (const id of [ScreenId.Home, ScreenId.Offline, ScreenId.Notice, ScreenId.Summary])
+    screens().register(id, new BaseView(new UILayer(), layout(ScreenId[id], {})));
+  screens().open(ScreenId.Home);
+});
+
+/** The screens over the home. */
+const shown = () =>
+  screens()
+    .openScreens()
+    .filter((id) => id !== ScreenId.Home)
+    .map((id) => ScreenId[id]);
+
+/** Closes the greeting that is there, which goes on to the next one. */
+function closeGreeting(): void {
+  const id = screens().openScreens().at(-1)!;
+  screens().close(id);
+  clock.tick(500);
+  greetings().nextStart();
+}
+
+test('a player who comes back is greeted by one pop-up after another', () => {
+  live({ if_change: 1 });
+  UserController.getInstance().getModel().setOfflineMoney(120);
+  const hasNotice = vi.spyOn(NoticeController.getInstance().getModel(), 'getNeedShowNotice').mockReturnValue(true);
+  greetings().openInit();
+  expect(shown()).toEqual(['Offline']);
+  UserController.getInstance().getModel().setOfflineMoney(0);
+  closeGreeting();
+  expect(shown()).toEqual(['Notice']);
+  hasNotice.mockReturnValue(false);
+  closeGreeting();
+  expect(shown()).toEqual(['Summary']);
+  expect(greetings().getIsRunning()).toBe(true);
+  closeGreeting();
+  expect(shown()).toEqual([]);
+  expect(greetings().getIsRunning()).toBe(false);
+  greetings().nextStart();
+  expect(shown()).toEqual([]);
+});
+
+test('with nothing to say the series is over at once', () => {
+  greetings().openInit();
+  expect(shown()).toEqual([]);
+  expect(greetings().getIsRunning()).toBe(false);
+});
+
+test("the beginners' guide goes on where it was left, without any greeting", () => {
+  live({ guide: 2, if_change: 1 });
+  const resume = vi.spyOn(GuideController.getInstance(), 'runNewGuideByStep');
+  greetings().openInit();
+  expect(resume).toHaveBeenCalledWith(3);
+  expect(shown()).toEqual([]);
+});
+
+test('what comes due while the home is bare is brought up once, however many events announce it', () => {
+  const offer = vi.spyOn(ClothesController.getInstance(), 'timeDownSpecial');
+  greetings().openInit();
+  for (let i = 0; i < 3; i++) EventCenter.event(EventName.UpdateExp);
+  clock.tick(60);
+  expect(offer).toHaveBeenCalledTimes(1);
+
+  live({ if_change: 1 });
+  EventCenter.event(EventName.UpdateExp);
+  clock.tick(60);
+  expect(shown()).toEqual(['Summary']);
+});

@@ -1,0 +1,215 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock, layout } from '#engine';
+import { passTime, resetEngine, tap } from '#engine/testing';
+import { AchievementController } from '#game/module/achievement/AchievementController';
+import { OutController } from '#game/module/out/OutController';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { newRecord } from '#server/player/newRecord';
+import { startSession } from '#session/testing/startSession';
+import { UserController } from '#session/UserController';
+import { dailyFace } from './dailyFace';
+import { HomeAge } from './HomeAge';
+import { HomeAttrItem } from './HomeAttrItem';
+import { HomeBattle } from './HomeBattle';
+import { HomeCollect } from './HomeCollect';
+import { energySkin, HomeEnergy } from './HomeEnergy';
+import { gaugeHeight } from './HomeOut';
+import { HomeOutState, outingBarWidth } from './HomeOutState';
+import { HomeSpeedUp } from './HomeSpeedUp';
+import { HomeTask } from './HomeTask';
+
+const NOW = 1_700_000_000;
+const user = () => UserController.getInstance().getUserInfo();
+
+beforeEach(() => {
+  resetEngine();
+  startSession();
+  live({});
+});
+
+function live(record: Partial<PlayerRecord>): void {
+  user().writeData({ ...newRecord(1, 'anna', NOW), ...record });
+  user().setServerTime(NOW * 1000);
+}
+
+/** Features come one after another; a test brings the screens that it needs. */
+function bring(...screens: ScreenId[]): void {
+  for (const id of screens) UIManager.getInstance().register(id, new BaseView(new UILayer(), layout(ScreenId[id], {})));
+}
+
+test('a button stays away until its screen exists and the player knows what it is for', () => {
+  expect(new HomeTask().visible).toBe(false);
+  bring(ScreenId.Achievement);
+  expect(new HomeTask().visible).toBe(true);
+
+  live({ guide: 4 });
+  const button = new HomeTask();
+  expect(button.visible).toBe(false);
+  EventCenter.event(EventName.NewGuideEnd);
+  expect(button.visible).toBe(true);
+
+  bring(ScreenId.Pk);
+  live({ guide_func: 255 });
+  const battle = new HomeBattle();
+  EventCenter.event(EventName.NewGuideEnd);
+  expect(battle.visible).toBe(false);
+  EventCenter.event(EventName.GuideShowFriend);
+  expect(battle.visible).toBe(true);
+});
+
+test('a red dot follows the news for as long as its button is there', () => {
+  const hasReward = vi.spyOn(AchievementController.getInstance().getModel(), 'getDailyTaskRed');
+  const button = new HomeTask();
+  expect(button.dot.visible).toBe(false);
+  hasReward.mockReturnValue(true);
+  EventCenter.event(EventName.DailyTaskRed);
+  expect(button.dot.visible).toBe(true);
+  button.destroy();
+  hasReward.mockClear();
+  EventCenter.event(EventName.DailyTaskRed);
+  expect(hasReward).not.toHaveBeenCalled();
+});
+
+test.each([
+  { name: 'just reached a level', wisdom: 150, level: '2', text: '0/220', width: 0 },
+  { name: 'half way', wisdom: 260, level: '2', text: '110/220', width: 80 },
+  { name: 'at the top', wisdom: 80_000, level: '100', text: '已满级', width: 161 },
+])('an attribute $name', ({ wisdom, level, text, width }) => {
+  live({ wisdom });
+  const row = new HomeAttrItem();
+  row.init(AttrDisplayTable[1]);
+  expect(row.fontLv.value).toBe(level);
+  expect(row.txtValue.value).toBe(text);
+  expect(row.imgValue.width).toBe(width);
+  expect(row.imgUp.visible).toBe(false);
+});
+
+test('energy comes back each second up to the maximum, faster in a rest', () => {
+  live({ energy_num: 99.7, energy_state: 1 });
+  const bar = new HomeEnergy();
+  passTime(1100);
+  expect(user().getEnergyNum()).toBeCloseTo(99.867);
+  expect(bar.fontNum.value).toBe('99/100');
+  passTime(3000);
+  expect(user().getEnergyNum()).toBe(100);
+  expect(bar.fontNum.value).toBe('100/100');
+  expect(bar.imgState.width).toBe(251);
+
+  user().setEnergyNum(40);
+  passTime(2500);
+  expect(user().getEnergyNum()).toBeGreaterThan(40);
+});
+
+test.each([
+  [0.8, 'common/jlz_frame_03.png'],
+  [0.79, 'common/jlz_frame_02.png'],
+  [0.39, 'common/jlz_frame_01.png'],
+])('energy at %d', (share, skin) => {
+  expect(energySkin(share)).toBe(skin);
+});
+
+test('the age tells what the child waits for', () => {
+  live({ exp: 742 });
+  const { imgUpgrade } = new HomeAge();
+  expect([imgUpgrade.labAge.value, imgUpgrade.labDay.value]).toEqual([2, 12]);
+  expect(imgUpgrade.labSpeed.value).toBe('0秒后成长');
+  expect(imgUpgrade.imgCake.visible).toBe(false);
+
+  user().setChange(1);
+  expect(imgUpgrade.imgCake.visible).toBe(true);
+  expect(imgUpgrade.labAge.visible).toBe(false);
+});
+
+test('on the first day the child thinks of its life at certain ages', () => {
+  const thinks = (record: Partial<PlayerRecord>) => {
+    live(record);
+    return new HomeAge().viewTips.box.visible;
+  };
+  expect(thinks({ exp: 20 })).toBe(true);
+  expect(thinks({ exp: 21 })).toBe(false);
+  expect(thinks({ exp: 20, register_time: NOW - 2 * 86_400 })).toBe(false);
+});
+
+test.each([
+  [100, 100, 86],
+  [50, 100, 43],
+  [110, 110, 94.6],
+])('a mood of %d out of %d', (mood, most, height) => {
+  expect(gaugeHeight(mood, most)).toBeCloseTo(height);
+});
+
+const plain = { hasActivity: false, isSignEnd: false, isSigned: false, isCramOpen: false, isInClass: false };
+
+test.each([
+  { face: 'activity', matters: { hasActivity: true, isCramOpen: true } },
+  { face: 'cram', matters: { isSignEnd: true, isCramOpen: true } },
+  { face: 'normal', matters: { isSignEnd: true, isInClass: true } },
+  { face: 'cram', matters: { isCramOpen: true, isInClass: true } },
+  { face: 'cram', matters: { isCramOpen: true, isSigned: true } },
+  { face: 'today', matters: { isCramOpen: true } },
+  { face: 'tomorrow', matters: { isSigned: true } },
+  { face: 'today', matters: { isInClass: true } },
+])('the daily button is about $face with $matters', ({ face, matters }) => {
+  expect(dailyFace({ ...plain, ...matters })).toBe(face);
+});
+
+test('the column folds out and in, and hears no tap while it moves', () => {
+  bring(ScreenId.Setting);
+  const fold = new HomeCollect();
+  passTime(100);
+  expect(fold.group).toMatchObject({ x: -117 });
+  const { btn } = fold.group;
+  tap(btn);
+  tap(btn);
+  passTime(700);
+  expect(fold.group).toMatchObject({ x: 0 });
+  expect(fold.group.img.visible).toBe(true);
+  tap(btn);
+  passTime(500);
+  expect(fold.group).toMatchObject({ x: -117 });
+});
+
+test('a teacher is counted down and says goodbye once', () => {
+  bring(ScreenId.StudySpeedUp);
+  const speedUp = vi.fn();
+  EventCenter.listen(EventName.StudySpeedTimeOut, speedUp);
+  live({ learn_buff: NOW + 65 });
+  const button = new HomeSpeedUp();
+  expect(button.findByName('time')).toMatchObject({ visible: true, value: '01:05' });
+  expect(button.dot.visible).toBe(false);
+  clock.tick(66_000);
+  passTime(3000);
+  expect(button.caption.visible).toBe(true);
+  expect(speedUp).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [1800, 60, 147],
+  [7200, 60, 294],
+  [0, 60, 0],
+])('with %d seconds left of %d minutes outside', (left, minutes, width) => {
+  expect(outingBarWidth(left, minutes)).toBe(width);
+});
+
+test('an outing that is over waits for the bare home screen', () => {
+  bring(ScreenId.Home, ScreenId.OutEnd);
+  live({ out_id: 1, out_time: NOW + 2 });
+  expect(OutController.getInstance().getModel().getIsInOut()).toBe(1);
+  const isAlone = vi.spyOn(GameUtil, 'onlyHomeView').mockReturnValue(false);
+  const panel = new HomeOutState();
+  expect(panel.labTime.value).toBe('00:00:02');
+  passTime(6000);
+  expect(panel.labTime.value).toBe('00:00:00');
+  expect(UIManager.getInstance().isShow(ScreenId.OutEnd)).toBe(false);
+  isAlone.mockReturnValue(true);
+  passTime(1100);
+  expect(UIManager.getInstance().isShow(ScreenId.OutEnd)).toBe(true);
+});
