@@ -64,7 +64,8 @@ export function reportNode(path: string): NodeReport | undefined {
     if (!at.visible) return;
     const said = at as { text?: unknown; html?: unknown; value?: unknown };
     const own = said.text ?? said.value ?? said.html;
-    if (typeof own === 'string' || typeof own === 'number') texts.push(String(own));
+    // A button without a caption of its own may have other texts on it.
+    if ((typeof own === 'string' && own !== '') || typeof own === 'number') texts.push(String(own));
     else for (const child of at.children) read(child);
   };
   read(node);

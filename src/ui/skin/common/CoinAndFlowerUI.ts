@@ -12,13 +12,13 @@ const icon = (skin: string, x: number, y: number) =>
 const number = (x: number, y: number) =>
   bigNumber({
     value: 0,
-    size: 26,
+    size: 25,
     color: colours.ink,
     align: 'right',
     valign: 'middle',
-    x: x + 95,
+    x: x + 99,
     y: y + HEIGHT / 2,
-    w: 94,
+    w: 98,
     h: HEIGHT,
     anchor: [0.5, 0.5],
   });

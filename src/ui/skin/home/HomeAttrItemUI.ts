@@ -8,7 +8,7 @@ export const HomeAttrItemUI = widget(
   {
     imgAttr: image({ x: 14.5, y: 15.5, w: 36, h: 36, anchor: [0.5, 0.5] }),
     labName: label({ ...letters.small, size: 20, x: 33, y: 3, h: 26, valign: 'middle' }),
-    fontLv: digits({ size: 24, x: 47, w: 40, h: 31, align: 'right', valign: 'middle' }),
+    fontLv: digits({ size: 24, x: 87, y: 15.5, anchor: [1, 0.5] }),
     bar: surface('track', { x: 92, y: 2.5, w: 167, h: 26 }),
     imgValue: image({ x: 95, y: 5.5, w: 161, h: 20 }),
     txtValue: digits({

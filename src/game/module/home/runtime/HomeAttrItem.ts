@@ -39,6 +39,7 @@ export class HomeAttrItem extends HomeAttrItemUI.Base {
     if (!info) return;
     const { lv, curLvExp, maxLvExp, isMaxLv } = info;
     this.fontLv.value = convertNum(lv);
+    this.fontLv.scale.set(lv > 99 ? 0.8 : 1);
     this.txtValue.value = isMaxLv ? GameUtil.getDictionaryByKey(261) : `${curLvExp}/${maxLvExp}`;
     this.imgValue.width = isMaxLv ? MAX_WIDTH : Math.floor((curLvExp / maxLvExp) * MAX_WIDTH);
   }
