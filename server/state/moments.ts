@@ -7,6 +7,7 @@ type Work = (context: Context) => void;
 
 const atNewDay: Work[] = [];
 const atLogin: Work[] = [];
+const atRequest: Work[] = [];
 
 /** Names what a feature does for a player when a new day begins: before the first request of that day is answered. */
 export function eachDay(work: Work): void {
@@ -18,9 +19,15 @@ export function eachLogin(work: Work): void {
   atLogin.push(work);
 }
 
+/** Names what goes on by the clock and has to be up to date whenever a request of the player is answered. */
+export function eachRequest(work: Work): void {
+  atRequest.push(work);
+}
+
 /** What the record counts for one day only. */
 const COUNTERS = [
   'age_buff_num',
+  'age_count',
   'borrow_num',
   'clothes_rand_num',
   'daily_task',
@@ -41,7 +48,9 @@ eachDay(({ player: { record } }) => {
 
 const lastDay = playerState('day', () => '', { kept: true });
 
-export function beginDay(context: Context): void {
+/** Before anything is done for a player. */
+export function beginRequest(context: Context): void {
+  for (const work of atRequest) work(context);
   const today = dayOf(context.now);
   if (lastDay.of(context.player) === today) return;
   lastDay.set(context.player, today);

@@ -19,12 +19,14 @@ export function roomOf(player: Player): BuildRecord[] {
 
 /** The record of one build, made when the player first gets it. */
 export function buildOf(player: Player, id: number): BuildRecord | undefined {
-  const known = roomOf(player).find((build) => build.build_id === id);
+  roomOf(player); // the free pieces of a new stage come first
+  const builds = allBuilds.of(player);
+  const known = builds.find((build) => build.build_id === id);
   if (known) return known;
   const row = tables.decorate_type.find((candidate) => candidate.build_id === id);
   if (!row) return undefined;
   const build = { build_id: id, stage: row.stage_id, type: row.type, lv: 0, buy: 0, used: 0, num: 0 };
-  allBuilds.of(player).push(build);
+  builds.push(build);
   return build;
 }
 

@@ -29,10 +29,10 @@ export function testFolder(): string {
 
 /**
  * A player on a server of their own, for the tests of handlers. It is noon and the clock stands still until the test
- * moves it; chance falls the same way every time.
+ * moves it; chance falls the same way every time. The server allows the test panel unless told otherwise.
  */
-export async function testPlayer(record: Partial<PlayerRecord> = {}): Promise<TestPlayer> {
-  const world = new World(new AllPlayers(testFolder()), await handlers, tables, true);
+export async function testPlayer(record: Partial<PlayerRecord> = {}, hasTestPanel = true): Promise<TestPlayer> {
+  const world = new World(new AllPlayers(testFolder()), await handlers, tables, hasTestPanel);
   onTestFinished(() => world.players.allSaved());
   world.clock.set(new Date(2026, 5, 1, 12).getTime());
   world.clock.stop();

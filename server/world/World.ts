@@ -3,7 +3,7 @@ import { ResultCode } from '#protocol/ResultCode';
 import { type Context, NOT_GRANTED, Refusal } from '../handler';
 import type { AllPlayers } from '../player/AllPlayers';
 import type { Player } from '../player/Player';
-import { beginDay } from '../state/moments';
+import { beginRequest } from '../state/moments';
 import { Dice } from './Dice';
 import type { Handlers } from './loadHandlers';
 import { ServerClock } from './ServerClock';
@@ -51,7 +51,7 @@ export class World {
     const pushes: Push[] = [];
     try {
       const context = this.context(player, touched, early, pushes);
-      beginDay(context);
+      beginRequest(context);
       const result = work(context);
       const reply = result instanceof Refusal ? { code: result.code } : { code: ResultCode.Success, ...result };
       for (const one of touched) one.check();

@@ -57,6 +57,7 @@ export interface PlayerRecord extends Record<AttributeName, number> {
 
   // Study
   learn_id: number;
+  /** Milliseconds since 1970 up to which the points are counted. */
   learn_time: number;
   /** Points of the running study that are still to be learned. */
   learn_exp: number;

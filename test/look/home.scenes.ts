@@ -24,7 +24,7 @@ const schoolboy = (record: Partial<PlayerRecord> = {}) =>
   });
 
 /** A study of five minutes that has just begun. */
-const studying = { learn_id: 20041, learn_exp: 20, learn_time: 300 };
+const studying = { learn_id: 20041, learn_exp: 20 };
 
 /** Shows every button, also those of features that this player doesn't have: there must be room for all. */
 async function showAll(game: Game): Promise<void> {

@@ -1,7 +1,8 @@
 import { tables } from '#content/tables';
+import { robotPrice } from '#game/module/home/growthRules';
 import { ageSpeed, attrLevel, daySeconds, moodState, studyEnergy } from '#game/module/home/homeRules';
 import { energyPerSecond, moodOutside } from '#game/module/home/recoveryRules';
-import { paidSecondsAway } from '#game/module/working/workingRules';
+import { isMonthOver, MONTH_MONEY_SECONDS, paidSecondsAway } from '#game/module/working/workingRules';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { ItemType } from '#protocol/enums/ItemType';
 import { MoodState } from '#protocol/enums/MoodState';
@@ -184,9 +185,9 @@ export class SimulatedPlayer {
     this.growthDay++;
     this.dayLeft += daySeconds(tables.age_type, Math.floor(this.growthDay / 365));
     if (this.growthDay % 365 === 0) this.birthdays.push(this.levels.reduce((sum, level) => sum + level, 0));
-    if (this.growthDay >= this.lastMonthMoney + setting(122).data1) {
+    if (isMonthOver(this.growthDay, this.lastMonthMoney, setting(122).data1)) {
       this.lastMonthMoney = this.growthDay;
-      this.coins += 60 * this.goods.income;
+      this.coins += MONTH_MONEY_SECONDS.free * this.goods.income;
     }
     const lifeTasks = Math.floor(
       ((this.growthDay - this.stage.firstDay) / (this.stage.lastDay - this.stage.firstDay)) * 25,
@@ -201,7 +202,9 @@ export class SimulatedPlayer {
   /** The time robot comes once a day for nothing, and again while there are flowers to spare. */
   private hireRobot(): void {
     if (this.goods.stage === 1 || this.robotUntil > this.time) return;
-    const price = this.robotsToday < setting(70).data1 ? 0 : setting(103).data2 + setting(133).data2 * this.robotsToday;
+    const paid = this.robotsToday - setting(70).data1;
+    const prices = { base: setting(103).data2, more: setting(133).data2, from: setting(133).data1 };
+    const price = paid < 0 ? 0 : robotPrice(paid, prices);
     if (price > 0 && this.flowers < 260) return;
     this.flowers -= price;
     this.robotsToday++;
@@ -227,7 +230,7 @@ export class SimulatedPlayer {
     if (!best) return;
     this.energy -= costOf(best);
     if (mood === MoodState.BAD && this.chance() < setting(127).data1 / 100) return;
-    this.begin(best, Math.ceil(best.row.decline_energy / 5));
+    this.begin(best, moodForStudy(best.row));
     const { data2: teacherPrice } = setting(108);
     if (
       this.flowers >= 100 &&

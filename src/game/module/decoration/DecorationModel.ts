@@ -17,14 +17,20 @@ import type { Collection } from '#protocol/routes';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
-import { isPrerequisiteMet, MAX_BUILD_LEVEL, roomOfStage, studyItemPrice, studyItemState } from './decorationRules';
+import {
+  advertWorth,
+  GIFT_OPEN_DAY,
+  isPrerequisiteMet,
+  levelPayment,
+  MAX_BUILD_LEVEL,
+  roomOfStage,
+  studyItemPrice,
+  studyItemState,
+} from './decorationRules';
 
 type DecorateRow = Tables['decorate_type'];
 /** What the player has made of one thing of the room; only the model changes it. */
 export type BuildInfo = BuildRecord;
-
-/** Gifts are sold from this day of life on when the tables name none. */
-const GIFT_OPEN_DAY = 133;
 
 /** The things of the current stage's room: what the player owns of them and what can be bought. */
 export class DecorationModel extends BaseModel {
@@ -147,9 +153,9 @@ export class DecorationModel extends BaseModel {
     return this.levelRows.get(`${buildId} ${lv}`) ?? null;
   }
 
-  /** Where the host doesn't insist on advertisements, everything is sold for coins. */
+  /** How the next level of a piece of furniture is paid for on this host. */
   getPurchaseType(row: DecorateRow): PurchaseType {
-    return PlatformManager.getInstance().getSdk().isForceAd ? row.purchase_type : PurchaseType.Coin;
+    return levelPayment(row, PlatformManager.getInstance().getSdk().isForceAd);
   }
 
   // ---- study items and gifts ----
@@ -176,7 +182,7 @@ export class DecorationModel extends BaseModel {
 
   /** Up to this many missing coins, an advertisement pays for a study item: some minutes of work. */
   getStudyMoney(): number {
-    return WorkingController.getInstance().getModel().getPerSecondWorkMoney() * configValue(128, 'data1', 300);
+    return advertWorth(WorkingController.getInstance().getModel().getPerSecondWorkMoney(), configValue(128));
   }
 
   /** Runs `onEnough` when the player can pay a level, else tells what is missing. */

@@ -8,7 +8,7 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { UserController } from '#session/UserController';
 import { HomeController } from './HomeController';
 import type { RoomDirector } from './room/RoomDirector';
-import { pointsPerTick, studySecondsLeft, studyTickMs } from './studyRules';
+import { pointsPerTick, studiedSeconds, studySecondsLeft, studyTickMs } from './studyRules';
 
 const END_RETRY_MS = 2000;
 
@@ -20,7 +20,11 @@ export class AttrDirector {
 
   /** Goes on with the study that the player record names, if there is one. */
   checkProcess(): void {
-    if (!(this.user.getLearnExp() > 0)) return;
+    if (!(this.user.getLearnExp() > 0)) {
+      // It has ended on the server while the connection was lost.
+      if (this.home.getAddAttrInfo().cfg) this.clear();
+      return;
+    }
     this.createAddAttrInfo();
     if (this.data) this.createTimer();
   }
@@ -69,7 +73,8 @@ export class AttrDirector {
 
   private readonly tick = (): void => {
     if (!this.data) return;
-    const gain = this.getExpValue();
+    const perTick = this.getExpValue();
+    const gain = perTick * Math.min(this.countTicks(), Math.ceil(this.user.getLearnExp() / perTick));
     this.user.setLearnExp(this.user.getLearnExp() - gain);
     this.home.getAddAttrInfo().changeTime(this.getRemainingTime());
     this.user.addAttr(this.data.train_type, gain);
@@ -77,6 +82,18 @@ export class AttrDirector {
     if (this.user.getLearnExp() > 0) this.createTimer();
     else this.endStudy();
   };
+
+  /**
+   * One, unless the page was hidden or the device slept: then the child has studied on by the server's clock, and all
+   * ticks that were missed are made up for. A tick is a second of study at normal speed.
+   */
+  private countTicks(): number {
+    const now = this.user.getServerTimeMs();
+    const studied = studiedSeconds(this.user.getLearnTime() || now, now, this.home.getStudyPace());
+    const ticks = Math.max(1, Math.floor(studied));
+    this.user.setLearnTime(now - Math.max(0, studied - ticks) * this.getRate());
+    return ticks;
+  }
 
   /** Asks until an answer has cleared the study. */
   private readonly endStudy = (): void => {

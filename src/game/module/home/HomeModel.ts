@@ -15,9 +15,10 @@ import { EnergyState } from '#protocol/enums/EnergyState';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AddAttrInfo } from './AddAttrInfo';
-import { type AttrLevelInfo, attrLevel, daySeconds, studySpeed } from './homeRules';
+import { type AttrLevelInfo, attrLevel, daySeconds } from './homeRules';
 import { MoodManager } from './MoodManager';
 import { energyPerSecond } from './recoveryRules';
+import { type StudyPace, studySpeedAt } from './studyRules';
 
 const DEFAULT_HP = 100;
 const HEAD_ATLAS = 'swfhead.json';
@@ -49,17 +50,24 @@ export class HomeModel extends BaseModel {
 
   /** Study speed in percent. */
   getSpeedRate(): number {
+    return studySpeedAt(this.user.getServerTimeMs(), this.getStudyPace());
+  }
+
+  /** What makes the study that the record names faster or slower. */
+  getStudyPace(): StudyPace {
     const item = ConfigManager.getInstance().getDataByType(
       ConfigTable.DECORATE_TRAIN_TYPE,
       'build_id',
       this.user.getLearnId(),
     );
-    return studySpeed({
-      teacher: this.getIsInSpeedUpTime() ? configValue(4, 'data2') : 0,
-      slowDown: this.getIsInSpeedDownTime() ? configValue(8) : 0,
+    return {
+      teacherEnd: this.user.getLearnBuff(),
+      slowDownEnd: this.user.getLearnDebuff(),
+      teacher: configValue(4, 'data2'),
+      slowDown: configValue(8),
       partners: item ? NpcController.getInstance().getModel().getFetterRate(item.train_type) : 0,
       mood: item ? MoodManager.getInstance().getSpeedRateMood() : 100,
-    });
+    };
   }
 
   getIsInSpeedUpTime(): boolean {

@@ -1,8 +1,12 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
 import type { AttrType } from '#protocol/enums/AttrType';
+import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import type { Collection } from '#protocol/routes';
 import type { CourseSlotInfo, TalentRecord } from '#protocol/routes/speHandler';
+import { reduced, studyPriceTalents, studyTimeTalents, talentEffect } from './talentRules';
 
 const ENERGY_MAX = 100;
 const MOOD_MAX = 100;
@@ -46,34 +50,41 @@ export class SpecialtyModel extends BaseModel {
     return false;
   }
 
-  // What talents make better: without any, everything stays as it is.
+  // ---- what talents make better ----
 
   getEnergyMaxValue(): number {
-    return ENERGY_MAX;
+    return ENERGY_MAX + this.effect(SpecialtyId.EnergyMax);
   }
 
   getMoodMax(): number {
-    return MOOD_MAX;
+    return MOOD_MAX + this.effect(SpecialtyId.MoodMax);
   }
 
   /** Percent by which energy comes back faster. */
   getAddEnergyRecover(): number {
-    return 0;
+    return this.effect(SpecialtyId.EnergyAdd);
   }
 
   getMoodRecoverTime(seconds: number): number {
-    return seconds;
+    return reduced(seconds, this.effect(SpecialtyId.MoodRecover));
   }
 
-  getStudyTime(_type: AttrType, seconds: number): number {
-    return seconds;
+  getStudyTime(type: AttrType, seconds: number): number {
+    const talent = studyTimeTalents[type];
+    return talent ? reduced(seconds, this.effect(talent)) : seconds;
   }
 
-  getStudyMoney(_type: AttrType, price: number): number {
-    return price;
+  getStudyMoney(type: AttrType, price: number): number {
+    const talent = studyPriceTalents[type];
+    return talent ? reduced(price, this.effect(talent)) : price;
   }
 
   getMonthMoney(amount: number): number {
-    return amount;
+    return Math.floor(amount * (1 + this.effect(SpecialtyId.MonthMoney) / 100));
+  }
+
+  private effect(id: SpecialtyId): number {
+    const levels = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.SPECIALTY_TRAIN) ?? [];
+    return talentEffect(levels, this.talents, id);
   }
 }

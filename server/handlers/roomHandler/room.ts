@@ -1,8 +1,12 @@
-import { type Handler, isCount, refuse } from '../handler';
-import { isBusy } from '../state/busy';
-import { roomOf } from '../state/room';
+import { type Handler, isCount, refuse } from '../../handler';
+import { isBusy } from '../../state/busy';
+import { roomOf } from '../../state/room';
+import { endStudy } from '../../state/study';
 
-export const reqRoomData: Handler<'game.roomHandler.reqRoomData'> = (_body, { player }) => {
+export const reqRoomData: Handler<'game.roomHandler.reqRoomData'> = (_body, context) => {
+  const { player } = context;
+  // The client asks for the end of a study that it sees end; this one has ended while nobody was looking.
+  if (player.record.learn_id) endStudy(context);
   const { learn_exp, learn_time, learn_id, morality, wisdom, physical, taste, labour } = player.record;
   return {
     data: roomOf(player),

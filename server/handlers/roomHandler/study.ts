@@ -1,0 +1,74 @@
+import { studyItemState } from '#game/module/decoration/decorationRules';
+import { moodState, studyEnergy } from '#game/module/home/homeRules';
+import { moodForStudy } from '#game/module/home/studyRules';
+import { EnergyState } from '#protocol/enums/EnergyState';
+import { ItemType } from '#protocol/enums/ItemType';
+import { SpecialtyId } from '#protocol/enums/SpecialtyId';
+import { StudyBuildState } from '#protocol/enums/StudyBuildState';
+import { ResultCode } from '#protocol/ResultCode';
+import { add, pay } from '../../economy/goods';
+import { type Handler, refuse } from '../../handler';
+import { isBusy } from '../../state/busy';
+import { buildOf } from '../../state/room';
+import { beginStudy, endStudy, hireTeacher, isTaught, studyItemOf } from '../../state/study';
+import { talentOf } from '../../state/talents';
+import { workState } from '../../state/work';
+
+/** The client's clock may be this much ahead when it asks for the end of a study. */
+const TOLERANCE_SECONDS = 2;
+
+export const reqBeginLearn: Handler<'game.roomHandler.reqBeginLearn'> = ({ build_id }, context) => {
+  const { player, tables } = context;
+  const { record } = player;
+  if (record.learn_id) endStudy(context);
+  if (isBusy(record)) return refuse(ResultCode.InStudyOthers);
+
+  const item = studyItemOf(context, build_id);
+  const build = item?.stage_id === record.stage ? buildOf(player, build_id) : undefined;
+  if (!item || !build) return refuse(ResultCode.CfgNotFound);
+  if (studyItemState(item, build, false) !== StudyBuildState.AlreadyOwned) return refuse(ResultCode.NumNotEnough);
+
+  const { data1: saved = 50, data2: added = 50 } = tables.config.get(126) ?? {};
+  const energy = studyEnergy(item.decline_energy, moodState(record.mood_user), saved, added);
+  if (!pay(context, ItemType.ENERGY, energy)) return refuse(ResultCode.CE_LACK_EN);
+  record.energy_state = EnergyState.No;
+  record.mood_user = Math.max(0, record.mood_user - moodForStudy(item));
+  build.used++;
+  beginStudy(context, item);
+  const { learn_exp, learn_time, energy_num, mood_user } = record;
+  return { build_id, learn_exp, learn_time, energy_num, mood_user, cur_road_blocks: build };
+};
+
+export const reqEndLearn: Handler<'game.roomHandler.reqEndLearn'> = (_body, context) => {
+  const { player, isTesting } = context;
+  const { record } = player;
+  const build = record.learn_id ? buildOf(player, record.learn_id) : undefined;
+  if (!build) return refuse(ResultCode.StudyHasEnded);
+  // The test panel ends a study whenever it likes. Anybody else is refused and asks again.
+  if (!endStudy(context, isTesting ? Number.POSITIVE_INFINITY : TOLERANCE_SECONDS)) return refuse();
+  const { learn_exp, learn_time, learn_id, morality, wisdom, physical, taste, labour } = record;
+  return {
+    result: { learn_exp, learn_time, learn_id, morality, wisdom, physical, taste, labour },
+    cur_road_blocks: build,
+    work: workState.of(player).slots,
+  };
+};
+
+const PAID_WITH_FLOWERS = 1;
+/** Some teachers bring pieces for an outfit. */
+const PRESENT = { chance: 0.3, chips: 5 };
+
+export const reqSetLearnBuff: Handler<'game.roomHandler.reqSetLearnBuff'> = ({ type }, context) => {
+  const { player, tables, chance } = context;
+  const { record } = player;
+  if (type === PAID_WITH_FLOWERS) {
+    // Nobody shall pay for a teacher who is already there.
+    if (isTaught(context)) return refuse();
+    if (!pay(context, ItemType.FLOWER, tables.config.get(108)?.data2 ?? 0)) return refuse(ResultCode.NumNotEnough);
+  }
+  const minutes = (tables.config.get(4)?.data1 ?? 0) * (1 + talentOf(context, SpecialtyId.TeacherTime) / 100);
+  hireTeacher(context, Math.floor(minutes * 60));
+  if (chance() < PRESENT.chance) add(context, ItemType.ClothingChip, PRESENT.chips);
+  const { flower, learn_exp, learn_id, learn_time, learn_buff, chip } = record;
+  return { result: { flower, learn_exp, learn_id, learn_time, learn_buff, chip } };
+};
