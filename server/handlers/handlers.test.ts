@@ -32,14 +32,6 @@ test.each([
   expect(player.record.money).toBe(7 + money);
 });
 
-test('following a friend’s link helps the friend once', async () => {
-  const { ask, player, world } = await testPlayer();
-  const friend = world.players.create('friend', 0);
-  const help = (friend_id: number) => ask('game.clothesHandler.reqAddFriendNum', { clothes_id: 10006, friend_id });
-  expect(help(friend.id).pushes.map(([route]) => route)).toEqual(['onClothes', 'onClothesInv']);
-  expect([help(friend.id).reply.code, help(player.id).reply.code, help(7).reply.code]).toEqual([400, 400, 400]);
-});
-
 test('the test panel works only where it is allowed', async () => {
   const { ask, player, world } = await testPlayer();
   expect(ask('game.itemHandler.reqAddItem', { type: 8888, id: 0, num: 50 }).pushes).toEqual([

@@ -30,6 +30,7 @@ const COUNTERS = [
   'age_count',
   'borrow_num',
   'clothes_rand_num',
+  'clothes_sign',
   'daily_task',
   'dfw_adv',
   'fight_auto_num',

@@ -1,6 +1,9 @@
 import { tables } from '#content/tables';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
+import { ItemType } from '#protocol/enums/ItemType';
 import type { ClothesInvite, ClothesRecord } from '#protocol/routes/clothesHandler';
+import { give, givesItem, readRewards } from '../economy/goods';
+import type { Context } from '../handler';
 import type { Player } from '../player/Player';
 import { playerState } from './playerState';
 
@@ -19,6 +22,9 @@ export const helperState = playerState('clothesHelpers', (): Record<string, Reco
   kept: true,
 });
 
+/** Outfits that the player may take without paying. */
+export const freeClothesState = playerState('freeClothes', (): number[] => [], { kept: true });
+
 /** The record of one outfit, made when the player first does something for it; nothing for an outfit that isn't. */
 export function outfitOf(player: Player, id: number): ClothesRecord | undefined {
   const outfits = wardrobeState.of(player);
@@ -30,3 +36,15 @@ export function outfitOf(player: Player, id: number): ClothesRecord | undefined 
   }
   return outfit;
 }
+
+/** Hands over an outfit and the attribute points that come with it; a second one like it brings nothing. */
+export function giveOutfit(context: Context, id: number): void {
+  const outfit = outfitOf(context.player, id);
+  if (!outfit) throw new Error(`There is no outfit ${id}.`);
+  if (outfit.own) return;
+  outfit.own = 1;
+  context.push('onClothes', { clothes_id: id, own: 1, num: outfit.num });
+  give(context, readRewards(tables.clothes_type.get(id)!.train_award));
+}
+
+givesItem(ItemType.CLOTHES, giveOutfit);

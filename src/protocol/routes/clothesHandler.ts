@@ -29,6 +29,21 @@ declare module '#protocol/routes' {
       body: { clothes_id: number };
       reply: { chip?: number; money?: number; event?: number };
     };
+    /** One step towards an outfit: an advertisement watched, a day signed in. `type` is its ClothesPurchaseType. */
+    'game.clothesHandler.reqAddNum': { body: { clothes_id: number; type: number }; reply: Nothing };
+    'game.clothesHandler.reqChangeClothes': { body: { clothes_id: number }; reply: { clothes_id: number } };
+    /** Asks for a special offer; `id` is the outfit that the client has drawn. */
+    'game.userHandler.randClothes': {
+      body: { id: number };
+      reply: {
+        /** The server's second at which the offer ends; in the past when nothing is offered this time. */
+        clothes_over: number;
+        clothes_last: number;
+        clothes_rand_num: number;
+        /** The outfit on offer, 0 for none. */
+        clothes_info: number;
+      };
+    };
     /** The player came through a friend's link for an outfit. */
     'game.clothesHandler.reqAddFriendNum': { body: { clothes_id: number; friend_id: number }; reply: Nothing };
   }
