@@ -4,7 +4,7 @@ import { pressable } from '#art/kit/controls';
 import { icon, iconPicture } from '#art/kit/icon';
 import { shadow, soft } from '#art/kit/light';
 import { circle, down, group, place, rect, type Svg } from '#art/kit/svg';
-import { colours, type PastelName, pastels, type ToneName } from '#art/kit/tones';
+import { colours, type PastelName, pastels, type ToneName, tones } from '#art/kit/tones';
 import { standingPerson } from '#art/people/person';
 import { wallpaper } from '#art/room/patterns';
 import { bareWindow, curtains } from '#art/room/window';
@@ -49,8 +49,13 @@ const behindPaper = (name: 'mother' | 'father', width: number, height: number, f
   drawing(width, height, place(width / 2, height + feet, standingPerson(name, { gesture: 'greeting' }), { scale }));
 
 /** Two lines fit on it: what one gets, and on a white plate what it costs. */
-const tallButton = (tone: ToneName) => () =>
-  drawing(270, 194, pressable(12, 8, 246, 164, 30, tone) + rect(60, 98, 150, 46, 23, colours.white));
+const tallButton =
+  (tone: ToneName, onPlate: Svg = '') =>
+  () =>
+    drawing(270, 194, pressable(12, 8, 246, 164, 30, tone) + rect(60, 98, 150, 46, 23, colours.white) + onPlate);
+
+/** The mark of a video is white itself. */
+const playRim = rect(77, 101, 43, 40, 11, tones.violet.main);
 
 export default [
   picture('working/room.png', () => drawing(ROOM.width, ROOM.height, livingRoom()), { scale: 1.5, opaque: true }),
@@ -62,7 +67,7 @@ export default [
   atlas('offline', {
     'cat.png': () => drawing(170, 110, place(82, 92, sleepingCat(), { scale: 0.9 })),
     'coin.png': iconPicture('coin', 124),
-    'advert.png': tallButton('violet'),
+    'advert.png': tallButton('violet', playRim),
     'flowers.png': tallButton('rose'),
   }),
   atlas('robot', { 'robot.png': iconPicture('robot', 230) }),

@@ -3,13 +3,18 @@ import { bonusPercent } from '#game/module/working/workingRules';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { dayOf } from '#server/world/ServerClock';
 import type { GameOptions } from '../driver/startGame';
-import { type Scene, scene } from './scene';
+import { played, type Scene, scene } from './scene';
 
 /** Today has begun already, so that its counts stay as they are given. */
 const day = dayOf(Date.now());
 
 /** Somebody in that stage whose slots have these levels; the study items have been used often. */
-function worker(stage: number, levels: readonly number[], record: Partial<PlayerRecord> = {}): GameOptions {
+function worker(
+  stage: number,
+  levels: readonly number[],
+  record: Partial<PlayerRecord> = {},
+  coinsWaiting = 0,
+): GameOptions {
   const works = tables.work_image.filter((work) => work.stage_id === stage);
   const steps = tables.work_addition.filter((step) => step.stage_id === stage);
   const slots = works.map(({ id }, i) => ({
@@ -30,7 +35,7 @@ function worker(stage: number, levels: readonly number[], record: Partial<Player
   return {
     player: {
       record: { stage, exp: firstDay + 20, last_stop_work: firstDay, money: 1260, flower: 326, ...record },
-      sections: { day, work: { slots, coinsWaiting: 0, secondsWaiting: 0 }, ...(stage > 1 && { room }) },
+      sections: { day, work: { slots, coinsWaiting, secondsWaiting: 0 }, ...(stage > 1 && { room }) },
     },
   };
 }
@@ -43,8 +48,18 @@ export default [
   scene('Working, later', 'Working', later),
   scene('Working, finger', 'Working', beginner, 2),
   scene('WorkingAddition', 'WorkingAddition', later),
-  scene('Offline', 'Offline', beginner),
-  scene('MonthMoney', 'MonthMoney', beginner),
+  played('Offline', worker(1, [6, 2, 1], {}, 4860), async (game) => {
+    await game.screen('Offline');
+    await game.passTime(3000);
+  }),
+  played('MonthMoney', worker(1, [6, 2, 1], { stop_work: 1 }), async (game) => {
+    await game.screen('MonthMoney');
+    await game.passTime(3000);
+  }),
   scene('AgeRobot, free', 'AgeRobot', later),
+  played('Home, robot waits', later, (game) => game.screen('Home')),
+  played('Home, robot hired', worker(4, [30, 24], { age_buff_time: Math.floor(Date.now() / 1000) + 700 }), (game) =>
+    game.screen('Home'),
+  ),
   scene('AgeRobot, paid', 'AgeRobot', worker(4, [30], { age_buff_num: 1, age_count: 2 })),
 ] satisfies Scene[];

@@ -1,4 +1,4 @@
-import { grownSeconds } from '#game/module/home/growthRules';
+import { grownSeconds, robotPrice } from '#game/module/home/growthRules';
 import { canHireForAge, daySeconds } from '#game/module/home/homeRules';
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -41,7 +41,7 @@ export const addAgeBuff: Handler<'game.userHandler.addAgeBuff'> = ({ type }, con
   const { seconds: hireSeconds } = hire(context);
   if (!canHireForAge(record.age_buff_time - context.seconds, hireSeconds)) return refuse();
   if (type === 1) {
-    if (!pay(context, ItemType.FLOWER, robotPrice(context))) return refuse();
+    if (!pay(context, ItemType.FLOWER, priceOfRobot(context))) return refuse();
     record.age_count++;
   }
   record.age_buff_time = Math.max(context.seconds, record.age_buff_time) + hireSeconds;
@@ -93,10 +93,7 @@ function hire({ tables }: Context) {
   return { percent, seconds };
 }
 
-/** Dearer with every robot already paid for. */
-function robotPrice({ player, tables }: Context): number {
-  const { age_count } = player.record;
-  const base = tables.config.get(103)?.data2 ?? 0;
+function priceOfRobot({ player, tables }: Context): number {
   const { data1: from = 0, data2: more = 0 } = tables.config.get(133) ?? {};
-  return age_count >= from ? base + age_count * more : base;
+  return robotPrice(player.record.age_count, { base: tables.config.get(103)?.data2 ?? 0, more, from });
 }

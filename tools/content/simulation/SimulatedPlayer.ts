@@ -1,7 +1,9 @@
 import { tables } from '#content/tables';
+import { GiftState, giftState } from '#game/module/decoration/decorationRules';
 import { robotPrice } from '#game/module/home/growthRules';
 import { ageSpeed, attrLevel, daySeconds, moodState, studyEnergy } from '#game/module/home/homeRules';
 import { energyPerSecond, moodOutside } from '#game/module/home/recoveryRules';
+import { moodForStudy } from '#game/module/home/studyRules';
 import { isMonthOver, MONTH_MONEY_SECONDS, paidSecondsAway } from '#game/module/working/workingRules';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -284,7 +286,7 @@ export class SimulatedPlayer {
 
   private giveGift(): void {
     const gift = this.goods.gifts.find(({ row, shelf, copies }) => {
-      if (this.growthDay < row.unlock_exp || copies >= row.purchase_max) return false;
+      if (giftState(row, copies, this.growthDay) !== GiftState.ForSale) return false;
       if (shelf.purchase_type === PurchaseType.Flower) return this.flowers >= shelf.cost + 40;
       return this.goods.isRoomComplete && this.coins >= shelf.cost;
     });

@@ -23,6 +23,7 @@ import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { OutController } from '#game/module/out/OutController';
 import { RankController } from '#game/module/rank/RankController';
+import { GmTipView } from '#game/module/testPanel/GmTipView';
 import { AdditionalRewardView } from '#game/module/trash/AdditionalRewardView';
 import { AutoTrashView } from '#game/module/trash/AutoTrashView';
 import { TrashController } from '#game/module/trash/TrashController';
@@ -40,6 +41,7 @@ import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
 import { AgeRobotView } from './AgeRobotView';
+import { robotPrice } from './growthRules';
 import { HomeModel } from './HomeModel';
 import { HomeView } from './HomeView';
 import { MoodManager } from './MoodManager';
@@ -66,6 +68,7 @@ export class HomeController extends BaseController {
     screens.register(ScreenId.AutoTrash, new AutoTrashView(UI_Popup));
     screens.register(ScreenId.Offline, new OfflineIncomeView(UI_Popup));
     screens.register(ScreenId.AgeRobot, new AgeRobotView(UI_Popup));
+    screens.register(ScreenId.GmTip, new GmTipView(UI_Popup));
   }
 
   override init(): void {
@@ -407,6 +410,6 @@ export class HomeController extends BaseController {
   /** Flowers for the next time robot. */
   getConsumeByCurCount(hired: number): number {
     const { nBaseCount, nAddCount, nUseCount } = this.model.getAgeConSumeCfg();
-    return hired >= nUseCount ? nBaseCount + hired * nAddCount : nBaseCount;
+    return robotPrice(hired, { base: nBaseCount, more: nAddCount, from: nUseCount });
   }
 }

@@ -24,3 +24,16 @@ export function grownSeconds(from: number, to: number, help: HiredHelp): number 
   }
   return grown;
 }
+
+export interface RobotPrices {
+  /** Flowers for the first. */
+  base: number;
+  /** Flowers that each one already paid for adds, once there are `from` of them. */
+  more: number;
+  from: number;
+}
+
+/** Flowers for the next time robot, when `paid` of them were paid for today. */
+export function robotPrice(paid: number, { base, more, from }: RobotPrices): number {
+  return paid >= from ? base + paid * more : base;
+}

@@ -2,21 +2,25 @@ import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import type { Box, Digits, Label } from '#engine';
+import { type Box, clock, type Digits, type Label } from '#engine';
 import { tap } from '#engine/testing';
 import { DecorationController } from '#game/module/decoration/DecorationController';
+import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
 import { HomeController } from '#game/module/home/HomeController';
+import { HomeRobot } from '#game/module/home/runtime/HomeRobot';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { workState } from '#server/state/work';
 import { UserController } from '#session/UserController';
 import type { ToneButton } from '#ui/kit';
+import { MonthMoneyController } from './MonthMoneyController';
 import type { LevelButton } from './runtime/LevelButton';
 import { startBesideServer } from './testing/besideServer';
 
 async function openScreen(screen: ScreenId, levels: readonly number[], record: Partial<PlayerRecord> = {}) {
   const game = await startBesideServer(levels, record);
   HomeController.getInstance();
+  MonthMoneyController.getInstance();
   UIManager.getInstance().open(screen);
   game.play(1.2);
   return game;
@@ -129,4 +133,35 @@ describe('the time robot', () => {
     const shown = ['btnHire', 'btnFlower'].map((name) => node<ToneButton>(name));
     expect(shown.map((button) => (button.visible ? button.text : undefined))).toEqual(texts);
   });
+
+  test('makes the days shorter once it is hired', async () => {
+    const { node, player } = await openScreen(ScreenId.AgeRobot, [1]);
+    tap(node('btnHire'));
+    expect(player.record.age_buff_num).toBe(1);
+    expect(AgeGrowthTimer.getInstance().getCurSpeedUp()).toBe(150);
+    expect(UIManager.getInstance().isShow(ScreenId.AgeRobot)).toBe(false);
+  });
+
+  test.each([
+    { name: 'a baby', record: { stage: 1 }, isThere: false },
+    { name: 'a toddler', record: { stage: 2 }, isThere: true },
+    { name: 'a birthday child', record: { stage: 2, if_change: 1 }, isThere: false },
+    { name: 'somebody who is still shown around', record: { stage: 2, guide: 3 }, isThere: false },
+  ])('for $name: $isThere', async ({ record, isThere }) => {
+    await startBesideServer([1], record);
+    expect(new HomeRobot().visible).toBe(isThere);
+  });
+});
+
+test.each([
+  { button: 'btnFree', seconds: 60 },
+  { button: 'btnAd', seconds: 180 },
+])('the monthly bonus is collected with $button', async ({ button, seconds }) => {
+  const { node, player } = await openScreen(ScreenId.MonthMoney, [1, 1], { stop_work: 1 });
+  clock.tick(3000);
+  expect([said(node('MonthMoney'), 'fontNum'), said(node('MonthMoney'), 'fontMore')]).toEqual(['660', '1980']);
+  const { money } = player.record;
+  tap(node(button));
+  expect(player.record).toMatchObject({ money: money + seconds * 11, stop_work: 0 });
+  expect(UIManager.getInstance().isShow(ScreenId.MonthMoney)).toBe(false);
 });

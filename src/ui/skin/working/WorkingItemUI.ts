@@ -27,7 +27,7 @@ export const WorkingItemUI = widget(
     bgAdd: badge({ x: 298, y: 10, tone: 'coral', size: 23 }),
     btnUp: blueprint(() => new LevelButton({ x: 14, y: 186, w: 316, h: 70 })),
     spFly: box(
-      { x: 262, y: 70, visible: false },
+      { x: 262, y: 58, visible: false },
       {
         coin: image({ skin: currencySkins.coin, x: -46, w: 38, h: 38, anchor: [0.5, 0.5] }),
         txtFlyMoney: digits({ ...lettersOn('mint', 28), x: -24, anchor: [0, 0.5] }),
@@ -44,8 +44,8 @@ export const WorkingItemUI = widget(
             [15, false],
           ],
           y: [
-            [0, 70],
-            [7, 50],
+            [0, 58],
+            [7, 38],
           ],
           scaleX: [
             [0, 0.8],

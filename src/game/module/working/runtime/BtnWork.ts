@@ -8,7 +8,7 @@ import { clock } from '#engine';
 import { listenWhileThere, openOverHome, showNews, unlock } from '#game/module/home/runtime/homeButton';
 import { FlyMoneyEffect } from '#game/uicustom/FlyMoneyEffect';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { HomeTile } from '#ui/kit';
+import { colours, HomeTile } from '#ui/kit';
 import { BtnWorkUI } from '#ui/skin/working/BtnWorkUI';
 import { WorkingController } from '../WorkingController';
 import type { WorkInfo } from '../WorkingModel';
@@ -36,6 +36,7 @@ export class BtnWork extends HomeTile {
     const gain = ObjectPool.take(PoolSign.FlyMoney, () => new FlyMoneyEffect());
     gain.sp.txtFlyMoney.text = `+${GameUtil.convertNum(payout(row, add))}`;
     gain.sp.txtFlyMoney.color = GAIN_COLOUR;
+    gain.sp.txtFlyMoney.outline = [colours.white, 5];
     gain.place({ x: GameUtil.getRandomNum(0, WIDTH + 1), y: -22 });
     this.addChild(gain);
     gain.ani1.play();

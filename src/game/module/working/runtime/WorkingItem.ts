@@ -64,14 +64,13 @@ export class WorkingItem extends WorkingItemUI.Base {
     const state = model.getSlotState(slot);
     const isLocked = state === WorkSlotState.Lock;
     for (const node of [this.imgLock, this.boxLock]) node.visible = isLocked;
-    for (const node of [this.window, this.imgIcon, this.fontPerCoin, this.imgValue, this.fontLv])
-      node.visible = !isLocked;
+    for (const node of [this.window, this.imgIcon, this.fontPerCoin, this.imgValue]) node.visible = !isLocked;
     const pay = model.getWorkCfgByIdAndLv(slot.work_id, slot.lv);
     this.fontPerCoin.value = pay ? payText(pay, slot.add) : '';
     this.layPill(isLocked);
 
     this.fontLv.text = `Lv.${slot.lv}`;
-    this.fontLv.tone = state === WorkSlotState.MaxLevel ? 'honey' : 'sky';
+    this.fontLv.tone = isLocked ? 'grey' : state === WorkSlotState.MaxLevel ? 'honey' : 'sky';
     this.bgAdd.visible = !isLocked && slot.add > 100;
     this.bgAdd.text = `${Math.floor(slot.add)}%`;
     this.showOffer(slot);
