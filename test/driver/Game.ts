@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import type { Page } from 'playwright-core';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { RemoteTestActions } from '#server/testDoor/openTestDoor';
+import type { GameServer } from './GameServer';
 import { type NodeReport, reportNode, type ScreenName } from './pageSide';
 
 const PATIENCE_MS = 8000;
@@ -17,17 +18,20 @@ export class Game {
 
   constructor(
     readonly page: Page,
-    readonly server: RemoteTestActions,
+    readonly host: GameServer,
     readonly account: string,
-    private readonly end: () => Promise<void>,
   ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+  }
+
+  /** The test door of the server: moves its clock, changes players, breaks connections. */
+  get server(): RemoteTestActions {
+    return this.host.door;
   }
 
   /** Goes in from the account entry. */
   async enter(): Promise<void> {
     await this.type('loadingTest > testSdkAccount', this.account);
-    if (await this.isVisible('loadingTest > btnEnter')) await this.tap('loadingTest > btnEnter');
     await this.until('the home is open', async () => (await this.state()).screens.includes('Home'), 30_000);
   }
 
@@ -173,7 +177,8 @@ export class Game {
   }
 
   async close(): Promise<void> {
-    await this.end();
+    await this.page.context().close();
+    await this.host.remove();
   }
 
   private look(path: string): Promise<NodeReport | undefined> {

@@ -12,7 +12,7 @@ export interface DriverDoor {
   findNode(path: string): Container | undefined;
   UIManager: UIManager;
   ScreenId: typeof ScreenId;
-  state(): { screens: string[]; scene: string; busy: boolean };
+  state(): { screens: string[]; scene: string; busy: boolean; online: boolean };
 }
 
 declare global {

@@ -1,12 +1,8 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Browser, CDPSession } from 'playwright-core';
-import { startServer } from '#server/startServer';
-import { openTestDoor } from '#server/testDoor/openTestDoor';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { launchBrowser } from '../../tools/browser';
 import { Game } from './Game';
+import { GameServer } from './GameServer';
 
 export const devices = {
   smallPhone: { width: 375, height: 667 },
@@ -32,16 +28,9 @@ let browser: Promise<Browser> | undefined;
 /** Starts a server of its own with a prepared player and plays the built page until his home is open. */
 export async function startGame(options: GameOptions = {}): Promise<Game> {
   const { account = 'player', player, language = 'cn', host = 'web', device = 'smallPhone', staysOutside } = options;
-  const dataDir = mkdtempSync(join(tmpdir(), 'son-'));
-  const server = await startServer({
-    port: 0,
-    dataDir,
-    webRoot: 'build/web',
-    testDoor: true,
-    testPanel: host === 'test',
-  });
-  const door = openTestDoor(server.testUrl!);
-  if (player) await door.createPlayer(account, player);
+  const server = new GameServer(host === 'test');
+  await server.start();
+  if (player) await server.door.createPlayer(account, player);
 
   browser ??= launchBrowser();
   const context = await (await browser).newContext({
@@ -54,11 +43,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   await context.addInitScript('globalThis.__name = (marked) => marked');
   const page = await context.newPage();
   await options.onConnected?.(await context.newCDPSession(page));
-  const game = new Game(page, door, account, async () => {
-    await context.close();
-    await server.close();
-    rmSync(dataDir, { recursive: true, force: true });
-  });
+  const game = new Game(page, server, account);
   // Without a channel the page takes itself for the tester's.
   const channel = host === 'web' ? '&channel=banshu' : '';
   await page.goto(`${server.url}?driver&lan=${language}${channel}`);

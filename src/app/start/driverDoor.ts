@@ -4,6 +4,7 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, findNode, stage, textures } from '#engine';
+import { NetClient } from '#net/NetClient';
 import { PlatformManager } from '#platform/PlatformManager';
 
 /** Lets a test find and read what is on the stage, and move the time. Only a page opened with `?driver` has it. */
@@ -23,6 +24,7 @@ export function openDriverDoor(): void {
           .map((id) => ScreenId[id]),
         scene: SceneId[SceneManager.getInstance().currScene ?? 0] ?? '',
         busy: LoadingIndicator.getInstance().isShow,
+        online: NetClient.getInstance().isConnected(),
       }),
     },
   });

@@ -1,0 +1,34 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type RunningServer, startServer } from '#server/startServer';
+import { openTestDoor, type RemoteTestActions } from '#server/testDoor/openTestDoor';
+
+/** A server for one test, with players of its own. It can go away and come back at the same address. */
+export class GameServer {
+  url = '';
+  door!: RemoteTestActions;
+  private running?: RunningServer;
+  private port = 0;
+  private readonly dataDir = mkdtempSync(join(tmpdir(), 'son-'));
+
+  constructor(private readonly testPanel: boolean) {}
+
+  async start(): Promise<void> {
+    const { port, dataDir, testPanel } = this;
+    this.running = await startServer({ port, dataDir, webRoot: 'build/web', testDoor: true, testPanel });
+    this.port = this.running.port;
+    this.url = this.running.url;
+    this.door = openTestDoor(this.running.testUrl!);
+  }
+
+  async stop(): Promise<void> {
+    await this.running?.close();
+    this.running = undefined;
+  }
+
+  async remove(): Promise<void> {
+    await this.stop();
+    rmSync(this.dataDir, { recursive: true, force: true });
+  }
+}

@@ -1,0 +1,69 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import type { Game } from '../driver/Game';
+import { closeBrowser, startGame } from '../driver/startGame';
+
+const A_CLEAR_WORD_MS = 15_000;
+const COMING_BACK_MS = 20_000;
+const player = { record: { money: 5000, flower: 77 } };
+
+let game: Game;
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+/** What a lost connection must neither lose nor double. */
+async function belongings() {
+  const { money, flower, exp, stage } = await game.record();
+  return { money, flower, exp, stage };
+}
+
+/** Does as a player would: reads what the alert says and confirms, until the game is connected again. */
+async function goOn(): Promise<boolean> {
+  const { screens, online, busy } = await game.state();
+  if (screens.includes('Alert')) await game.tap('ComTips > btnConfirm');
+  return online && !busy && !screens.includes('Alert');
+}
+
+test('a server that is away at the start is said, and the game starts by itself when it comes', async () => {
+  game = await startGame({ player, staysOutside: true });
+  await game.waitFor('loadingTest > testSdkAccount');
+  await game.host.stop();
+  await game.type('loadingTest > testSdkAccount', game.account);
+  const notice = game.page.locator('#start p');
+  await game.until('the player is told', async () => (await notice.innerText()) !== '', A_CLEAR_WORD_MS);
+  await game.host.start();
+  await game.until('the home opens', async () => (await game.state()).screens.includes('Home'), COMING_BACK_MS);
+  expect(await belongings()).toMatchObject({ money: 5000, flower: 77 });
+});
+
+test('a cut line mends itself without a word, and nothing is lost or doubled', async () => {
+  game = await startGame({ player });
+  const before = await belongings();
+  await game.server.dropConnections();
+  await game.until('the loss is noticed', async () => !(await game.state()).online);
+  await game.until('the game is connected again', goOn, COMING_BACK_MS);
+  expect(await belongings()).toEqual(before);
+  expect(game.errors).toEqual([]);
+});
+
+test.each([
+  {
+    fault: 'a server that is killed while playing',
+    cut: () => game.host.stop(),
+    mend: () => game.host.start(),
+  },
+  {
+    fault: 'a server that falls silent',
+    cut: () => game.server.freezeConnections(),
+    mend: () => game.server.thawConnections(),
+  },
+])('$fault is said within 15 seconds, and nothing is lost or doubled', async ({ cut, mend }) => {
+  game = await startGame({ player });
+  const before = await belongings();
+  await cut();
+  await game.until('the player is told', async () => (await game.state()).screens.includes('Alert'), A_CLEAR_WORD_MS);
+  expect(await game.text('ComTips > htmlContent')).toMatch(/服务器|网络/);
+  await mend();
+  await game.until('the game is connected again', goOn, COMING_BACK_MS);
+  expect(await belongings()).toEqual(before);
+  expect(game.errors).toEqual([]);
+});
