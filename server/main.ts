@@ -13,6 +13,11 @@ const { values } = parseArgs({
   },
 });
 
+/** Whether the system of whoever starts the server is set to traditional Chinese. */
+function readsTraditional(): boolean {
+  return new Intl.Locale(Intl.DateTimeFormat().resolvedOptions().locale).maximize().script === 'Hant';
+}
+
 try {
   const server = await startServer({
     port: Number(values.port),
@@ -21,7 +26,9 @@ try {
     testPanel: values['test-panel'],
     testDoor: values['test-door'],
   });
-  console.log(`Play at ${server.url}`);
+  const language = `lan=${readsTraditional() ? 'cht' : 'cn'}`;
+  console.log(`\nTo play:  ${server.url}?channel=banshu&${language}`);
+  console.log(`To test:  ${server.url}?${language}`);
   if (server.testUrl) console.log(`Test door: ${server.testUrl}`);
   // Another process that started this one may wait for the line above; both ways of ending keep every player.
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {

@@ -5,4 +5,4 @@ import { ensurePackages, runScript } from './build/packages.mjs';
 
 chdir(fileURLToPath(new URL('..', import.meta.url)));
 ensurePackages();
-process.exitCode = runScript('tools/build.ts') || runScript('server/main.ts', ...process.argv.slice(2));
+process.exitCode = runScript('tools/build.ts') || runScript('server/main.ts', '--test-panel', ...process.argv.slice(2));

@@ -20,7 +20,7 @@ export class ServerProcess {
     });
     this.process = server;
     for await (const line of createInterface({ input: server.stdout! })) {
-      this.port = Number(/:(\d+)\/$/.exec(line)?.[1] ?? 0);
+      this.port = Number(/:(\d+)\//.exec(line)?.[1] ?? 0);
       if (this.port) return;
     }
     throw new Error('The server has ended at its start.');
