@@ -2,8 +2,10 @@ import type { Tables } from '#content/table';
 import { canGetClothes } from '#game/module/clothes/clothesRules';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { ItemType } from '#protocol/enums/ItemType';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { pay } from '../economy/goods';
 import { type Context, type Handler, refuse } from '../handler';
+import { progressMainTasks } from '../state/mainTasks';
 import { freeClothesState, giveOutfit, helperState, outfitOf, wardrobeState } from '../state/wardrobe';
 
 const { ByAd, ByChip, ByInvite, ByMoney, BySign, Special } = ClothesPurchaseType;
@@ -80,10 +82,12 @@ function payFor(context: Context, row: Tables['clothes_type'], steps: number): b
 }
 
 /** He can only wear what fits him. */
-export const reqChangeClothes: Handler<'game.clothesHandler.reqChangeClothes'> = ({ clothes_id }, { player }) => {
+export const reqChangeClothes: Handler<'game.clothesHandler.reqChangeClothes'> = ({ clothes_id }, context) => {
+  const { player } = context;
   const outfit = wardrobeState.of(player).find((known) => known.clothes_id === clothes_id);
   if (!outfit?.own || outfit.stage !== player.record.stage) return refuse();
   player.record.clothes_id = clothes_id;
+  progressMainTasks(context, MainTaskType.CHANGE_CLOTHES);
   return { clothes_id };
 };
 

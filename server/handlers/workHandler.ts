@@ -1,9 +1,11 @@
 import { workLevel } from '#game/module/working/workingRules';
 import { ItemType } from '#protocol/enums/ItemType';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { ResultCode } from '#protocol/ResultCode';
 import { pay } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
+import { progressMainTasks } from '../state/mainTasks';
 import { earn, payWork, workState } from '../state/work';
 
 export const reqWorkData: Handler<'game.workHandler.reqWorkData'> = (_body, context) => {
@@ -32,6 +34,7 @@ export const reqAddWorkLv: Handler<'game.workHandler.reqAddWorkLv'> = ({ work_id
   slot.lv = next.lv;
   // A level can complete a step towards better pay.
   payWork(context);
+  progressMainTasks(context, MainTaskType.WORK_LV, work_id);
   return { money, cur_road_blocks: slot };
 };
 

@@ -1,5 +1,70 @@
+import type { Tables } from '#content/table';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
+import { TaskState } from '#protocol/enums/TaskState';
 import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
+import type { Context } from '../handler';
 import { playerState } from './playerState';
+import { buildOf } from './room';
+import { studyItemOf } from './study';
+import { workState } from './work';
 
-/** The chain of main tasks by their id. */
-export const mainTaskState = playerState('mainTasks', (): Record<string, MainTaskRecord> => ({}));
+/** Ids of the main tasks whose reward was taken. */
+export const rewardedTaskState = playerState('rewardedTasks', (): number[] => []);
+
+/** How often the player did what nothing else remembers, by kind. */
+const countState = playerState('mainTaskCounts', (): Partial<Record<MainTaskType, number>> => ({}));
+
+type Progress = (context: Context, key: number) => number;
+
+const timesDone =
+  (kind: MainTaskType): Progress =>
+  ({ player }) =>
+    countState.of(player)[kind] ?? 0;
+
+/**
+ * How far the player is with each kind of task. A kind comes into this list with its feature; until then the chain
+ * passes over its tasks.
+ */
+const progressOf: Partial<Record<MainTaskType, Progress>> = {
+  [MainTaskType.BUY_ROOM]: ({ player }, id) => buildOf(player, id)?.lv ?? 0,
+  [MainTaskType.WORK_LV]: ({ player }, id) => workState.of(player).slots.find((slot) => slot.work_id === id)?.lv ?? 0,
+  [MainTaskType.BUY_STUDY]: ({ player }, id) => buildOf(player, id)?.buy ?? 0,
+  [MainTaskType.USE_STUDY]: (context, id) => {
+    const { buy = 0, used = 0 } = buildOf(context.player, id) ?? {};
+    const usesOfCopy = studyItemOf(context, id)?.durable ?? 0;
+    return Math.max(0, buy - 1) * usesOfCopy + used;
+  },
+  [MainTaskType.BUY_GIFT]: ({ player }, id) => buildOf(player, id)?.buy ?? 0,
+  [MainTaskType.CHANGE_CLOTHES]: timesDone(MainTaskType.CHANGE_CLOTHES),
+};
+
+/** The chain of the child's stage. */
+export function mainTasksOf(context: Context): MainTaskRecord[] {
+  const { player, tables } = context;
+  return tables.mainline_task
+    .filter((row) => row.stage_id === player.record.stage && row.order > 0 && progressOf[row.type])
+    .map((row) => taskOf(context, row));
+}
+
+function taskOf(context: Context, { id, stage_id, type, condition, order }: Tables['mainline_task']): MainTaskRecord {
+  const [tagk = 0, tagv = 0] = condition.split(':').map(Number);
+  const num = Math.min(tagv, progressOf[type]?.(context, tagk) ?? 0);
+  const isRewarded = rewardedTaskState.of(context.player).includes(id);
+  const received = isRewarded ? TaskState.Received : num >= tagv ? TaskState.Available : TaskState.Process;
+  return { task_id: id, stage: stage_id, type, tagk, tagv, num, order, received };
+}
+
+/**
+ * Tells the chain that the player has come further with something: a piece of furniture, a way to earn, a study item or
+ * a gift by its id. Kinds without one are counted here.
+ */
+export function progressMainTasks(context: Context, kind: MainTaskType, key?: number): void {
+  if (key === undefined) {
+    const counts = countState.of(context.player);
+    counts[kind] = (counts[kind] ?? 0) + 1;
+  }
+  for (const task of mainTasksOf(context)) {
+    const isMeant = task.type === kind && (key === undefined || task.tagk === key);
+    if (isMeant && task.received !== TaskState.Received) context.push('onMtaskData', task);
+  }
+}

@@ -14,12 +14,14 @@ import { BuildType } from '#protocol/enums/BuildType';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ItemType } from '#protocol/enums/ItemType';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import { ResultCode } from '#protocol/ResultCode';
 import { addAttribute, pay } from '../../economy/goods';
 import { type Context, type Handler, refuse } from '../../handler';
 import { countDailyTask } from '../../state/dailyTasks';
+import { progressMainTasks } from '../../state/mainTasks';
 import { buildOf, roomOf } from '../../state/room';
 import { studyItemOf } from '../../state/study';
 import { talentOf } from '../../state/talents';
@@ -41,6 +43,7 @@ export const reqAddBuildLv: Handler<'game.roomHandler.reqAddBuildLv'> = ({ build
   build.lv++;
   player.record.build_num++;
   countDailyTask(context, DailyTaskType.UpgradeRoom);
+  progressMainTasks(context, MainTaskType.BUY_ROOM, build_id);
   return { cur_road_blocks: build, result: { build_num: player.record.build_num, money } };
 };
 
@@ -71,6 +74,7 @@ export const reqBuyLearn: Handler<'game.roomHandler.reqBuyLearn'> = ({ build_id,
   const money = isLackPaid ? Math.min(price, record.money) : price;
   if (!pay(context, ItemType.MONEY, money)) return refuse(ResultCode.MoneyNotEnough);
   Object.assign(build, { buy: build.buy + 1, used: 0, lv: 1 });
+  progressMainTasks(context, MainTaskType.BUY_STUDY, build_id);
   return { cur_road_blocks: build, result: { money } };
 };
 
@@ -89,6 +93,7 @@ export const reqBuyExp: Handler<'game.roomHandler.reqBuyExp'> = ({ build_id }, c
   if (!pay(context, currency, row.cost)) return refuse(ResultCode.MoneyNotEnough);
   build.buy++;
   addAttribute(context, attribute, gift.exp);
+  progressMainTasks(context, MainTaskType.BUY_GIFT, build_id);
   return { cur_road_blocks: build, result: { money: row.cost } };
 };
 

@@ -1,5 +1,6 @@
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { type Handler, isCount, refuse } from '../../handler';
+import '../../state/guide';
 import { freeClothesState } from '../../state/wardrobe';
 
 const LAST_STEP = 5;

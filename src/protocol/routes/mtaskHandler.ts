@@ -1,19 +1,23 @@
+import type { MainTaskType } from '../enums/MainTaskType';
+import type { TaskState } from '../enums/TaskState';
+
 /** One task of the main chain. */
 export interface MainTaskRecord {
   task_id: number;
   stage: number;
-  type: number;
-  tagk: string | number;
-  tagv: string | number;
+  type: MainTaskType;
+  /** What it is about, and the level or number to reach. */
+  tagk: number;
+  tagv: number;
   num: number;
   order: number;
-  /** 0 under way, 1 done, 2 rewarded, 99 out of time. */
-  received: number;
+  received: TaskState;
 }
 
 declare module '#protocol/routes' {
   interface Routes {
     'game.mtaskHandler.reqMtaskData': { body: Nothing; reply: { data: Record<string, MainTaskRecord> } };
+    'game.mtaskHandler.reqGetReward': { body: { task_id: number }; reply: { cur_road_blocks: MainTaskRecord } };
   }
   interface Pushes {
     onMtaskData: MainTaskRecord;

@@ -6,7 +6,7 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import type { Collection } from '#protocol/routes';
 import type { CourseSlotInfo, TalentRecord } from '#protocol/routes/speHandler';
-import { reduced, studyPriceTalents, studyTimeTalents, talentEffect } from './talentRules';
+import { raised, reduced, studyPriceTalents, studyTimeTalents, talentEffect } from './talentRules';
 
 const ENERGY_MAX = 100;
 const MOOD_MAX = 100;
@@ -80,7 +80,11 @@ export class SpecialtyModel extends BaseModel {
   }
 
   getMonthMoney(amount: number): number {
-    return Math.floor(amount * (1 + this.effect(SpecialtyId.MonthMoney) / 100));
+    return raised(amount, this.effect(SpecialtyId.MonthMoney));
+  }
+
+  getMainTaskMoney(amount: number): number {
+    return raised(amount, this.effect(SpecialtyId.MainTaskMoney));
   }
 
   private effect(id: SpecialtyId): number {

@@ -36,3 +36,8 @@ export const studyTimeTalents: Readonly<Partial<Record<AttrType, SpecialtyId>>> 
 export function reduced(value: number, percent: number): number {
   return Math.floor(value * (1 - percent / 100));
 }
+
+/** A reward that a talent makes larger by some percent. */
+export function raised(amount: number, percent: number): number {
+  return Math.floor(amount * (1 + percent / 100));
+}

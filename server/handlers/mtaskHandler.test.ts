@@ -1,0 +1,86 @@
+import { describe, expect, test } from 'vitest';
+import { tables } from '#content/tables';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
+import { SpecialtyId } from '#protocol/enums/SpecialtyId';
+import { TaskState } from '#protocol/enums/TaskState';
+import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
+import { buildOf } from '../state/room';
+import { talentState } from '../state/talents';
+import { type TestPlayer, testPlayer } from '../testing/testPlayer';
+
+const tasksOf = ({ ask }: TestPlayer): MainTaskRecord[] =>
+  Object.values(ask('game.mtaskHandler.reqMtaskData', {}).reply.data!);
+
+const PHONE = 20003;
+
+test.each([
+  {
+    name: 'a cot',
+    kind: MainTaskType.BUY_ROOM,
+    act: ({ ask }: TestPlayer) =>
+      ask('game.roomHandler.reqAddBuildLv', { build_id: 10001, lv: 0, cost: 0, cost_type: PurchaseType.Coin }),
+  },
+  {
+    name: 'a better paid smile',
+    kind: MainTaskType.WORK_LV,
+    act: ({ ask }: TestPlayer) => ask('game.workHandler.reqAddWorkLv', { work_id: 1 }),
+  },
+  {
+    name: 'a toy phone',
+    kind: MainTaskType.BUY_STUDY,
+    act: ({ ask }: TestPlayer) =>
+      ask('game.roomHandler.reqBuyLearn', { build_id: PHONE, cost: 9e9, cost_type: PurchaseType.Coin }),
+  },
+  {
+    name: 'a study with it',
+    kind: MainTaskType.USE_STUDY,
+    act: ({ ask, player }: TestPlayer) => {
+      Object.assign(buildOf(player, PHONE)!, { buy: 1, lv: 1 });
+      return ask('game.roomHandler.reqBeginLearn', { build_id: PHONE, learn_exp: 0 });
+    },
+  },
+])('$name counts for the chain at once', async ({ kind, act }) => {
+  const player = await testPlayer({ money: 1e6 });
+  buildOf(player.player, 10001)!.lv = 0;
+  const before = tasksOf(player);
+  const { reply, pushes } = act(player);
+  expect(reply.code).toBe(200);
+  const told = pushes.filter(([route]) => route === 'onMtaskData').map(([, task]) => task as MainTaskRecord);
+  expect(told.length).toBeGreaterThan(0);
+  for (const task of told) {
+    expect(task.type).toBe(kind);
+    expect(task.num).toBe(before.find(({ task_id }) => task_id === task.task_id)!.num + 1);
+  }
+  expect(tasksOf(player)).toEqual(expect.arrayContaining(told));
+});
+
+describe('a reward', () => {
+  const claim = ({ ask }: TestPlayer, task_id: number) => ask('game.mtaskHandler.reqGetReward', { task_id });
+
+  test('is paid once, and more of it with a talent for it', async () => {
+    const player = await testPlayer({ money: 0 });
+    Object.assign(buildOf(player.player, 10001)!, { lv: 1 });
+    const row = tables.specialty_train.find(({ specialty_id }) => specialty_id === SpecialtyId.MainTaskMoney)!;
+    talentState.set(player.player, [{ sid: row.specialty_id, lv: row.lv, exp: 0 }]);
+    const coins = Math.floor(300 * (1 + row.train_data / 100));
+    const { reply, pushes } = claim(player, 1);
+    expect(reply.cur_road_blocks).toMatchObject({ task_id: 1, order: 1, received: TaskState.Received });
+    expect(pushes).toEqual([['onUserAttr', { 10001: coins }]]);
+    expect(claim(player, 1).reply.code).not.toBe(200);
+    expect(player.player.record.money).toBe(coins);
+  });
+
+  test('has to be earned first, in the stage that the child is in', async () => {
+    const player = await testPlayer({ stage: 1 });
+    const [unfinished] = tasksOf(player).filter(({ received }) => received === TaskState.Process);
+    expect(claim(player, unfinished!.task_id).reply.code).not.toBe(200);
+    expect(claim(player, 1001).reply.code).not.toBe(200);
+  });
+});
+
+test('tasks that nothing counts yet are left out', async () => {
+  const kinds = new Set(tasksOf(await testPlayer()).map(({ type }) => type));
+  expect(kinds).toContain(MainTaskType.BUY_ROOM);
+  expect(kinds).not.toContain(MainTaskType.PK_TIMES);
+});
