@@ -1,3 +1,4 @@
+import { tables } from '#content/tables';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Game } from '../driver/Game';
 import { household } from '../support/rooms';
@@ -26,24 +27,41 @@ const schoolboy = (record: Partial<PlayerRecord> = {}) =>
 /** A study of five minutes that has just begun. */
 const studying = { learn_id: 20041, learn_exp: 20 };
 
+/** Half an hour from now, in the server's seconds. */
+const soon = Math.floor(Date.now() / 1000) + 1800;
+const trip = tables.out_type.find((row) => row.stage_id === 4 && row.time === 60)!;
+
 /** Shows every button, also those of features that this player doesn't have: there must be room for all. */
 async function showAll(game: Game): Promise<void> {
   await game.page.evaluate(() => {
     const groups = ['sortImgTop', 'sorImgRight', 'sorImgLeft', 'BOTTOM_LEFT > column', 'BOTTOM_CENTER > spBc'];
     for (const group of groups) {
       for (const child of window.game.findNode(`Home > ${group}`)!.children) {
-        if (child.label !== 'homeOutState') child.visible = true;
+        if (!['viewState', 'homeOutState'].includes(child.label!)) child.visible = true;
       }
     }
     for (const node of ['btnOut', 'viewCollect', 'imgSetting']) window.game.findNode(`Home > ${node}`)!.visible = true;
+    for (const child of window.game.findNode('Home > viewCollect > column')!.children) child.visible = true;
   });
+}
+
+async function unfold(game: Game): Promise<void> {
+  await showAll(game);
+  await game.tap('Home > viewCollect > btn');
 }
 
 const scenes: Scene[] = [
   played('Home, newborn', {}, stay),
   played('Home, schoolboy', { player: schoolboy() }, stay),
   played('Home, every button', { player: schoolboy(studying) }, showAll),
+  played('Home, column open', { player: schoolboy() }, unfold),
   played('Home, studying', { player: schoolboy(studying) }, stay),
+  played('Home, outside', { player: schoolboy({ out_id: trip.id, out_time: soon }) }, showAll),
+  played(
+    'Home, with a teacher and a robot',
+    { player: schoolboy({ ...studying, learn_buff: soon, age_buff_time: soon - 1300 }) },
+    showAll,
+  ),
   played('Home, tired and sad', { player: schoolboy({ energy_num: 18, mood_user: 5 }) }, stay),
   played(
     'Home, most of everything',

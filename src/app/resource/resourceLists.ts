@@ -7,6 +7,8 @@ export const RES_PRELOAD: ResourceList = ['preLoading.json'];
 export const RES_CONFIG: ResourceList = ['config/config.zip'];
 export const RES_LOADING: ResourceList = ['loading.json', 'loading/loading_bg_00.png'];
 export const RES_COMMON: ResourceList = [
+  'icon.json',
+  'icon-large.json',
   'common.json',
   'common_s.json',
   'home.json',

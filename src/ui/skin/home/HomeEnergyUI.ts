@@ -39,7 +39,7 @@ export const HomeEnergyUI = widget(
       valign: 'middle',
     }),
     imgUp: image({ skin: 'home/growing-energy.png', x: 267, y: 14, scale: 0.8, anchor: [0.5, 0.5] }),
-    tips: component(() => NormalTips, { x: 2, y: 30 }),
+    tips: component(() => NormalTips, { x: 2, y: 40 }),
   },
   { ani1: bobbing(15), ani2: bobbing(30) },
 );

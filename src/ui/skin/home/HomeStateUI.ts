@@ -1,5 +1,6 @@
 import { NormalTips } from '#app/tips/NormalTips';
 import { component, digits, image, label, widget } from '#engine';
+import { DebugBoxFast } from '#game/module/testPanel/DebugBoxFast';
 import { ellipsis } from '#game/uicustom/EllipsisLabel';
 import { letters, roundButton, surface, tones, valueIn } from '#ui/kit';
 
@@ -28,5 +29,6 @@ export const HomeStateUI = widget(
     }),
     btnTeacher: roundButton({ x: 321, y: -2, size: 78, icon: 'icon/graduation-cap.png', text: '提速', tint: 'mint' }),
     tips: component(() => NormalTips, { x: 10, y: -122 }),
+    debugBox: component(() => DebugBoxFast, { x: 8, y: 96, scale: 0.6 }),
   },
 );

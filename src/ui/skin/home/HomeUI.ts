@@ -90,7 +90,7 @@ export const HomeUI = layout('Home', {
     ),
   }),
   MIDDLE_LEFT: anchor({ spMl: box({}, { viewCollect: component(() => HomeCollect, { y: -223 }) }) }),
-  MIDDLE_RIGHT: anchor({ spMr: box({}, {}) }),
+  MIDDLE_RIGHT: anchor({ spMr: box({}, { boxEmergency: box({ y: 362, scale: 0.8 }) }) }),
   BOTTOM_LEFT: anchor({
     spBl: box(
       {},

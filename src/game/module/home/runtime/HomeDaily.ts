@@ -26,6 +26,7 @@ export class HomeDaily extends RoundButton {
   constructor() {
     super(HomeDailyButton);
     this.addChildAt(this.matters, this.getChildIndex(this.caption));
+    this.matters.spCram.tips.sp.bg.scaleX = -1;
     this.matters.spCram.tips.sp.lab.text = tr('儿子睡着了，\n快去唤醒他！');
     this.chooseFace();
     listenWhileThere(

@@ -21,6 +21,7 @@ export class HomeEnergy extends HomeEnergyUI.Base {
 
   constructor() {
     super();
+    this.tips.sp.bg.scaleY = -1; // it hangs below the bar
     this.recover();
     this.showEnergy();
     listenWhileThere(this, () => this.recover(), EventName.CHANGE_ENERGY_STATE);

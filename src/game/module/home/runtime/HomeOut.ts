@@ -22,6 +22,7 @@ export class HomeOut extends HomeOutUI.Base {
   constructor() {
     super();
     this.btn.caption.order = 1; // over the window
+    this.tips.sp.bg.scaleX = -1; // its tail points to the button
     unlock(this, { screen: ScreenId.Out, feature: GuideStep.FuncGuideOut, action: GuideActionId.ShowOut });
     this.showMood();
     listenWhileThere(this, () => this.showMood(), EventName.REFRESH_USER_MOOD);

@@ -14,7 +14,7 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
 import { HomeOutStateUI } from '#ui/skin/home/HomeOutStateUI';
 import { Countdown } from './Countdown';
-import { listenWhileThere, openOverHome } from './homeButton';
+import { hasScreen, listenWhileThere, openOverHome } from './homeButton';
 
 const MAX_VALUE = 294;
 const FADE_MS = 1000;
@@ -33,6 +33,7 @@ export class HomeOutState extends HomeOutStateUI.Base {
     this.showOuting();
     listenWhileThere(this, () => this.showOuting(), EventName.OutStateChange);
     listenWhileThere(this, () => this.startClock(), EventName.UpdateOutTime);
+    this.btnSpeedUp.visible = hasScreen(ScreenId.Out);
     this.btnSpeedUp.onTap(() => {
       if (this.outing.getIsInOut() && !this.outing.OutIsEnd()) openOverHome(ScreenId.Out, true);
     });

@@ -72,6 +72,7 @@ export function showNews(dot: Box, hasNews: () => boolean, ...events: EventName[
 
 /** Slides the home screen's panels away and opens a screen over it. */
 export function openOverHome(screen: ScreenId, ...args: unknown[]): void {
+  if (!hasScreen(screen)) return;
   EventCenter.event(EventName.HomeUIHide);
   UIManager.getInstance().open(screen, null, ...args);
 }
