@@ -1,4 +1,4 @@
-import { Image, type ImageOptions } from '#engine';
+import { blueprint, Image, type ImageOptions } from '#engine';
 import { fitToScreen } from './fitToScreen';
 
 /**
@@ -40,3 +40,6 @@ export class NotDeformedScreenImage extends Image {
     this.position.set(screen.width * this.anchorX, screen.height * this.anchorY);
   }
 }
+
+/** `bgMask: notDeformedScreenImage({ skin: 'loading/loading_bg_00.png', anchor: [0.5, 0.5] })` */
+export const notDeformedScreenImage = (options: ImageOptions) => blueprint(() => new NotDeformedScreenImage(options));

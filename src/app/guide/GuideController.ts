@@ -1,14 +1,38 @@
 import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { HomeController } from '#game/module/home/HomeController';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import { UserController } from '#session/UserController';
+import { screensOfFeature } from './functionGuides';
+import { GuideClothesRewardView } from './GuideClothesRewardView';
 import { GuideDirector } from './GuideDirector';
+import { GuideGestureAndWordView } from './GuideGestureAndWordView';
 import { GuideModel } from './GuideModel';
+import { GuideOutView } from './GuideOutView';
+import { GuideStudyRewardView } from './GuideStudyRewardView';
 import { GuideType } from './GuideType';
+import { GuideWelcomeView } from './GuideWelcomeView';
 
-/** Keeps on the server what the guides have shown. */
+/** Starts the guides, ends them early, and keeps on the server what they have shown. */
 export class GuideController extends BaseController {
   override readonly model: GuideModel = new GuideModel(this);
+
+  constructor() {
+    super();
+    const { UI_Guide } = UILayers.getInstance();
+    const screens = UIManager.getInstance();
+    screens.register(ScreenId.GuideWelcome, new GuideWelcomeView(UI_Guide));
+    screens.register(ScreenId.GuideWordAndGesture, new GuideGestureAndWordView(UI_Guide));
+    screens.register(ScreenId.GuideStudyReward, new GuideStudyRewardView(UI_Guide));
+    screens.register(ScreenId.GuideClothesReward, new GuideClothesRewardView(UI_Guide));
+    screens.register(ScreenId.GuideOut, new GuideOutView(UI_Guide));
+  }
 
   getModel(): GuideModel {
     return this.model;
@@ -24,19 +48,40 @@ export class GuideController extends BaseController {
     this.run(GuideType.newGuide, step);
   }
 
-  runFuncGuideByStep(flag: number): void {
-    this.run(GuideType.FuncGuide, flag);
+  /** Explains a feature. False when another guide runs or the feature isn't there yet: it is explained another time. */
+  runFuncGuideByStep(flag: number): boolean {
+    const isThere = screensOfFeature[flag]?.every((screen) => UIManager.getInstance().getView(screen)) ?? true;
+    return isThere && this.run(GuideType.FuncGuide, flag);
   }
 
-  checkFuncGuideAndRun(flag: number): void {
-    if (!this.model.getGuideIsCompleteById(flag)) this.runFuncGuideByStep(flag);
+  checkFuncGuideAndRun(flag: number): boolean {
+    return !this.model.getGuideIsCompleteById(flag) && this.runFuncGuideByStep(flag);
   }
 
-  private run(type: GuideType, step: number): void {
+  private run(type: GuideType, step: number): boolean {
     const director = GuideDirector.getInstance();
+    if (director.isRunning) return false;
     director.guideType = type;
     director.guideStep = step;
     director.continueActionGuideByActionId();
+    return true;
+  }
+
+  /** Gives up the running guide. It counts as done, so that it can't hold up the player again. */
+  endGuide(): void {
+    const director = GuideDirector.getInstance();
+    const { guideType, guideStep } = director;
+    director.reset();
+    if (guideType === GuideType.newGuide) {
+      this.reqGuide(GuideStep.GuideEnd);
+      HomeController.getInstance().beginExp();
+      EventCenter.event(EventName.NewGuideEnd);
+    } else if (guideType === GuideType.FuncGuide) {
+      if (guideStep) this.reqFinishGuide(guideStep);
+      EventCenter.event(EventName.TRACK, ['func_guide', guideStep, `结束单个功能引导${guideStep}`]);
+    }
+    UIManager.getInstance().close(ScreenId.GuideWordAndGesture);
+    UIManager.getInstance().close(ScreenId.GuideStory);
   }
 
   /** A step of the beginners' guide is done. */

@@ -1,6 +1,19 @@
 import { Singleton } from '#app/base/Singleton';
-import type { GuideActionId } from './GuideActionId';
-import type { GuideType } from './GuideType';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { EventReporter } from '#session/EventReporter';
+import { ReportEvent } from '#session/ReportEvent';
+import { UserController } from '#session/UserController';
+import { functionGuides } from './functionGuides';
+import { GuideActionId } from './GuideActionId';
+import { GuideController } from './GuideController';
+import { type GuideItem, GuideViewType } from './GuideItem';
+import { GuideType } from './GuideType';
+import { GuideViewDispatcher } from './GuideViewDispatcher';
+import { newPlayerGuide } from './newPlayerGuide';
 
 /** What a screen does when a guide has come to a certain point. */
 export interface GuideActionInfo {
@@ -8,23 +21,169 @@ export interface GuideActionInfo {
   callback: () => void;
 }
 
-/** Runs the guides, which show a player around. */
+const LOOK_MS = 100;
+/** An answer that takes longer isn't waited for: the player or the action asks again. */
+const ASK_AGAIN_MS = 2000;
+/** Then the guide gives up, rather than hold the player for ever. */
+const MOST_REFUSALS = 5;
+
+/**
+ * Plays the guides, item by item. An item that ends saves the progress, has a screen do something, and then comes the
+ * next one, a pause or the end.
+ */
 export class GuideDirector extends Singleton {
+  /** True from the first item to the end, also while the guide pauses. */
   isRunning = false;
   guideType?: GuideType;
   /** The new player's step, or the flag of the feature that is explained. */
   guideStep = 0;
+  private items: readonly GuideItem[] = [];
+  /** Place of the next item. */
+  private subIndex = 0;
+  /** The item whose deed has not been confirmed yet, and how often it was asked for in vain. */
+  private awaited?: GuideItem;
+  private refusals = 0;
   private readonly actions = new Map<GuideActionId, GuideActionInfo>();
 
-  /** Starts the guide that is chosen, unless one runs already. */
-  continueActionGuideByActionId(): void {}
+  /** Forgets the running guide: the screens that it was shown on are gone. */
+  reset(): void {
+    clock.cancel(this);
+    this.isRunning = false;
+    this.guideType = undefined;
+    this.guideStep = 0;
+    this.items = [];
+    this.subIndex = 0;
+    this.awaited = undefined;
+    this.refusals = 0;
+  }
 
   /** The newest screen answers for an action. */
   rigisterActionInfo(info: GuideActionInfo): void {
-    this.actions.set(info.action_id, info);
+    if (info.action_id !== GuideActionId.None) this.actions.set(info.action_id, info);
   }
 
   getActionInfo(id: GuideActionId): GuideActionInfo | undefined {
     return this.actions.get(id);
+  }
+
+  /**
+   * Starts the guide that is chosen. While one runs, the key of its next item, an action or an id, ends a pause or what
+   * the guide waits for; any other key changes nothing.
+   */
+  continueActionGuideByActionId(key = 0): void {
+    if (!this.isRunning) {
+      this.runGuide();
+      return;
+    }
+    const next = this.items[this.subIndex];
+    if (key && next && (key === next.id || key === next.action_id)) this.playNext();
+  }
+
+  runGuide(): void {
+    if (!this.isRunning) this.enterGuideId(this.guideStep);
+  }
+
+  /** Plays the list of a step or feature from its first item. */
+  enterGuideId(step: number): void {
+    const items = this.listOf(step);
+    if (!items) {
+      console.warn(`引导配置未找到，step = ${step}`);
+      return;
+    }
+    this.items = items;
+    this.guideStep = step;
+    this.subIndex = 0;
+    this.playNext();
+  }
+
+  private listOf(step: number): readonly GuideItem[] | undefined {
+    if (this.guideType === GuideType.newGuide) {
+      EventCenter.event(EventName.TRACK, ['novice_load', step, `新手引导${step}`]);
+      return newPlayerGuide()[step];
+    }
+    EventCenter.event(EventName.TRACK, ['func_guide', step, `功能引导${step}`]);
+    return functionGuides()[step];
+  }
+
+  playNext(): void {
+    const item = this.items[this.subIndex];
+    if (!item) {
+      this.isRunning = false;
+      this.guideStep++;
+      this.runGuide();
+      return;
+    }
+    this.isRunning = true;
+    this.subIndex++;
+    if (this.guideType === GuideType.newGuide) {
+      EventCenter.event(EventName.TRACK, ['novice_guide', item.id, `${this.guideStep}__${this.subIndex}`]);
+    }
+    this.showGuideView(item);
+  }
+
+  showGuideView(item: GuideItem): void {
+    EventReporter.getInstance().sendEvent(ReportEvent.Guide, item.id);
+    if (item.viewType === GuideViewType.None) this.sendActionEvent(item);
+    else GuideViewDispatcher.getInstance().showGuideView(item);
+  }
+
+  /** An item has ended. What it was for may still be on its way. */
+  sendActionEvent(item: GuideItem): void {
+    if (!item.isDone || item.isBrought) this.keepAndAct(item);
+    if (item.isDone) this.waitForDeed(item);
+    else this.goOn(item);
+  }
+
+  private waitForDeed(item: GuideItem): void {
+    this.awaited = item;
+    clock.every(LOOK_MS, this.lookForDeed, this);
+    clock.after(ASK_AGAIN_MS, this.askAgain, this);
+  }
+
+  private readonly lookForDeed = (): void => {
+    const item = this.awaited;
+    if (!item?.isDone?.()) return;
+    clock.cancel(this);
+    this.awaited = undefined;
+    this.refusals = 0;
+    if (!item.isBrought) this.keepAndAct(item);
+    this.goOn(item);
+  };
+
+  /** The server has refused, or the request was lost. */
+  private readonly askAgain = (): void => {
+    const item = this.awaited;
+    if (!item) return;
+    if (UserController.getInstance().checkIsOnLine()) this.refusals++;
+    if (this.refusals >= MOST_REFUSALS) {
+      GuideController.getInstance().endGuide();
+    } else if (item.isBrought) {
+      this.keepAndAct(item);
+      clock.after(ASK_AGAIN_MS, this.askAgain, this);
+    } else {
+      GuideViewDispatcher.getInstance().showGuideView(item);
+    }
+  };
+
+  private keepAndAct(item: GuideItem): void {
+    this.save(item);
+    this.actions.get(item.action_id ?? GuideActionId.None)?.callback();
+  }
+
+  private save({ save }: GuideItem): void {
+    if (!save) return;
+    const controller = GuideController.getInstance();
+    if (this.guideType === GuideType.newGuide) controller.reqGuide(this.guideStep);
+    else controller.reqFinishGuide(this.guideStep);
+  }
+
+  private goOn({ stop }: GuideItem): void {
+    if (!stop) {
+      this.playNext();
+      return;
+    }
+    if (this.subIndex >= this.items.length) this.isRunning = false;
+    UIManager.getInstance().close(ScreenId.GuideWordAndGesture);
+    UIManager.getInstance().close(ScreenId.GuideStory);
   }
 }

@@ -21,6 +21,11 @@ export class OutController extends BaseController {
     }
   }
 
+  /** The first outing, which a guide explains. */
+  reqGuideOut(): void {
+    this.sendPackFun('game.userHandler.reqOut', { id: 1, itemId: 0, isGuide: true });
+  }
+
   reqOutItem(): void {
     LoadingIndicator.getInstance().showLoading();
     this.sendPackFun('game.itemHandler.reqOutItemData', {});

@@ -1,0 +1,185 @@
+import '#app/start/controllers';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import type { Route } from '#protocol/routes';
+import { type ScriptedServers, startSession } from '#session/testing/startSession';
+import { UserController } from '#session/UserController';
+import { GuideActionId } from './GuideActionId';
+import { GuideController } from './GuideController';
+import { GuideDirector } from './GuideDirector';
+import type { GuideItem } from './GuideItem';
+import { GuideViewDispatcher } from './GuideViewDispatcher';
+
+let servers: ScriptedServers;
+/** What the guide shows at the moment, in place of its screens. */
+let shown: GuideItem | undefined;
+let requests: [Route, object][];
+
+beforeEach(() => {
+  servers = startSession();
+  requests = [];
+  const ask = servers.Request.bind(servers);
+  servers.Request = (route: Route, body?: object) => {
+    requests.push([route, body ?? {}]);
+    ask(route);
+  };
+  shown = undefined;
+  vi.spyOn(GuideViewDispatcher.getInstance(), 'showGuideView').mockImplementation((item) => {
+    shown = item;
+  });
+  vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockReturnValue(true);
+});
+
+const director = () => GuideDirector.getInstance();
+const guide = () => GuideController.getInstance();
+
+/** The player does what is asked, and the server confirms it. */
+function finish(item: GuideItem): void {
+  if (item.isDone) vi.spyOn(item, 'isDone').mockReturnValue(true);
+  director().sendActionEvent(item);
+  clock.tick(100);
+}
+
+/** Plays on from item to item until the guide ends or pauses, and tells their ids. */
+function playOn(): number[] {
+  const ids: number[] = [];
+  for (let item = shown; item; item = shown) {
+    ids.push(item.id);
+    shown = undefined;
+    finish(item);
+  }
+  return ids;
+}
+
+const saved = () =>
+  requests.filter(([route]) => route.endsWith('Guide')).map(([, body]) => (body as { guide: number }).guide);
+
+describe('the beginners’ guide', () => {
+  test('plays its five steps without a break and saves each once', () => {
+    const tracked: unknown[] = [];
+    EventCenter.listen(EventName.TRACK, (...report: unknown[]) => tracked.push(report.join(' ')));
+    guide().runNewGuideByStep(GuideStep.GuideBuyBed);
+    const ids = playOn();
+    expect([ids[0], ids.at(-1), ids.length]).toEqual([10001, 50003, 21]);
+    expect(saved()).toEqual([1, 2, 3, 4, 5]);
+    expect(director().isRunning).toBe(false);
+    expect(tracked).toEqual(
+      expect.arrayContaining(['novice_load 5 新手引导5', 'novice_guide 20006 2__6', 'novice_guide 50003 5__3']),
+    );
+  });
+
+  test('waits until a purchase is confirmed, and points at the button again after a refusal', () => {
+    guide().runNewGuideByStep(GuideStep.GuideBuyBed);
+    while (shown!.id !== 10005) finish(shown!);
+    const price = shown!;
+    shown = undefined;
+    const isDone = vi.spyOn(price, 'isDone').mockReturnValue(false);
+    director().sendActionEvent(price);
+    clock.tick(1900);
+    expect([shown, saved()]).toEqual([undefined, []]);
+    clock.tick(100);
+    expect(shown).toBe(price);
+    isDone.mockReturnValue(true);
+    clock.tick(100);
+    expect([shown?.id, saved()]).toEqual([10006, [1]]);
+  });
+
+  test('asks again for what an action brings', () => {
+    const act = vi.fn();
+    guide().runNewGuideByStep(GuideStep.GuideFreeStudyItem);
+    while (shown!.id !== 30003) finish(shown!);
+    director().rigisterActionInfo({ action_id: GuideActionId.GetFreeStudyItem, callback: act });
+    const item = shown!;
+    const isDone = vi.spyOn(item, 'isDone').mockReturnValue(false);
+    director().sendActionEvent(item);
+    for (let second = 0; second < 4; second++) clock.tick(1000);
+    expect(act).toHaveBeenCalledTimes(3);
+    isDone.mockReturnValue(true);
+    clock.tick(100);
+    expect(shown?.id).toBe(40001);
+  });
+
+  test.each([
+    { online: true, end: 'lets the player go when the server refuses for ever', isRunning: false },
+    { online: false, end: 'keeps waiting while there is no connection', isRunning: true },
+  ])('$end', ({ online, isRunning }) => {
+    vi.mocked(UserController.getInstance().checkIsOnLine).mockReturnValue(online);
+    const over = vi.fn();
+    EventCenter.listen(EventName.NewGuideEnd, over);
+    guide().runNewGuideByStep(GuideStep.GuideFreeStudyItem);
+    while (shown!.id !== 30003) finish(shown!);
+    vi.spyOn(shown!, 'isDone').mockReturnValue(false);
+    director().sendActionEvent(shown!);
+    for (let second = 0; second < 30; second++) clock.tick(1000);
+    expect(director().isRunning).toBe(isRunning);
+    expect(over).toHaveBeenCalledTimes(isRunning ? 0 : 1);
+    const last = requests.map(([route]) => route).slice(-2);
+    if (!isRunning) expect(last).toEqual(['game.userHandler.reqGuide', 'game.userHandler.beginExp']);
+  });
+});
+
+describe('a guide that runs', () => {
+  test('isn’t touched by another start', () => {
+    guide().runNewGuideByStep(GuideStep.GuideWork);
+    guide().runNewGuideByStep(GuideStep.GuideBuyBed);
+    expect(guide().runFuncGuideByStep(GuideStep.FuncGuidePk)).toBe(false);
+    expect([director().guideStep, shown?.id]).toEqual([GuideStep.GuideWork, 20001]);
+  });
+
+  test('pauses at a stop until the screen that it waits for resumes it', () => {
+    guide().runFuncGuideByStep(GuideStep.FuncGuidePk);
+    expect(playOn().at(-1)).toBe(100008);
+    expect(director().isRunning).toBe(true);
+    director().continueActionGuideByActionId();
+    director().continueActionGuideByActionId(GuideActionId.OutEnd);
+    expect(shown).toBeUndefined();
+    director().continueActionGuideByActionId(GuideActionId.PkEnd);
+    expect(playOn()).toEqual([100009]);
+    expect([saved(), director().isRunning]).toEqual([[GuideStep.FuncGuidePk], false]);
+  });
+
+  test('is forgotten with the screens of an old login', () => {
+    guide().runFuncGuideByStep(GuideStep.FuncGuidePk);
+    playOn();
+    director().reset();
+    guide().runNewGuideByStep(GuideStep.GuideWork);
+    expect(shown?.id).toBe(20001);
+  });
+});
+
+describe('a feature', () => {
+  test('is explained when it is there', () => {
+    const flag = GuideStep.FuncGuideTurntable;
+    const screens = UIManager.getInstance();
+    const find = vi.spyOn(screens, 'getView').mockReturnValue(undefined);
+    expect(guide().checkFuncGuideAndRun(flag)).toBe(false);
+    expect(saved()).toEqual([]);
+    find.mockImplementation((id) => (id === ScreenId.TurnTable ? ({} as never) : undefined));
+    const popIn = vi.fn();
+    director().rigisterActionInfo({ action_id: GuideActionId.ShowTurntable, callback: popIn });
+    expect(guide().checkFuncGuideAndRun(flag)).toBe(true);
+    expect([popIn.mock.calls.length, saved(), director().isRunning]).toEqual([1, [flag], false]);
+  });
+
+  test('joins those that were explained before', () => {
+    const user = UserController.getInstance().getUserInfo();
+    user.setGuideFun(5);
+    expect(guide().getModel().getGuideIsCompleteById(4)).toBe(true);
+    expect(guide().getModel().getGuideIsCompleteById(6)).toBe(false);
+    guide().reqFinishGuide(8);
+    expect(saved()).toEqual([13]);
+  });
+});
+
+test('every guide saves once, and every feature’s guide ends on a stop', async () => {
+  const { functionGuides } = await import('./functionGuides');
+  const { newPlayerGuide } = await import('./newPlayerGuide');
+  for (const items of [...Object.values(functionGuides()), ...Object.values(newPlayerGuide())])
+    expect(items.filter(({ save }) => save)).toHaveLength(1);
+  for (const items of Object.values(functionGuides())) expect(items.at(-1)?.stop).toBe(true);
+});

@@ -1,0 +1,185 @@
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { type Area, type Box, clock, type Pointer, stage } from '#engine';
+import { squash } from '#game/uicustom/squash';
+import { tones } from '#ui/kit';
+import { GuideGestureAndWordUI } from '#ui/skin/guide/GuideGestureAndWordUI';
+import { areaOf, bringIntoView } from './area';
+import { GuideController } from './GuideController';
+import { GuideDirector } from './GuideDirector';
+import { type GuideItem, GuideViewType, MomState } from './GuideItem';
+import { NodeLocator } from './NodeLocator';
+
+/** The caption keeps so much room to what it speaks of. */
+const CAPTION_GAP = 80;
+const CAPTION_Y = 604;
+const HOP = [
+  [1.2, 1.2],
+  [1, 1],
+] as const;
+
+/**
+ * Shows what the mother says and what a finger points at. It stays open from item to item, and so does the mother. All
+ * taps end here, except those on the control that is to be tapped.
+ */
+export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWordUI> {
+  private item?: GuideItem;
+  /** The control that it points at, and where that was last seen. */
+  private target?: Box;
+  private area?: Area;
+
+  constructor(layer: UILayer) {
+    super(layer, GuideGestureAndWordUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.whileOpen(EventCenter.listen(EventName.CONTINUE_GUIDE, () => this.onBtnNext()));
+    this.whileOpen(this.ui.bgMask.onTap(() => this.onMaskTap()));
+    this.whileOpen(stage.onTap((pointer) => this.onStageTap(pointer)));
+    this.ui.aniMonHide.onEnd(() => this.finish());
+  }
+
+  override onResize(): void {
+    super.onResize();
+    // What it points at is given in the screen's own coordinates, also on screens with a notch.
+    this.view && this.ui.TOP_LEFT.position.set(0, 0);
+  }
+
+  override open(item: GuideItem): void {
+    this.clear();
+    this.item = undefined;
+    this.ui.bgMask.isClear = item.isWhite ?? false;
+    if (item.delay) clock.after(item.delay, () => this.init(item), this);
+    else this.init(item);
+  }
+
+  private init(item: GuideItem): void {
+    this.item = item;
+    if (item.locator) this.findTarget(item.locator);
+    else this.start();
+  }
+
+  private findTarget(locator: string): void {
+    NodeLocator.getInstance().locateNode(locator, (node) => {
+      this.target = node ?? undefined;
+      if (node) this.start();
+      else GuideController.getInstance().endGuide();
+    });
+  }
+
+  private start(): void {
+    const { item } = this;
+    if (!item) return;
+    if (this.target) {
+      this.monitorFingerPos();
+      clock.everyFrame(this.monitorFingerPos, this);
+    }
+    this.initContent(item);
+    if (item.isAutoNext && !item.needClickLocator) clock.after(item.isAutoNext * 1000, this.onBtnNext, this);
+  }
+
+  /** Follows the control: it may be in a list that scrolls, or be built anew after the connection was lost. */
+  private readonly monitorFingerPos = (): void => {
+    const { item, target } = this;
+    if (!item || !target) return;
+    if (!isOnStage(target)) {
+      this.clear();
+      if (item.locator) this.findTarget(item.locator);
+      return;
+    }
+    bringIntoView(target);
+    const area = areaOf(target, this.ui.TOP_LEFT);
+    if (!isSame(area, this.area)) this.point(item, area);
+  };
+
+  private point(item: GuideItem, area: Area): void {
+    this.area = area;
+    const { TOP_LEFT, TOP_CENTER, bgMask } = this.ui;
+    const { x, y, width, height } = area;
+    TOP_LEFT.imgRect.place({ x, y, w: width, h: height });
+    bgMask.showWindow(area, item.needClickLocator && !item.isWait);
+    const middle = { x: x + width / 2, y: y + height / 2 };
+    const isBelow = middle.y > this.ui.height / 2;
+    TOP_LEFT.imgGesture.position.copyFrom(middle);
+    TOP_LEFT.imgGesture.down.visible = isBelow;
+    TOP_LEFT.imgGesture.up.visible = !isBelow;
+    TOP_LEFT.imgGesture.visible = !item.hideFinger;
+    const covers = y - CAPTION_GAP < CAPTION_Y && y + height + CAPTION_GAP > CAPTION_Y;
+    TOP_CENTER.labText.y = !covers ? CAPTION_Y : isBelow ? y - CAPTION_GAP : y + height + CAPTION_GAP;
+  }
+
+  private initContent({ viewType, word = '', momState }: GuideItem): void {
+    if (viewType === GuideViewType.GestureAndWord) {
+      this.ui.TOP_CENTER.labText.text = word;
+      this.ui.TOP_CENTER.labText.visible = true;
+      this.ui.aniText.play();
+      return;
+    }
+    const { imgMom, imgContent } = this.ui.BOTTOM_LEFT;
+    imgContent.htmlContent.html = word.replace(/<b>(.*?)<\/b>/g, `<span color='${tones.honey.text}'><b>$1</b></span>`);
+    imgMom.skin = momState === MomState.Happy ? 'common_s/mmx.png' : 'common_s/mmz.png';
+    if (!imgMom.visible) this.ui.aniMonShow.play();
+    this.ui.aniHtmlShow.play();
+  }
+
+  private onMaskTap(): void {
+    const { item } = this;
+    if (!item || item.isWait || item.waitEvent) return;
+    if (!item.needClickLocator) this.onBtnNext();
+    else if (this.area) void squash(this.ui.TOP_LEFT.imgGesture, HOP, 150);
+  }
+
+  /** The control's own work comes first. */
+  private onStageTap({ target }: Pointer): void {
+    const { item } = this;
+    if (!item?.needClickLocator || item.isWait || item.waitEvent || !this.area) return;
+    if (this.target && isWithin(target as Box, this.target)) clock.endOfFrame(this.onBtnNext, this);
+  }
+
+  /** The item ends. */
+  private readonly onBtnNext = (): void => {
+    const { item } = this;
+    if (!item) return;
+    this.clear();
+    if (item.hideMom && this.ui.BOTTOM_LEFT.imgMom.visible) {
+      this.ui.aniMonHide.play();
+      this.ui.aniHtmlHide.play();
+    } else {
+      this.finish();
+    }
+  };
+
+  private finish(): void {
+    const { item } = this;
+    this.item = undefined;
+    if (item) GuideDirector.getInstance().sendActionEvent(item);
+  }
+
+  /** Takes back everything that belongs to one item. The mask stays and swallows all taps. */
+  private clear(): void {
+    clock.cancel(this);
+    NodeLocator.getInstance().stop();
+    this.target = this.area = undefined;
+    this.ui.bgMask.showWindow();
+    this.ui.TOP_LEFT.imgGesture.visible = false;
+    this.ui.TOP_CENTER.labText.visible = false;
+    this.ui.aniText.stop();
+  }
+
+  override close(): void {
+    this.clear();
+    this.item = undefined;
+  }
+}
+
+const isSame = (a: Area, b?: Area) =>
+  b !== undefined && a.x === b.x && a.y === b.y && a.width === b.width && a.height === b.height;
+
+function isWithin(node: Box | null, parent: Box): boolean {
+  return node !== null && (node === parent || isWithin(node.parent as Box | null, parent));
+}
+
+const isOnStage = (node: Box): boolean => !node.destroyed && isWithin(node, stage.root as Box);

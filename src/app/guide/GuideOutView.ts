@@ -1,0 +1,39 @@
+import { StringUtil } from '#app/common/StringUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_OUT } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { OutController } from '#game/module/out/OutController';
+import { GuideOutUI } from '#ui/skin/guide/GuideOutUI';
+
+const SECONDS = 5;
+
+/** The father suggests how long to stay out. In the guide it is a few seconds, whatever else he shows. */
+export class GuideOutView extends BaseView<typeof GuideOutUI> {
+  constructor(layer: UILayer) {
+    super(layer, GuideOutUI);
+    this.setResources(RES_OUT);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { boxLeft, boxOut, boxRight } = this.ui.MIDDLE_CENTER.boxPanel;
+    const texts = StringUtil.getInstance();
+    const time = (text: number, length: number) => texts.getStringFormatByKey(text, texts.getRedHtml(length));
+    boxLeft.html1.html = time(581, 60);
+    boxOut.html2.html = time(582, SECONDS);
+    boxRight.html3.html = time(583, 30);
+    this.whileOpen(boxOut.btnTime.onTap(() => this.onBtnTime()));
+  }
+
+  override open(): void {
+    const { htmlContent } = this.ui.MIDDLE_CENTER.boxPanel.spContent;
+    htmlContent.html = StringUtil.getInstance().getStringFormatByKey(584, SECONDS);
+  }
+
+  private onBtnTime(): void {
+    UIManager.getInstance().close(ScreenId.GuideOut);
+    OutController.getInstance().reqGuideOut();
+  }
+}

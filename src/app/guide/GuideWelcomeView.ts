@@ -1,0 +1,32 @@
+import { GameUtil } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { HomeController } from '#game/module/home/HomeController';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { GuideWelcomeUI } from '#ui/skin/guide/GuideWelcomeUI';
+import { GuideController } from './GuideController';
+
+/** The first thing that a new player sees. It plays to its end, and then the child's room is behind it. */
+export class GuideWelcomeView extends BaseView<typeof GuideWelcomeUI> {
+  constructor(layer: UILayer) {
+    super(layer, GuideWelcomeUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.ui.MIDDLE_CENTER.dic1.text = GameUtil.getDictionaryByKey(79);
+    this.whileOpen(this.ui.ani1.onEnd(() => this.enterHome()));
+  }
+
+  override open(): void {
+    this.ui.ani1.play();
+  }
+
+  private enterHome(): void {
+    HomeController.getInstance().enterRoom();
+    UIManager.getInstance().close(ScreenId.GuideWelcome);
+    GuideController.getInstance().runNewGuideByStep(GuideStep.GuideBuyBed);
+  }
+}

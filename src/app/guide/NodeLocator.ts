@@ -1,0 +1,31 @@
+import { Singleton } from '#app/base/Singleton';
+import { type Box, clock, findNode } from '#engine';
+
+const RETRY_MS = 200;
+/** What has just appeared still moves. */
+const SETTLE_MS = 500;
+
+type Callback = (node: Box | null) => void;
+
+/** Finds the control that a guide points at, also when its screen is still being built. */
+export class NodeLocator extends Singleton {
+  /** Milliseconds after which it gives up. */
+  timeout = 10_000;
+
+  /** Looks for one control at a time: a new search takes the place of the last one. */
+  locateNode(path: string, callback: Callback): void {
+    this.stop();
+    const start = clock.now;
+    const look = () => {
+      const node = findNode(path);
+      if (node) clock.after(SETTLE_MS, () => (node.destroyed ? look() : callback(node)), this);
+      else if (clock.now - start > this.timeout) clock.after(SETTLE_MS, () => callback(null), this);
+      else clock.after(RETRY_MS, look, this);
+    };
+    look();
+  }
+
+  stop(): void {
+    clock.cancel(this);
+  }
+}
