@@ -43,6 +43,17 @@ export interface HostLogin {
   queryInfo?: string;
 }
 
+export interface RecommendedGame {
+  to_appid: string;
+  togame_name: string;
+  /** Address of its picture. */
+  icon: string;
+  /** Where it starts. */
+  jump_path: string;
+  panel: number;
+  sort: number;
+}
+
 /**
  * How the game talks to the host it runs in. This base is the host without ads, sharing or purchases: every reward is
  * granted at once. Each host has a subclass with what it offers beyond that.
@@ -80,6 +91,10 @@ export class PlatformSdk extends HostServices {
   /** Play-time limits for minors hold. */
   antiAddictionOpen = false;
   moreGame = false;
+  /** The game has an account there that players can follow. */
+  canFollowAccount = false;
+  /** Other games that the host recommends, in their order. */
+  recommendGameInfo?: readonly RecommendedGame[];
   isRecordering = false;
 
   // What the host told

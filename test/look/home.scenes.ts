@@ -51,7 +51,7 @@ async function unfold(game: Game): Promise<void> {
 }
 
 const scenes: Scene[] = [
-  played('Home, newborn', {}, stay),
+  played('Home, newborn', { player: { record: { guide: 5, guide_func: 16383 } } }, stay),
   played('Home, schoolboy', { player: schoolboy() }, stay),
   played('Home, every button', { player: schoolboy(studying) }, showAll),
   played('Home, column open', { player: schoolboy() }, unfold),

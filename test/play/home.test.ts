@@ -10,7 +10,7 @@ afterEach(() => game.close());
 afterAll(closeBrowser);
 
 test('a newborn is at home, and grows by days', async () => {
-  game = await startGame();
+  game = await startGame({ player: { record: { guide: 5, guide_func: 16383 } } });
   expect(await game.text('Home > viewAttr > item1')).toBe('智 1 0/150');
   expect(await game.text('Home > viewMoney')).toBe('100 50');
   await game.waitForText('Home > viewEnergy > fontNum', '100/100');

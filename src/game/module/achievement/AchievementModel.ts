@@ -12,6 +12,11 @@ export class AchievementModel extends BaseModel {
     for (const record of Object.values(records)) this.updateAchievement(record);
   }
 
+  /** Those of the present stage. */
+  getAchievementInfo(): AchievementRecord[] {
+    return [...this.achievements.values()];
+  }
+
   updateAchievement(record: AchievementRecord): void {
     this.achievements.set(record.achievment_id, record);
   }

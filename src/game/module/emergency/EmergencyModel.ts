@@ -1,10 +1,14 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import type { Tables } from '#content/table';
 import type { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import type { Collection } from '#protocol/routes';
 import type { EmergencyInfo, EventChip } from '#protocol/routes/eventHandler';
+import { UserController } from '#session/UserController';
 
 export class EmergencyModel extends BaseModel {
   private readonly events = new Map<number, EmergencyInfo>();
@@ -30,6 +34,18 @@ export class EmergencyModel extends BaseModel {
   getEmergencyCompleteInfosById(id: number): EmergencyInfo | undefined {
     const event = this.events.get(id);
     return event?.completed ? event : undefined;
+  }
+
+  /** Photos that outings of the present stage can bring. */
+  getOutStoryByCurStage(): readonly Tables['illustration_type'][] {
+    const stage = UserController.getInstance().getUserInfo().getStage();
+    const rows = ConfigManager.getInstance().getDataByType(
+      ConfigTable.ILLUSTRATION_TYPE,
+      'illustration_type',
+      stage,
+      false,
+    );
+    return rows ?? [];
   }
 
   /** Ends the open events of a kind: the child has outgrown them. */

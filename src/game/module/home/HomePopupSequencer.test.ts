@@ -78,7 +78,7 @@ test('with nothing to say the series is over at once', () => {
 
 test("the beginners' guide goes on where it was left, without any greeting", () => {
   live({ guide: 2, if_change: 1 });
-  const resume = vi.spyOn(GuideController.getInstance(), 'runNewGuideByStep');
+  const resume = vi.spyOn(GuideController.getInstance(), 'runNewGuideByStep').mockReturnValue();
   greetings().openInit();
   expect(resume).toHaveBeenCalledWith(3);
   expect(shown()).toEqual([]);

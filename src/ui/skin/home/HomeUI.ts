@@ -11,6 +11,7 @@ import {
   MapIcon,
 } from '#game/module/home/runtime/featureButtons';
 import { HomeAge } from '#game/module/home/runtime/HomeAge';
+import { HomeAppGame } from '#game/module/home/runtime/HomeAppGame';
 import { HomeBattle } from '#game/module/home/runtime/HomeBattle';
 import { HomeCamera } from '#game/module/home/runtime/HomeCamera';
 import { HomeCircle } from '#game/module/home/runtime/HomeCircle';
@@ -19,12 +20,15 @@ import { HomeCollect } from '#game/module/home/runtime/HomeCollect';
 import { HomeDaily } from '#game/module/home/runtime/HomeDaily';
 import { HomeDecoration } from '#game/module/home/runtime/HomeDecoration';
 import { HomeEnergy } from '#game/module/home/runtime/HomeEnergy';
+import { HomeFollow } from '#game/module/home/runtime/HomeFollow';
+import { HomeGame } from '#game/module/home/runtime/HomeGame';
 import { HomeOut } from '#game/module/home/runtime/HomeOut';
 import { HomeOutState } from '#game/module/home/runtime/HomeOutState';
 import { HomeRobot } from '#game/module/home/runtime/HomeRobot';
 import { HomeSpeedUp } from '#game/module/home/runtime/HomeSpeedUp';
 import { HomeState } from '#game/module/home/runtime/HomeState';
 import { HomeTask } from '#game/module/home/runtime/HomeTask';
+import { OppoIcon } from '#game/module/home/runtime/OppoIcon';
 import { BtnWork } from '#game/module/working/runtime/BtnWork';
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { autoSort } from '#script/AutoSortScript';
@@ -81,6 +85,10 @@ export const HomeUI = layout('Home', {
           { x: -357, y: 221, direction: 'up2down', distance: 115, defalut_pos: 50 },
           {
             viewHall: component(() => HallIcon),
+            viewAppGame: component(() => HomeAppGame),
+            viewMoreGame: component(() => HomeGame),
+            viewRecommended: component(() => OppoIcon),
+            viewFollow: component(() => HomeFollow),
             viewMap: component(() => MapIcon),
           },
         ),

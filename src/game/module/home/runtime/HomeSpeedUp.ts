@@ -13,6 +13,7 @@ import { HomeSpeedUpUI } from '#ui/skin/home/homeButtons';
 import { HomeController } from '../HomeController';
 import { Countdown } from './Countdown';
 import { listenWhileThere, unlock } from './homeButton';
+import { wobbling } from './wobbling';
 
 /** Hires a teacher, or tells how long the hired one still stays. */
 export class HomeSpeedUp extends RoundButton {
@@ -35,21 +36,7 @@ export class HomeSpeedUp extends RoundButton {
   constructor() {
     super(HomeSpeedUpUI);
     this.addChild(this.time);
-    this.ani1 = new Timeline(this, {
-      fps: 24,
-      loop: true,
-      tracks: {
-        icon: {
-          angle: [
-            [0, 0],
-            [5, 10],
-            [10, 0],
-            [15, -10],
-            [20, 0],
-          ],
-        },
-      },
-    });
+    this.ani1 = new Timeline(this, wobbling(24, 10, 20));
     unlock(this, {
       screen: ScreenId.StudySpeedUp,
       feature: GuideStep.FuncGuideTeacher,

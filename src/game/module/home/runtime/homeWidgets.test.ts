@@ -11,6 +11,8 @@ import { clock, layout } from '#engine';
 import { passTime, resetEngine, tap } from '#engine/testing';
 import { AchievementController } from '#game/module/achievement/AchievementController';
 import { OutController } from '#game/module/out/OutController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { newRecord } from '#server/player/newRecord';
 import { startSession } from '#session/testing/startSession';
@@ -21,10 +23,13 @@ import { HomeAttrItem } from './HomeAttrItem';
 import { HomeBattle } from './HomeBattle';
 import { HomeCollect } from './HomeCollect';
 import { energySkin, HomeEnergy } from './HomeEnergy';
+import { HomeGame } from './HomeGame';
 import { gaugeHeight } from './HomeOut';
 import { HomeOutState, outingBarWidth } from './HomeOutState';
 import { HomeSpeedUp } from './HomeSpeedUp';
 import { HomeTask } from './HomeTask';
+import { OppoIcon } from './OppoIcon';
+import { StageCollect } from './StageCollect';
 
 const NOW = 1_700_000_000;
 const user = () => UserController.getInstance().getUserInfo();
@@ -212,4 +217,38 @@ test('an outing that is over waits for the bare home screen', () => {
   isAlone.mockReturnValue(true);
   passTime(1100);
   expect(UIManager.getInstance().isShow(ScreenId.OutEnd)).toBe(true);
+});
+
+test('only hosts with other games have a button for them', () => {
+  const host = PlatformManager.getInstance().getSdk();
+  expect(new HomeGame().visible).toBe(false);
+  host.sdkName = PlatformName.WEIXIN;
+  expect(new HomeGame().visible).toBe(false);
+  const game = { to_appid: 'a', togame_name: '', icon: 'https://a/1.png', jump_path: 'start', panel: 1, sort: 1 };
+  host.recommendGameInfo = [game, { ...game, to_appid: 'b' }];
+  const jump = vi.spyOn(host, 'navigateToMiniProgram');
+  const button = new HomeGame();
+  passTime(2100);
+  tap(button);
+  expect(jump).toHaveBeenCalledWith('b', 'start');
+});
+
+test('a recommended game shows once the host names one', () => {
+  const icon = new OppoIcon();
+  EventCenter.event(EventName.UPDATE_XHR_INFO, [[]]);
+  expect(icon.visible).toBe(false);
+  EventCenter.event(EventName.UPDATE_XHR_INFO, [[{ icon: 'a.png', target: 'a', target_name: '', jump_path: '' }]]);
+  expect(icon.visible).toBe(true);
+});
+
+test('a collection is counted in red until it is complete', () => {
+  expect(new StageCollect().cards).toMatchObject({ numCard: { visible: true, value: 0 }, numCardMax: { value: 0 } });
+  AchievementController.getInstance()
+    .getModel()
+    .setAchievementInfo([
+      { achievment_id: 1, num: 1, status: 1 },
+      { achievment_id: 2, num: 0, status: 0 },
+    ]);
+  const { cards } = new StageCollect();
+  expect(cards).toMatchObject({ numCardRed: { visible: true, value: 1 }, numCardMax: { value: 2 } });
 });

@@ -1,0 +1,21 @@
+import type { TimelineOptions } from '#engine';
+
+/** Rocks a button's picture to and fro within 20 frames and lets it rest until the last one. */
+export function wobbling(fps: number, degrees: number, rest: number): TimelineOptions {
+  return {
+    fps,
+    loop: true,
+    tracks: {
+      icon: {
+        angle: [
+          [0, 0],
+          [5, degrees],
+          [10, 0],
+          [15, -degrees],
+          [20, 0],
+          [rest, 0],
+        ],
+      },
+    },
+  };
+}
