@@ -199,7 +199,7 @@ export const rocker: Furniture = (level) => {
 };
 
 /** The print of both feet, the first picture of all. */
-function soles(x: number, y: number): Svg {
+export function soles(x: number, y: number): Svg {
   const pink = '#FF9F97';
   const toes = [
     [-9, -8, 1.9],
