@@ -177,7 +177,8 @@ export class TextInput extends Box {
     const canvas = stage.renderer?.canvas as HTMLCanvasElement | undefined;
     if (!this.#field || !canvas) return;
     const { left, top } = canvas.getBoundingClientRect();
-    const { a, b, c, d, tx, ty } = this.worldTransform;
+    // Worked out anew, since the field may open before its screen has been drawn for the first time.
+    const { a, b, c, d, tx, ty } = this.getGlobalTransform();
     this.#field.style.width = `${this.width}px`;
     this.#field.style.height = `${this.height}px`;
     this.#field.style.transform = `translate(${left}px,${top}px) scale(${stage.clientScale}) matrix(${a},${b},${c},${d},${tx},${ty})`;
