@@ -63,7 +63,8 @@ export class DropDown extends Surface {
     if (this.texts.length === 0) return;
     const veil = new Box({ w: stage.width, h: stage.height, tap: true });
     veil.onTap(() => this.close());
-    const height = Math.min(this.rows, this.texts.length) * ROW_HEIGHT;
+    const rowsOnStage = Math.floor(stage.height / ROW_HEIGHT) - 2;
+    const height = Math.min(this.rows, this.texts.length, rowsOnStage) * ROW_HEIGHT;
     const below = this.localToStage(0, this.height + 8);
     const y = Math.min(below.y, stage.height - height - 40);
     const paper = new Surface(surfaces.cell, { x: below.x, y, w: this.width, h: height + 24, tap: true });

@@ -41,11 +41,13 @@ import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
 import { AgeRobotView } from './AgeRobotView';
+import { EnergyTipsView } from './EnergyTipsView';
 import { robotPrice } from './growthRules';
 import { HomeModel } from './HomeModel';
 import { HomeView } from './HomeView';
 import { MoodManager } from './MoodManager';
 import { RoomDirector } from './room/RoomDirector';
+import { StudyUseView } from './StudyUseView';
 
 /** The home hub. It isn't in the dispatcher's list: it gets the replies to its own requests and no pushes. */
 export class HomeController extends BaseController {
@@ -67,6 +69,8 @@ export class HomeController extends BaseController {
     screens.register(ScreenId.AdditionalReward, new AdditionalRewardView(UI_Popup));
     screens.register(ScreenId.AutoTrash, new AutoTrashView(UI_Popup));
     screens.register(ScreenId.Offline, new OfflineIncomeView(UI_Popup));
+    screens.register(ScreenId.StudyUse, new StudyUseView(UI_Popup));
+    screens.register(ScreenId.EnergyTips, new EnergyTipsView(UI_Popup));
     screens.register(ScreenId.AgeRobot, new AgeRobotView(UI_Popup));
     screens.register(ScreenId.GmTip, new GmTipView(UI_Popup));
   }

@@ -1,0 +1,48 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { type Language, LanguageCode, LanguagePath } from '#app/language/LanguagePath';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { CramController } from '#game/module/cram/CramController';
+import { HomeController } from '#game/module/home/HomeController';
+import { OutController } from '#game/module/out/OutController';
+import { MAX_STAGE } from '#protocol/constants';
+import { UserController } from '#session/UserController';
+
+/**
+ * The test panel's command line:
+ * - `item 8888 500` gives goods of a kind, `item 8907 1 10003` one of them by its id; negative numbers take away
+ * - `stage 4` begins another stage of life
+ * - `lan cn` restarts the game in another language
+ */
+export function runTestCommand(line: string): void {
+  const [command, ...words] = line.split(' ');
+  const [first = 0, second = 0, third = 0] = words.map((word) => Number.parseInt(word, 10) || 0);
+  if (command === 'item' && second) UserController.getInstance().reqAddItem(first, second, third);
+  else if (command === 'stage') changeStage(first);
+  else if (command === 'lan' && words[0]) changeLan(words[0]);
+}
+
+function changeStage(stage: number): void {
+  const refusal = stageRefusal(stage);
+  if (refusal) GameUtil.flyTipsByKey(refusal);
+  else UserController.getInstance().stageChange(stage);
+}
+
+/** The text that says why the child can't change to a stage now, 0 when it can. */
+function stageRefusal(stage: number): number {
+  if (stage === UserController.getInstance().getUserInfo().getStage()) return 606;
+  if (stage < 1 || stage > MAX_STAGE) return 607;
+  if (HomeController.getInstance().getModel().getIsInStudy()) return 608;
+  if (OutController.getInstance().getModel().getIsInOut()) return 609;
+  return CramController.getInstance().getModel().getIsInCram() ? 610 : 0;
+}
+
+function changeLan(code: string): void {
+  if (code === LanguagePath.lan) {
+    GameUtil.flyTips('repeat!');
+    return;
+  }
+  const isKnown = Object.values(LanguageCode).includes(code as Language);
+  LocalStorageManager.getInstance().setData(StorageKey.LANGUAGE_TYPE, isKnown ? code : LanguageCode.lan_cht);
+  location.reload();
+}
