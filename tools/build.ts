@@ -28,6 +28,12 @@ const steps: Step[] = [
     output: 'build/web/res',
   },
   {
+    name: 'sounds',
+    command: script('tools/sound/build.ts'),
+    inputs: ['art/sounds', 'tools/sound', 'content/tables', 'src/app/audio/SoundName.ts'],
+    output: 'build/web/music',
+  },
+  {
     name: 'page',
     command: ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn'],
     inputs: ['src', 'index.html', 'vite.config.ts', 'package-lock.json'],

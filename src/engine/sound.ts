@@ -18,9 +18,10 @@ interface Playing extends PlayingSound {
   path: string;
 }
 
-/** Compressed files begin and end with up to so much silence, which would be heard as a gap at each turn of a loop. */
-const MAX_PADDING_SECONDS = 0.1;
-const SILENCE = 1e-3;
+/** Compressed files begin with a little silence that no loop may come back to. */
+const LOOP_START_SECONDS = 0.2;
+/** A sound that has to be downloaded first may come too late to belong to what is seen. */
+const LATEST_SECONDS = 0.4;
 
 /**
  * Plays one looping piece of music and any number of effects. Browsers keep silent until the first tap: music asked for
@@ -93,6 +94,13 @@ export class SoundPlayer {
     return effect;
   }
 
+  /** Fetches effects before they are needed. */
+  prepare(paths: readonly string[]): void {
+    const output = this.#open();
+    if (!output) return;
+    for (const path of paths) this.#buffer(path, output.context).catch(engineHooks.report);
+  }
+
   /** Stops every effect of that file. */
   stop(path: string): void {
     for (const effect of this.#effects) if (effect.path === path) effect.stop();
@@ -111,18 +119,23 @@ export class SoundPlayer {
     let source: AudioBufferSourceNode | undefined;
     let isStopped = false;
     const { context } = output;
+    const latest = context.currentTime + LATEST_SECONDS;
     this.#buffer(path, context).then(
       (buffer) => {
         if (isStopped) return;
+        if (!loop && context.currentTime > latest) {
+          onEnd?.();
+          return;
+        }
         const gain = new GainNode(context, { gain: volume });
         source = new AudioBufferSourceNode(context, { buffer, loop });
-        if (loop) [source.loopStart, source.loopEnd] = soundingPart(buffer);
+        if (loop) [source.loopStart, source.loopEnd] = loopOf(buffer);
         source.connect(gain).connect(output);
         source.onended = () => {
           gain.disconnect();
           if (!isStopped) onEnd?.();
         };
-        source.start(0, source.loopStart);
+        source.start();
       },
       (error) => {
         engineHooks.report(error);
@@ -180,15 +193,13 @@ export class SoundPlayer {
   }
 }
 
-/** Start and end in seconds without the silence that the file format adds. */
-function soundingPart(buffer: AudioBuffer): [start: number, end: number] {
-  const samples = buffer.getChannelData(0);
-  const most = Math.floor(MAX_PADDING_SECONDS * buffer.sampleRate);
-  let start = 0;
-  while (start < most && Math.abs(samples[start]) < SILENCE) start++;
-  let end = samples.length;
-  while (end > samples.length - most && Math.abs(samples[end - 1]) < SILENCE) end--;
-  return [start / buffer.sampleRate, end / buffer.sampleRate];
+/**
+ * Where a loop turns back, in seconds. Its music lasts whole seconds, and the file goes on into the next round for a
+ * while: so both ends sound alike, however much silence the format has put before them.
+ */
+function loopOf({ duration }: AudioBuffer): [start: number, end: number] {
+  const length = Math.floor(duration - LOOP_START_SECONDS);
+  return length > 0 ? [LOOP_START_SECONDS, LOOP_START_SECONDS + length] : [0, duration];
 }
 
 export const sound = new SoundPlayer();

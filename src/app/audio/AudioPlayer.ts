@@ -51,7 +51,8 @@ export class AudioPlayer {
   }
 
   resumeMusic(): void {
-    if (!this.musicUrl || this.isMusicPlaying) return;
+    // Music that nobody will hear isn't downloaded.
+    if (!this.musicUrl || this.isMusicPlaying || this.soundState === SoundState.Close) return;
     this.isMusicPlaying = true;
     sound.playMusic(this.musicUrl);
   }
@@ -71,7 +72,7 @@ export class AudioPlayer {
   }
 
   playSound(file: string, loop = false, volume = 1, onEnd?: () => void): PlayingSound | null {
-    if (!file || sound.musicMuted) return null;
+    if (!file || sound.musicMuted || this.soundState === SoundState.Close) return null;
     return sound.play(soundPath(file), { loop, volume, onEnd }) ?? null;
   }
 
@@ -96,7 +97,6 @@ export class AudioPlayer {
     if (clock.now - this.lastFocus < SAME_CHANGE_MS) return;
     this.lastFocus = clock.now;
     this.lastBlur = 0;
-    if (this.soundState === SoundState.Close) return;
     sound.musicMuted = false;
     this.resumeMusic();
   }

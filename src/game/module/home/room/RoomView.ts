@@ -49,7 +49,6 @@ export class RoomView extends RoomUI.Base {
     this.initBackground();
     this.things.init();
     void this.appear();
-    HomeController.getInstance().playBgMusic();
   }
 
   private initBackground(): void {
@@ -94,6 +93,8 @@ export class RoomView extends RoomUI.Base {
     textures.release(skins);
     if (this.destroyed) return;
     items.visible = floats.visible = true;
+    // The music is larger than all the pictures, so it comes after them.
+    HomeController.getInstance().playBgMusic();
     if (clock.now === begun) return;
     for (const layer of [items, floats]) {
       layer.alpha = 0;
