@@ -43,12 +43,17 @@ const things: Readonly<Record<number, string>> = {
   8: '快递盒 数据线 空水瓶 旧海报',
 };
 
-/** To the child's left, to his right and before his feet: before the furniture, and never on him. */
+/** Beside the child, his cat and the trash can, or before their feet: garbage is drawn over everything that stands. */
 function places(stage: number): string[] {
   const left = 164;
   const right = roomWidth(stage) - 150;
   const middle = roomMiddle(stage);
-  return [`${left},1165|${middle - 180},1350`, `${middle + 180},1165|${right},1350`, `${left},1315|${right},1350`];
+  const reach = stage === 1 ? 190 : 390;
+  return [
+    `${left},1175|${middle - reach},1350`,
+    `${middle - 330},1300|${middle + 330},1350`,
+    `${middle + reach},1175|${right},1350`,
+  ];
 }
 
 const attributes = [ItemType.ZHI, ItemType.TI, ItemType.MEI, ItemType.DE, ItemType.LAO];
@@ -70,7 +75,7 @@ export default table(
         stage_id: stage,
         name,
         chance: 25,
-        range: places(stage)[index % 3]!,
+        range: places(stage)[(index + 1) % 3]!,
         image: `garbage_${index + 1}.png`,
         reward: `${attribute}:${attribute}:${2 + stage}`,
         reward_chance: 50,
