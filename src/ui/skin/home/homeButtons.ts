@@ -35,5 +35,5 @@ export const HomeCircleUI: HomeTileOptions = { tone: 'sky', icon: 'home/circle.p
 export const HomeDecorationUI: HomeTileOptions = {
   tone: 'violet',
   icon: 'icon-large/couch-and-lamp.png',
-  text: '装扮',
+  text: '装修',
 };
