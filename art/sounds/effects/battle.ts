@@ -33,8 +33,8 @@ export default [
 
   /** A card shows its face. */
   effect('card_fanzhuan.mp3', { seconds: 0.3, louder: -1, hall: 0.3 }, (mix) => {
-    mix.add(breath(1800, 2600, 0.07, { width: 1, attack: 0.3, seed: 8 }), 0, { gain: 0.7 });
-    mix.add(breath(1200, 900, 0.05, { width: 1, attack: 0.1, seed: 9 }), 0.09, { gain: 0.9 });
+    mix.add(breath(900, 1300, 0.08, { width: 0.8, attack: 0.3, seed: 8 }), 0, { gain: 0.7 });
+    mix.add(breath(800, 600, 0.06, { width: 0.9, attack: 0.1, seed: 9 }), 0.09, { gain: 0.9 });
     mix.add(ringing(620, [{ ratio: 1, gain: 0.2, ring: 0.07 }]), 0.09);
   }),
 ];

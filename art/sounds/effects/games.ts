@@ -16,7 +16,7 @@ function wheel(mix: Mix, seconds: number, ticks: number): void {
 export default [
   /** Counts with the pictures: three, two, one, go. */
   effect('game_start.mp3', { seconds: 5.2, hall: 0.9 }, (mix) => {
-    phrase(mix, shaker, 'c5 c5 c5 c5 c5 c5', { at: 0.2, pace: 0.17, gain: 0.3 });
+    phrase(mix, shaker, 'c5 c5 c5 c5 c5 c5', { at: 0.2, pace: 0.17, gain: 0.18 });
     phrase(mix, marimba, 'c5 c5 c5', { at: 1.25, pace: 0.833, gain: 0.6, echo: 0.3 });
     phrase(mix, kalimba, 'c5+g5 e5+c6', { at: 3.75, pace: 0.12, gain: 0.5, echo: 0.35 });
     phrase(mix, glockenspiel, 'g6', { at: 3.87, pace: 0.1, gain: 0.25, echo: 0.5 });
@@ -53,6 +53,6 @@ export default [
   /** Runs on as long as the button is held. */
   effect('speedup.mp3', { seconds: 1, louder: -3, hall: 0.5, isLoop: true }, (mix) => {
     phrase(mix, marimba, 'c5 e5 g5 c6 d5 f5 a5 d6', { pace: 0.125, gain: 0.4 });
-    phrase(mix, shaker, 'c5 c5 c5 c5 c5 c5 c5 c5', { pace: 0.125, gain: 0.25 });
+    phrase(mix, shaker, 'c5 c5 c5 c5 c5 c5 c5 c5', { pace: 0.125, gain: 0.1 });
   }),
 ];

@@ -83,12 +83,15 @@ export function breath(fromHz: number, toHz: number, seconds: number, { width = 
   const sound = new Float32Array(Math.ceil(seconds * SAMPLE_RATE));
   let low = 0;
   let band = 0;
+  let soft = 0;
   for (let i = 0; i < sound.length; i++) {
     const hz = fromHz * (toHz / fromHz) ** (i / sound.length);
     const pace = 2 * Math.sin((Math.PI * Math.min(hz, SAMPLE_RATE / 7)) / SAMPLE_RATE);
     low += pace * band;
     band += pace * (random() * 2 - 1 - low - width * band);
-    sound[i] = band * width;
+    // Noise has far more highs than anything else in a room: they are taken back twice.
+    soft += (band * width - soft) * Math.min(1, pace);
+    sound[i] = soft;
   }
   fadeIn(sound, seconds * attack);
   fadeOut(sound, seconds * (1 - attack));
