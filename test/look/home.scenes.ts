@@ -1,10 +1,9 @@
 import { tables } from '#content/tables';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Game } from '../driver/Game';
+import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, type Scene } from './scene';
-
-const stay = async () => {};
 
 /** A schoolboy whose parents have come some way. */
 const schoolboy = (record: Partial<PlayerRecord> = {}) =>
@@ -33,6 +32,7 @@ const trip = tables.out_type.find((row) => row.stage_id === 4 && row.time === 60
 
 /** Shows every button, also those of features that this player doesn't have: there must be room for all. */
 async function showAll(game: Game): Promise<void> {
+  await goHome(game);
   await game.page.evaluate(() => {
     const groups = ['sortImgTop', 'sorImgRight', 'sorImgLeft', 'BOTTOM_LEFT > column', 'BOTTOM_CENTER > spBc'];
     for (const group of groups) {
@@ -51,18 +51,18 @@ async function unfold(game: Game): Promise<void> {
 }
 
 const scenes: Scene[] = [
-  played('Home, newborn', { player: { record: { guide: 5, guide_func: 16383 } } }, stay),
-  played('Home, schoolboy', { player: schoolboy() }, stay),
+  played('Home, newborn', { player: { record: { guide: 5, guide_func: 16383 } } }, goHome),
+  played('Home, schoolboy', { player: schoolboy() }, goHome),
   played('Home, every button', { player: schoolboy(studying) }, showAll),
   played('Home, column open', { player: schoolboy() }, unfold),
-  played('Home, studying', { player: schoolboy(studying) }, stay),
+  played('Home, studying', { player: schoolboy(studying) }, goHome),
   played('Home, outside', { player: schoolboy({ out_id: trip.id, out_time: soon }) }, showAll),
   played(
     'Home, with a teacher and a robot',
     { player: schoolboy({ ...studying, learn_buff: soon, age_buff_time: soon - 1300 }) },
     showAll,
   ),
-  played('Home, tired and sad', { player: schoolboy({ energy_num: 18, mood_user: 5 }) }, stay),
+  played('Home, tired and sad', { player: schoolboy({ energy_num: 18, mood_user: 5 }) }, goHome),
   played(
     'Home, most of everything',
     {
@@ -76,7 +76,7 @@ const scenes: Scene[] = [
         mood_user: 100,
       }),
     },
-    stay,
+    goHome,
   ),
 ];
 

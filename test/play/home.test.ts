@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
-import type { ScreenName } from '../driver/pageSide';
 import { closeBrowser, startGame } from '../driver/startGame';
+import { goHome, screensOverHome } from '../support/home';
 import { household } from '../support/rooms';
 
 let game: Game;
@@ -23,15 +23,26 @@ test('a newborn is at home, and grows by days', async () => {
 
 test('every button that is there leads somewhere', async () => {
   game = await startGame({ player: household(4, { level: 2, studyItems: 3 }) });
+  await goHome(game);
   const buttons = await buttonsAround();
   expect(buttons).toEqual(expect.arrayContaining(['viewRobot', 'btnWorking']));
   for (const button of buttons) {
     await game.tap(`Home > ${button}`);
-    await game.until(`${button} leads somewhere`, async () => (await screensOverHome()).length > 0);
-    await goHome();
+    await game.until(`${button} leads somewhere`, async () => (await screensOverHome(game)).length > 0);
+    await goHome(game);
   }
+  // The column comes with the first of the screens behind its buttons.
+  if (await game.isVisible('Home > viewCollect')) await foldColumn();
   expect(game.errors).toEqual([]);
 });
+
+async function foldColumn(): Promise<void> {
+  const isOpen = () => game.isVisible('Home > viewCollect > img');
+  await game.tap('Home > viewCollect > btn');
+  await game.until('the column is out', isOpen);
+  await game.tap('Home > viewCollect > btn');
+  await game.until('the column is in', async () => !(await isOpen()));
+}
 
 /** Names of the buttons in the panels, such as "btnWorking". The age and the column are no plain buttons. */
 function buttonsAround(): Promise<string[]> {
@@ -42,18 +53,4 @@ function buttonsAround(): Promise<string[]> {
       .filter(({ visible, label }) => visible && /^(btn|view)/.test(label ?? ''))
       .map(({ label }) => label!);
   });
-}
-
-async function screensOverHome(): Promise<ScreenName[]> {
-  const { screens, busy } = await game.state();
-  return busy ? [] : (screens.filter((screen) => screen !== 'Home') as ScreenName[]);
-}
-
-async function goHome(): Promise<void> {
-  await game.until('the home is bare again', async () => {
-    const open = await screensOverHome();
-    for (const screen of open) await game.dismiss(screen);
-    return open.length === 0;
-  });
-  await game.open('Home');
 }

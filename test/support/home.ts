@@ -1,0 +1,21 @@
+import type { Game } from '../driver/Game';
+import type { ScreenName } from '../driver/pageSide';
+
+/** What covers the home; nothing while something is being loaded. */
+export async function screensOverHome(game: Game): Promise<ScreenName[]> {
+  const { screens, busy } = await game.state();
+  return busy ? [] : (screens.filter((screen) => screen !== 'Home') as ScreenName[]);
+}
+
+/** Closes whatever covers the home, offers included, until nothing more comes up by itself. */
+export async function goHome(game: Game): Promise<void> {
+  for (let quiet = 0; quiet < 3; quiet++) {
+    for (const screen of await screensOverHome(game)) {
+      await game.dismiss(screen);
+      quiet = 0;
+    }
+    await game.rest(250);
+  }
+  await game.open('Home'); // a screen that is closed without a tap doesn't bring the panels back
+  await game.rest(250);
+}
