@@ -31,21 +31,6 @@ afterAll(async () => {
   await closeBrowser();
 });
 
-test('print', () => {
-  for (const [f, h] of Object.entries(heard))
-    console.log(
-      f.padEnd(24),
-      h.seconds.toFixed(2),
-      'peak',
-      h.peak.toFixed(2),
-      'level',
-      h.level.toFixed(1),
-      'sharp',
-      h.sharpness.toFixed(4),
-      'seam',
-      h.seam.toFixed(4),
-    );
-});
 test('every sound can be played and stays below the end of the scale', () => {
   for (const [file, { peak, seconds }] of Object.entries(heard)) {
     expect(peak, file).toBeGreaterThan(0.03);
