@@ -33,16 +33,18 @@ const trip = tables.out_type.find((row) => row.stage_id === 4 && row.time === 60
 /** Shows every button, also those of features that this player doesn't have: there must be room for all. */
 async function showAll(game: Game): Promise<void> {
   await goHome(game);
-  await game.page.evaluate(() => {
+  // One of the two panels, and no buttons that only other hosts have.
+  const others = ['viewState', 'homeOutState', 'viewAppGame', 'viewMoreGame', 'viewRecommended', 'viewFollow'];
+  await game.page.evaluate((notAtOnce) => {
     const groups = ['sortImgTop', 'sorImgRight', 'sorImgLeft', 'BOTTOM_LEFT > column', 'BOTTOM_CENTER > spBc'];
     for (const group of groups) {
       for (const child of window.game.findNode(`Home > ${group}`)!.children) {
-        if (!['viewState', 'homeOutState'].includes(child.label!)) child.visible = true;
+        if (!notAtOnce.includes(child.label!)) child.visible = true;
       }
     }
     for (const node of ['btnOut', 'viewCollect', 'imgSetting']) window.game.findNode(`Home > ${node}`)!.visible = true;
     for (const child of window.game.findNode('Home > viewCollect > column')!.children) child.visible = true;
-  });
+  }, others);
 }
 
 async function unfold(game: Game): Promise<void> {
@@ -54,6 +56,7 @@ const scenes: Scene[] = [
   played('Home, newborn', { player: { record: { guide: 5, guide_func: 16383 } } }, goHome),
   played('Home, schoolboy', { player: schoolboy() }, goHome),
   played('Home, every button', { player: schoolboy(studying) }, showAll),
+  played('Home, every button, traditional', { player: schoolboy(studying), language: 'cht' }, showAll),
   played('Home, column open', { player: schoolboy() }, unfold),
   played('Home, studying', { player: schoolboy(studying) }, goHome),
   played('Home, outside', { player: schoolboy({ out_id: trip.id, out_time: soon }) }, showAll),

@@ -43,7 +43,8 @@ export class HomeView extends BaseView<typeof HomeUI> {
     this.ui.TOP_CENTER.spTc.btnGm.visible = GmConfig.gmopen && hasScreen(ScreenId.GmTip);
     PlatformManager.getInstance().getSdk().initValueUser();
     this.createTimeline();
-    placeGameClub(this.ui.TOP_CENTER.spTc.viewClub);
+    const { viewClub, sorImgLeft } = this.ui.TOP_CENTER.spTc;
+    placeGameClub(viewClub, sorImgLeft.viewMoreGame);
     this.bindTaps();
     this.bindEvents();
     registerHomeActions();

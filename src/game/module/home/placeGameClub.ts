@@ -5,17 +5,27 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { GuideStep } from '#protocol/enums/GuideStep';
 
-/** Has the host lay its own button over the game's; only some hosts have a game club. */
-export function placeGameClub(button: Box): void {
-  const host = PlatformManager.getInstance();
-  button.visible = host.sdkName === PlatformName.WEIXIN && isShown();
-  if (host.sdkName !== PlatformName.WEIXIN) return;
+/** Has the host lay its own button over one of the game's; only two hosts have a game club. */
+export function placeGameClub(club: Box, moreGames: Box): void {
+  switch (PlatformManager.getInstance().sdkName) {
+    case PlatformName.WEIXIN:
+      layOver(club);
+      club.visible = GuideController.getInstance().getModel().checkGuideVisible(GuideStep.GuideAttr);
+      break;
+    case PlatformName.VIVO:
+      layOver(moreGames);
+      break;
+    default:
+      club.visible = false;
+  }
+}
+
+/** The host counts in pixels of the page. */
+function layOver(button: Box): void {
   const { dpr } = ScreenAdapter;
   const { x, y } = button.localToStage(0, 0);
   const scale = dpr * ScreenAdapter.ins.uiScale;
-  host.getSdk().createGameClubButton(x * dpr, y * dpr, button.width * scale, button.height * scale);
-}
-
-function isShown(): boolean {
-  return GuideController.getInstance().getModel().checkGuideVisible(GuideStep.GuideAttr);
+  PlatformManager.getInstance()
+    .getSdk()
+    .createGameClubButton(x * dpr, y * dpr, button.width * scale, button.height * scale);
 }
