@@ -1,6 +1,7 @@
 // npm run look [-- words]: writes a picture of every screen and state whose name holds one of the words, on each device.
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+import type { Game } from '../test/driver/Game';
 import { closeBrowser, devices, startGame } from '../test/driver/startGame';
 import { type Scene, scene } from '../test/look/scene';
 
@@ -39,15 +40,17 @@ async function takePictures(): Promise<void> {
   for (let next = pictures.shift(); next; next = pictures.shift()) {
     const { it, device } = next;
     const file = `${folder}/${it.name.replace(/[^\w]+/g, '-')}-${device}.png`;
+    let game: Game | undefined;
     try {
-      const game = await startGame({ ...it.options, device });
+      game = await startGame({ ...it.options, device, isSharp: true });
       await it.show(game);
       await game.rest();
       await game.picture(file);
       if (game.errors.length) failed.push(`${file}: ${game.errors[0]}`);
-      await game.close();
     } catch (error) {
       failed.push(`${file}: ${(error as Error).message}`);
+    } finally {
+      await game?.close();
     }
   }
 }

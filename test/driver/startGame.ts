@@ -1,6 +1,7 @@
 import type { Browser, CDPSession } from 'playwright-core';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { launchBrowser } from '../../tools/browser';
+import { guided } from '../support/guided';
 import { Game } from './Game';
 import { GameServer } from './GameServer';
 
@@ -14,11 +15,15 @@ export interface GameOptions {
   account?: string;
   /** What differs from a new player. */
   player?: PlayerChange;
+  /** Begins with the welcome and the beginners' guide, which everybody else has behind them. */
+  isNewcomer?: boolean;
   language?: 'cn' | 'cht';
   host?: 'web' | 'test';
   device?: keyof typeof devices;
   /** Stops at the account entry instead of going in. */
   staysOutside?: boolean;
+  /** As many pixels as phones have: for pictures. Playing is quicker without. */
+  isSharp?: boolean;
   /** Called before the page opens, for those who want to watch it load. */
   onConnected?: (devtools: CDPSession) => Promise<unknown>;
 }
@@ -27,15 +32,16 @@ let browser: Promise<Browser> | undefined;
 
 /** Starts a server of its own with a prepared player and plays the built page until his home is open. */
 export async function startGame(options: GameOptions = {}): Promise<Game> {
-  const { account = 'player', player, language = 'cn', host = 'web', device = 'smallPhone', staysOutside } = options;
+  const { account = 'player', player, isNewcomer, language = 'cn', host = 'web', device = 'smallPhone' } = options;
   const server = new GameServer(host === 'test');
   await server.start();
-  if (player) await server.door.createPlayer(account, player);
+  if (!isNewcomer) await server.door.createPlayer(account, guided(player));
+  else if (player) await server.door.createPlayer(account, player);
 
   browser ??= launchBrowser();
   const context = await (await browser).newContext({
     viewport: devices[device],
-    deviceScaleFactor: 2,
+    deviceScaleFactor: options.isSharp ? 2 : 1,
     hasTouch: true,
     isMobile: true,
   });
@@ -46,10 +52,15 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   const game = new Game(page, server, account);
   // Without a channel the page takes itself for the tester's.
   const channel = host === 'web' ? '&channel=banshu' : '';
-  await page.goto(`${server.url}?driver&lan=${language}${channel}`);
-  await page.waitForFunction(() => window.game);
-  if (!staysOutside) await game.enter();
-  return game;
+  try {
+    await page.goto(`${server.url}?driver&lan=${language}${channel}`);
+    await page.waitForFunction(() => window.game);
+    if (!options.staysOutside) await game.enter();
+    return game;
+  } catch (error) {
+    await game.close();
+    throw error;
+  }
 }
 
 export async function closeBrowser(): Promise<void> {
