@@ -9,6 +9,7 @@ import { woods } from '#art/room/woods';
 
 const WALL = { width: 750, height: 420 };
 const CORNER = { width: 306, height: 900 };
+const LILAC = ['#EDE4FF', '#D3C4F4'] as const;
 const FLAGS = ['#F7666F', '#FFC24D', '#3FC6A4', '#5FB3FA', '#9170F2'];
 
 /** Coloured flags on a string that hangs in two arcs. */
@@ -43,10 +44,7 @@ function bunting(y: number): Svg {
 
 /** Behind the wardrobe's paper. On the smallest phones the upper 160 px lie outside the screen. */
 const wall = () =>
-  drawing(WALL.width, WALL.height, [
-    wallpaper(WALL.width, WALL.height, ['#EDE4FF', '#D3C4F4'], 'clovers'),
-    bunting(178),
-  ]);
+  drawing(WALL.width, WALL.height, [wallpaper(WALL.width, WALL.height, LILAC, 'clovers'), bunting(178)]);
 
 /** Where clothes are tried on: a mirror, a round stage, and light. */
 function corner() {
@@ -75,11 +73,26 @@ function corner() {
   ]);
 }
 
+/** Beside the wall, on screens that are wider than it. */
+const back = drawing(8, 8, rect(-2, -2, 12, 12, 0, LILAC[1]), { borders: { left: 1, top: 1, right: 1, bottom: 1 } });
+
+/** A place for the picture of a friend who will help. */
+const friendPlace = drawing(96, 96, [
+  rect(2, 2, 92, 92, 24, { fill: colours.white, opacity: 0.55 }),
+  rect(4, 4, 88, 88, 22, { stroke: tones.milk.lip, strokeWidth: 4, dash: '12 9' }),
+  path('M48 32 V64 M32 48 H64', { stroke: tones.milk.lip, strokeWidth: 8 }),
+]);
+
 export default [
   picture('clothes/wall.png', wall, { scale: 1.5, opaque: true }),
   atlas(
     'clothes',
-    { 'corner.png': corner, 'cat.png': () => drawing(150, 160, place(62, 146, sittingCat(), { scale: 0.86 })) },
+    {
+      'corner.png': corner,
+      'cat.png': () => drawing(150, 160, place(62, 146, sittingCat(), { scale: 0.86 })),
+      'back.png': back,
+      'yqhy_frame_00.png': friendPlace,
+    },
     { scale: 1.5 },
   ),
 ];

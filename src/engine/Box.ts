@@ -24,6 +24,8 @@ export interface At {
   touch?: number;
   /** Cuts the content off at the control's size: straight, with round corners of a radius, or to a circle. */
   clip?: true | number | 'circle';
+  /** What is clipped straight may stand out so far: room for the shadows of a list's cells. */
+  clipRoom?: number;
   /** Without colours, with all that is in it. */
   gray?: boolean;
   /** Node name, where the layout doesn't give one. */
@@ -54,6 +56,7 @@ export class Box extends Container {
   #gray = false;
   #clip: Graphics | undefined;
   #clipShape: At['clip'];
+  #clipRoom = 0;
   #clipSize = '';
 
   constructor(at: At = {}) {
@@ -84,6 +87,7 @@ export class Box extends Container {
     if (at.tap !== undefined) this.tappable = at.tap;
     if (at.touch !== undefined) this.touch = at.touch;
     if (at.clip !== undefined) this.#clipShape = at.clip;
+    if (at.clipRoom !== undefined) this.#clipRoom = at.clipRoom;
     this.#fit();
     if (!arrange) return;
     this.arrange();
@@ -315,7 +319,8 @@ export class Box extends Container {
 
   #drawClip(shape: true | number | 'circle'): void {
     const { width, height } = this;
-    const size = `${width} ${height} ${shape}`;
+    const room = this.#clipRoom;
+    const size = `${width} ${height} ${shape} ${room}`;
     if (size === this.#clipSize) return;
     this.#clipSize = size;
     if (!this.#clip) {
@@ -325,7 +330,7 @@ export class Box extends Container {
     }
     this.#clip.clear();
     if (shape === 'circle') this.#clip.ellipse(width / 2, height / 2, width / 2, height / 2);
-    else if (shape === true) this.#clip.rect(0, 0, width, height);
+    else if (shape === true) this.#clip.rect(-room, -room, width + room * 2, height + room * 2);
     else this.#clip.roundRect(0, 0, width, height, shape);
     this.#clip.fill(0xffffff);
   }

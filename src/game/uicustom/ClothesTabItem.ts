@@ -1,25 +1,17 @@
 import type { Tables } from '#content/table';
-import { colours, tones } from '#ui/kit';
 import { ClothesTabItemUI } from '#ui/skin/common/ClothesTabItemUI';
 
 type Stage = Tables['room_type'];
 
 /** The tab of a life stage. */
 export class ClothesTabItem extends ClothesTabItemUI.Base {
-  private isSelect = false;
   private data: Stage | undefined;
 
-  init(isSelect: boolean, data: Stage | undefined): void {
-    if (!data) return;
-    this.isSelect = isSelect;
+  init(isSelect: boolean, data: Stage, isLocked = false): void {
     this.data = data;
-    this.labName.text = data.stage_name;
-    this.setIsSelect();
-  }
-
-  setIsSelect(): void {
-    this.btn.chosen = this.isSelect;
-    this.labName.color = this.isSelect ? tones.coral.text : colours.ink2;
+    this.btn.text = data.stage_name;
+    this.btn.locked = isLocked;
+    this.btn.chosen = isSelect;
   }
 
   getData(): Stage | undefined {

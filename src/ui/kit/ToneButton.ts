@@ -28,7 +28,7 @@ export class ToneButton extends Pressable {
   readonly caption: Label;
   readonly #disc = new Image({ skin: 'preLoading/disc-cream.png', anchor: [0.5, 0.5] });
   readonly #icon = new Image({ anchor: [0.5, 0.5] });
-  readonly #textSize: number;
+  #textSize: number;
   #pays: Payment | undefined;
   #iconSkin: string | undefined;
 
@@ -48,6 +48,13 @@ export class ToneButton extends Pressable {
   set text(text: string) {
     this.caption.text = text;
     this.#line();
+  }
+
+  /** Smaller letters for a long text. */
+  set textSize(size: number) {
+    this.#textSize = size;
+    this.caption.size = size;
+    this.toneChanged();
   }
 
   get pays(): Payment | undefined {

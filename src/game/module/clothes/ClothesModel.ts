@@ -9,7 +9,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import type { ClothesInvite, ClothesRecord, Wardrobe } from '#protocol/routes/clothesHandler';
 import { UserController } from '#session/UserController';
-import { canGetClothes, defaultClothes, drawSpecialOffer } from './clothesRules';
+import { canGetClothes, defaultClothes, drawSpecialOffer, type OfferRules, wardrobeList } from './clothesRules';
 
 type ClothesRow = Tables['clothes_type'];
 
@@ -89,14 +89,6 @@ export class ClothesModel extends BaseModel {
     return canGetClothes(this.row(id), { chips: user.getChip(), coins: user.getMoney(), steps });
   }
 
-  /** How an outfit is obtained here: where nobody can be invited, signing in takes its place. */
-  getPurchaseType(row: ClothesRow): ClothesPurchaseType {
-    const isInvite = row.purchase_type === ClothesPurchaseType.ByInvite;
-    return isInvite && !PlatformManager.getInstance().getSdk().haveInvite
-      ? ClothesPurchaseType.BySign
-      : row.purchase_type;
-  }
-
   getClothesIsCurStage(id: number): boolean {
     return this.row(id)?.stage_id === UserController.getInstance().getUserInfo().getStage();
   }
@@ -108,6 +100,11 @@ export class ClothesModel extends BaseModel {
 
   getDefaultClothesByStageId(stage: number): number {
     return defaultClothes(this.rows, stage);
+  }
+
+  /** What the wardrobe lists for a stage, with the special offer first. */
+  getWardrobe(stage: number, offer: ClothesRow | null): ClothesRow[] {
+    return wardrobeList(this.rows, stage, (id) => this.isOwned(id), offer);
   }
 
   getOwnClothesNum(): number {
@@ -151,16 +148,28 @@ export class ClothesModel extends BaseModel {
     return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CONFIG, 121)?.data1 ?? 0;
   }
 
+  getOfferRules(): OfferRules {
+    return {
+      day: this.clothesShowInfo()?.data1 ?? Number.POSITIVE_INFINITY,
+      restSeconds: this.getCdTime(),
+      perDay: this.getshowCount(),
+    };
+  }
+
   private isOwned(id: number): boolean {
     return Boolean(this.clothesInfo.get(id)?.own);
   }
 
+  /** Where nobody can be invited, signing in takes the place of inviting. */
   private get rows(): readonly ClothesRow[] {
-    return ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.CLOTHES_TYPE) ?? [];
+    const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.CLOTHES_TYPE) ?? [];
+    if (PlatformManager.getInstance().getSdk().haveInvite) return rows;
+    const { ByInvite, BySign } = ClothesPurchaseType;
+    return rows.map((row) => (row.purchase_type === ByInvite ? { ...row, purchase_type: BySign } : row));
   }
 
   private row(id: number): ClothesRow | null {
-    return id ? ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CLOTHES_TYPE, id) : null;
+    return this.rows.find((row) => row.id === id) ?? null;
   }
 }
 

@@ -1,5 +1,6 @@
 import type { Tables } from '#content/table';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
+import { ItemType } from '#protocol/enums/ItemType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 
 type ClothesRow = Tables['clothes_type'];
@@ -71,4 +72,18 @@ export function isOfferDue(times: OfferTimes, { day, restSeconds, perDay }: Offe
     seconds >= times.clothes_last + restSeconds &&
     times.clothes_rand_num < perDay
   );
+}
+
+/** What an outfit adds to one attribute. */
+export interface Bonus {
+  type: ItemType;
+  points: number;
+}
+
+/** The attribute points that come with an outfit: "8895:40_8896:40". */
+export function bonusesOf({ train_award }: ClothesRow): Bonus[] {
+  return train_award.split('_').flatMap((part) => {
+    const [type = 0, points = 0] = part.split(':').map(Number);
+    return type >= ItemType.DE && type <= ItemType.LAO ? [{ type, points }] : [];
+  });
 }

@@ -1,0 +1,56 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { ClothesDescUI } from '#ui/skin/clothes/ClothesDescUI';
+import { ClothesController } from './ClothesController';
+
+/** Presents the special outfit that has just been offered, and leads to the wardrobe. */
+export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
+  constructor(layer: UILayer) {
+    super(layer, ClothesDescUI);
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.boxPanel.panel;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const close = () => UIManager.getInstance().close(ScreenId.ClothesDesc);
+    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(close));
+    this.whileOpen(this.parts.btnGet.onTap(() => this.openWardrobe()));
+    this.whileOpen(EventCenter.listen(EventName.SPECIAL_TIME, (time: string) => this.showTime(time)));
+    this.whileOpen(EventCenter.listen(EventName.SPECIAL_END, close));
+    this.parts.btnGet.text = GameUtil.getDictionaryByKey(62);
+  }
+
+  override open(row: Tables['clothes_type']): void {
+    const { lblName, lblDesc, imgIcon } = this.parts;
+    lblName.text = row.name;
+    lblDesc.text = row.desc;
+    imgIcon.skin = `stage${row.stage_id}/action/${row.try_img}`;
+    ClothesController.getInstance().updateShow();
+  }
+
+  override close(): void {
+    ClothesController.getInstance().updateShow();
+  }
+
+  private showTime(time: string): void {
+    this.parts.lblTime.value = time;
+  }
+
+  /** The wardrobe opens above and takes the place of this screen and of the home's controls. */
+  private openWardrobe(): void {
+    const screens = UIManager.getInstance();
+    screens.open(ScreenId.Clothes, () => {
+      screens.close(ScreenId.ClothesDesc);
+      EventCenter.event(EventName.HomeUIHide);
+    });
+  }
+}

@@ -1,0 +1,204 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { listConditions } from '#game/uicustom/conditionList';
+import { payByAdvert } from '#game/uicustom/payByAdvert';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
+import { ConditionKind } from '#protocol/enums/ConditionKind';
+import { ShareType } from '#protocol/enums/ShareType';
+import { ClothesDetailUI } from '#ui/skin/clothes/ClothesDetailUI';
+import { ClothesController } from './ClothesController';
+
+const { ByAd, ByChip, ByInvite, ByMoney, BySign, Special } = ClothesPurchaseType;
+
+/** Texts that say what an outfit asks for. */
+const conditionTexts: Readonly<Partial<Record<ClothesPurchaseType, readonly number[]>>> = {
+  [ByChip]: [269],
+  [ByMoney]: [270],
+  [ByInvite]: [271],
+  [ByAd]: [272],
+  [BySign]: [273, 274],
+};
+
+/** Between the parts below the description, and below the last one. */
+const GAP = 28;
+const FOOT = 46;
+
+/** One outfit that the child doesn't own yet, and the next step towards it. */
+export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
+  private cfg?: Tables['clothes_type'];
+
+  constructor(layer: UILayer) {
+    super(layer, ClothesDetailUI);
+  }
+
+  private get controller() {
+    return ClothesController.getInstance();
+  }
+
+  private get model() {
+    return this.controller.getModel();
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.boxPanel.panel;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const act = () => this.act();
+    const { btnBuy, btnGet } = this.parts;
+    this.whileOpen(this.ui.bgMask.onTap(() => this.leave()));
+    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(() => this.leave()));
+    this.whileOpen(btnBuy.onTap(act));
+    this.whileOpen(btnGet.onTap(act));
+    this.whileOpen(EventCenter.listen(EventName.RefreshClothes, () => this.initState()));
+    this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, () => this.initState()));
+    PlatformManager.getInstance().getSdk().showBanner();
+  }
+
+  override open(cfg?: Tables['clothes_type']): void {
+    this.cfg = cfg;
+    if (!cfg) return;
+    const { txtName, txtDesc, imgRole, boxCondition } = this.parts;
+    txtName.text = cfg.name;
+    txtDesc.text = cfg.desc;
+    imgRole.skin = `stage${cfg.stage_id}/action/${cfg.try_img}`;
+    const texts = conditionTexts[cfg.purchase_type] ?? [];
+    boxCondition.visible = texts.length > 0;
+    listConditions(
+      boxCondition,
+      texts.map((id) => [ConditionKind.Warn, StringUtil.getInstance().getStringFormatByKey(id, cfg.condition), true]),
+    );
+    this.initState();
+  }
+
+  override close(): void {
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  private leave(): void {
+    UIManager.getInstance().close(ScreenId.ClothesDetail);
+  }
+
+  // ---- what there is to do ----
+
+  /** Shows how far the player has come. */
+  private initState(): void {
+    const { cfg } = this;
+    if (!cfg) return;
+    const { btnBuy, btnGet, imgInvite } = this.parts;
+    const isForSale = cfg.purchase_type === ByChip || cfg.purchase_type === ByMoney;
+    btnBuy.visible = isForSale;
+    btnGet.visible = !isForSale;
+    imgInvite.visible = cfg.purchase_type === ByInvite;
+    if (isForSale) {
+      btnBuy.pays = cfg.purchase_type === ByChip ? 'chip' : 'coin';
+      btnBuy.text = GameUtil.convertNum(cfg.condition);
+    } else {
+      this.showStep(cfg);
+    }
+    if (imgInvite.visible) this.showHelpers(cfg);
+    this.layFoot();
+  }
+
+  private showStep(cfg: Tables['clothes_type']): void {
+    const { btnGet } = this.parts;
+    const canGet = this.model.getClothesIsCanGet(cfg.id);
+    btnGet.redTips.visible = canGet;
+    btnGet.tone = 'honey';
+    btnGet.pays = undefined;
+    btnGet.icon = undefined;
+    if (canGet || cfg.purchase_type === Special) {
+      btnGet.text = GameUtil.getDictionaryByKey(63);
+      return;
+    }
+    const steps = this.model.getClothesInfoByClotheId(cfg.id)?.num ?? 0;
+    const count = (text: number) => StringUtil.getInstance().getStringFormatByKey(text, steps, cfg.condition);
+    if (cfg.purchase_type === ByInvite) {
+      btnGet.text = count(275);
+      btnGet.icon = 'common/yqhy_icon_00.png';
+    } else if (cfg.purchase_type === BySign) {
+      btnGet.text = count(277);
+      btnGet.icon = 'common/rw_icon_01.png';
+    } else {
+      btnGet.text = count(276);
+      payByAdvert(btnGet);
+    }
+  }
+
+  private showHelpers({ id, condition }: Tables['clothes_type']): void {
+    const helpers = Object.values(this.model.getClothesInviteInfoByClothesId(id) ?? {});
+    const places = Math.max(condition, helpers.length);
+    const faces = Array.from({ length: places }, (_, place) => helpers[place]?.friend_face);
+    this.parts.imgInvite.listInvite.items = faces;
+  }
+
+  /** Puts helpers and button below the conditions and ends the paper below them. */
+  private layFoot(): void {
+    const panel = this.parts;
+    const { boxCondition, imgInvite, btnBuy, btnGet } = panel;
+    let { y } = boxCondition;
+    if (boxCondition.visible) y += boxCondition.height + GAP;
+    if (imgInvite.visible) {
+      imgInvite.y = y;
+      y += imgInvite.height + GAP;
+    }
+    btnBuy.y = btnGet.y = y;
+    panel.resize(panel.width, y + btnBuy.height + FOOT);
+  }
+
+  private act(): void {
+    const { cfg, model } = this;
+    if (!cfg) return;
+    if (model.getClothesIsOwn(cfg.id)) {
+      GameUtil.flyTipsByKey(278);
+    } else if (model.getClothesIsCanGet(cfg.id)) {
+      this.controller.reqGetClothes(cfg.id);
+      if (cfg.purchase_type !== BySign) this.leave();
+    } else {
+      this.goOn(cfg);
+    }
+  }
+
+  /** The outfit can't be had yet: takes the next step, or says what is missing. */
+  private goOn({ id, purchase_type }: Tables['clothes_type']): void {
+    const sdk = PlatformManager.getInstance().getSdk();
+    const addStep = () => this.controller.reqAddNum(id, purchase_type);
+    switch (purchase_type) {
+      case ByChip:
+        GameUtil.flyTipsByKey(281);
+        UIManager.getInstance().open(ScreenId.ClothesTips);
+        this.leave();
+        break;
+      case ByMoney:
+        GameUtil.flyTipsByKey(280);
+        break;
+      case ByInvite:
+        sdk.share(ShareType.ClothesShare, undefined, `&clothes_id=${id}`);
+        break;
+      case ByAd:
+        sdk.splittingProcess(AdReason.ClothesAd, addStep, false, ShareType.None);
+        break;
+      case BySign:
+        if (this.model.getIsCanClothesSign()) {
+          addStep();
+          this.leave();
+        } else {
+          GameUtil.flyTipsByKey(282);
+        }
+        break;
+      case Special:
+        GameUtil.flyTipsByKey(279);
+        break;
+    }
+  }
+}

@@ -1,0 +1,65 @@
+import { type Packet, PacketManager } from '#app/base/PacketManager';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { type Box, clock, stage } from '#engine';
+import { resetEngine } from '#engine/testing';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { Route } from '#protocol/routes';
+import { type TestPlayer, testPlayer } from '#server/testing/testPlayer';
+import { UserController } from '../UserController';
+import { startSession } from './startSession';
+
+const FRAME_MS = 16;
+
+/** The game beside a real server without a line between them; both clocks move together. */
+export interface GameBesideServer extends TestPlayer {
+  /** Takes the player's record anew, as after every login. */
+  logIn(): void;
+  play(seconds: number): void;
+  /** A control of the screens that are open. */
+  node<Node extends Box = Box>(name: string): Node;
+}
+
+/** `record` is what differs from a new player; the day has begun already, so counts stay as they are given. */
+export async function startBesideServer(record: Partial<PlayerRecord> = {}): Promise<GameBesideServer> {
+  resetEngine();
+  startSession();
+  ScreenAdapter.ins.init();
+  const layers = UILayers.getInstance();
+  stage.root.addChild(layers.UI_Popup, layers.UI_Tips);
+
+  const server = await testPlayer(record);
+  const { world, player, ask } = server;
+  world.clock.set(clock.now);
+  ask('game.workHandler.reqWorkData', {});
+  Object.assign(player.record, record);
+  const dispatch = (...packet: Packet) => PacketManager.getInstance().dispatchPacket(...packet);
+  PacketManager.getInstance().connection = {
+    Request(route: Route, body: object) {
+      const { reply, pushes } = ask(route, body as never);
+      dispatch(...([route, reply] as Packet));
+      for (const push of pushes) dispatch(...(push as unknown as Packet));
+    },
+  };
+
+  const logIn = () =>
+    UserController.getInstance()
+      .getModel()
+      .setUserinfo({ ...player.record, server_time: clock.now });
+  logIn();
+  return {
+    ...server,
+    logIn,
+    play(seconds) {
+      for (let ms = 0; ms < seconds * 1000; ms += FRAME_MS) {
+        world.clock.pass(FRAME_MS);
+        clock.tick(FRAME_MS);
+      }
+    },
+    node<Node extends Box>(name: string) {
+      const found = layers.UI_Popup.findByName(name) ?? layers.UI_Tips.findByName(name);
+      if (!found) throw new Error(`There is no ${name}.`);
+      return found as Node;
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import { anchor, image, label, layout, timeline } from '#engine';
+import { jelly } from '#game/uicustom/JellySprite';
+import { badge, closeCross, colours, mask, panel, pictureWindow, ribbon, timePill, toneButton } from '#ui/kit';
+
+/** A special outfit that can only be had for a short time. */
+export const ClothesDescUI = layout(
+  'ClothesDesc',
+  {
+    bgMask: mask(),
+    MIDDLE_CENTER: anchor({
+      aniLight: image({ skin: 'common/light-rays.png', y: -60, w: 1100, h: 1100, anchor: [0.5, 0.5] }),
+      boxPanel: jelly(
+        {},
+        {
+          panel: panel(
+            { x: -320, y: -367, w: 640, h: 774 },
+            {
+              lblName: ribbon({ x: 320, y: -34, text: '', tone: 'violet' }),
+              window: pictureWindow({ x: 62, y: 84, w: 516, h: 410, pastel: 'violet' }),
+              imgIcon: image({ x: 320, y: 476, scale: 1.22, anchor: [0.5, 1] }),
+              spFlag: badge({ x: 108, y: 118, text: '限时', tone: 'violet', size: 25 }),
+              lblTime: timePill({ x: 500, y: 118, value: '00:00', tone: 'violet', size: 25 }),
+              lblDesc: label({
+                size: 29,
+                color: colours.ink,
+                lineHeight: 42,
+                align: 'center',
+                valign: 'middle',
+                wrap: true,
+                x: 62,
+                y: 514,
+                w: 516,
+                h: 84,
+              }),
+              btnGet: toneButton({ x: 170, y: 636, w: 300, h: 92, textName: 'dic1' }),
+            },
+          ),
+        },
+      ),
+      btnClose: closeCross({ x: 308, y: -353 }),
+    }),
+  },
+  {
+    ani1: timeline({
+      fps: 24,
+      loop: true,
+      auto: true,
+      tracks: {
+        'MIDDLE_CENTER > aniLight': {
+          angle: [
+            [0, 0],
+            [384, 360],
+          ],
+        },
+      },
+    }),
+  },
+);
