@@ -35,6 +35,7 @@ beforeEach(() => {
   vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockReturnValue(true);
 });
 
+const now = () => shown;
 const director = () => GuideDirector.getInstance();
 const guide = () => GuideController.getInstance();
 
@@ -86,7 +87,7 @@ describe('the beginners’ guide', () => {
     expect(shown).toBe(price);
     isDone.mockReturnValue(true);
     clock.tick(100);
-    expect([shown?.id, saved()]).toEqual([10006, [1]]);
+    expect([now()?.id, saved()]).toEqual([10006, [1]]);
   });
 
   test('asks again for what an action brings', () => {

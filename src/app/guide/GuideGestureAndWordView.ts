@@ -12,9 +12,11 @@ import { GuideDirector } from './GuideDirector';
 import { type GuideItem, GuideViewType, MomState } from './GuideItem';
 import { NodeLocator } from './NodeLocator';
 
-/** The caption keeps so much room to what it speaks of. */
-const CAPTION_GAP = 80;
 const CAPTION_Y = 604;
+/** Half the height of a caption, with some room around it. */
+const CAPTION_ROOM = 60;
+/** How far the hand reaches from its finger's tip, which is in the middle of what it points at. */
+const HAND_REACH = 220;
 const HOP = [
   [1.2, 1.2],
   [1, 1],
@@ -107,8 +109,9 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     TOP_LEFT.imgGesture.down.visible = isBelow;
     TOP_LEFT.imgGesture.up.visible = !isBelow;
     TOP_LEFT.imgGesture.visible = !item.hideFinger;
-    const covers = y - CAPTION_GAP < CAPTION_Y && y + height + CAPTION_GAP > CAPTION_Y;
-    TOP_CENTER.labText.y = !covers ? CAPTION_Y : isBelow ? y - CAPTION_GAP : y + height + CAPTION_GAP;
+    const top = Math.min(y, isBelow ? middle.y - HAND_REACH : y) - CAPTION_ROOM;
+    const bottom = Math.max(y + height, isBelow ? 0 : middle.y + HAND_REACH) + CAPTION_ROOM;
+    TOP_CENTER.labText.y = CAPTION_Y > top && CAPTION_Y < bottom ? top : CAPTION_Y;
   }
 
   private initContent({ viewType, word = '', momState }: GuideItem): void {

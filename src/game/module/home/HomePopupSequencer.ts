@@ -130,9 +130,7 @@ function greetIf(isDue: boolean, screen: ScreenId, ...args: unknown[]): boolean 
 
 /** Has a guide explain a feature that the player has just reached. */
 function introduceIf(isDue: boolean, feature: number): boolean {
-  if (!isDue || !GameUtil.onlyHomeView() || guide().getGuideIsCompleteById(feature)) return false;
-  GuideController.getInstance().runFuncGuideByStep(feature);
-  return true;
+  return isDue && GameUtil.onlyHomeView() && GuideController.getInstance().checkFuncGuideAndRun(feature);
 }
 
 function canOpenRedBag(): boolean {

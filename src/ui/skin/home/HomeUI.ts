@@ -5,7 +5,6 @@ import {
   CreditCardBtn,
   HallIcon,
   HomeExamination,
-  HomeMainTask,
   HomeMall,
   HomeTurntable,
   MapIcon,
@@ -29,8 +28,10 @@ import { HomeSpeedUp } from '#game/module/home/runtime/HomeSpeedUp';
 import { HomeState } from '#game/module/home/runtime/HomeState';
 import { HomeTask } from '#game/module/home/runtime/HomeTask';
 import { OppoIcon } from '#game/module/home/runtime/OppoIcon';
+import { HomeMainTask } from '#game/module/mainTask/runtime/HomeMainTask';
 import { BtnWork } from '#game/module/working/runtime/BtnWork';
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
+import { ScreenRecording } from '#game/uicustom/ScreenRecording';
 import { autoSort } from '#script/AutoSortScript';
 import { roundButton, surface } from '#ui/kit';
 import { homeShelf } from './HomeShelf';
@@ -90,6 +91,7 @@ export const HomeUI = layout('Home', {
             viewRecommended: component(() => OppoIcon),
             viewFollow: component(() => HomeFollow),
             viewMap: component(() => MapIcon),
+            viewScreen: component(() => ScreenRecording),
           },
         ),
         btnGm: roundButton({ x: -357, y: 616, size: 82, icon: 'icon/wrench.png', text: '测试', tint: 'sky' }),

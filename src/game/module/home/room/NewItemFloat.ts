@@ -13,8 +13,9 @@ export class NewItemFloat extends NewItemUI.Base {
   constructor() {
     super();
     this.scale.set(0.5);
-    // A guide has its own way to the study, through the thing itself.
-    this.onTap(() => !GuideDirector.getInstance().isRunning && openStudy(this.build));
+    this.onTap(() => openStudy(this.build));
+    // A guide points at the thing itself, which lies partly behind this.
+    this.takesTapAt = () => !GuideDirector.getInstance().isRunning;
   }
 
   /** Hangs over the middle of a thing; at the room's right edge it turns round. */

@@ -9,7 +9,6 @@ import {
   HallIconUI,
   HomeCreditCardUI,
   HomeExaminationUI,
-  HomeMainTaskUI,
   HomeMallUI,
   HomeTurntableUI,
   MapIconUI,
@@ -67,12 +66,6 @@ class FeatureTile extends HomeTile {
     super(face);
     unlock(this, entrance);
     this.onTap(() => openOverHome(entrance.screen));
-  }
-}
-
-export class HomeMainTask extends FeatureTile {
-  constructor() {
-    super(HomeMainTaskUI, { screen: ScreenId.MainTask, ...afterGuide });
   }
 }
 

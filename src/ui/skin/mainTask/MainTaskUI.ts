@@ -1,0 +1,64 @@
+import { anchor, image, label, layout, list } from '#engine';
+import { type Reward, RewardCell } from '#game/module/mainTask/runtime/RewardCell';
+import { jelly } from '#game/uicustom/JellySprite';
+import { closeCross, colours, letters, mask, panel, redDot, surface, toneButton } from '#ui/kit';
+
+export const MainTaskUI = layout('MainTask', {
+  bgMask: mask(),
+  MIDDLE_CENTER: anchor({
+    boxPanel: jelly(
+      {},
+      {
+        panel: panel(
+          { x: -300, y: -320, w: 600, h: 620, title: '主线任务' },
+          {
+            labTitle: label({ ...letters.name, text: '主线1', x: 300, y: 92, anchor: [0.5, 0.5] }),
+            labContext: label({
+              size: 29,
+              bold: true,
+              color: colours.ink2,
+              align: 'center',
+              valign: 'middle',
+              wrap: true,
+              text: '条件',
+              x: 40,
+              y: 124,
+              w: 520,
+              h: 76,
+            }),
+            boxProcess: surface(
+              'well',
+              { x: 90, y: 212, w: 420, h: 70 },
+              {
+                imgProcess: image({
+                  skin: 'decoration/xx_icon_14.png',
+                  x: 62,
+                  y: 35,
+                  w: 44,
+                  h: 44,
+                  anchor: [0.5, 0.5],
+                }),
+                labProcess: label({ size: 27, bold: true, text: '任务进度：', x: 96, y: 35, anchor: [0, 0.5] }),
+              },
+            ),
+            list: list<Reward, RewardCell>({
+              cell: () => RewardCell,
+              direction: 'right',
+              scrolls: false,
+              gapX: 20,
+              x: 300,
+              y: 306,
+              h: 150,
+              anchor: [0.5, 0],
+            }),
+          },
+        ),
+        btnGet: toneButton(
+          { x: -110, y: 166, w: 220, h: 99, tone: 'mint' },
+          { redTips: redDot({ x: 208, y: 8, visible: false }) },
+        ),
+        btnClose: closeCross({ x: 288, y: -306 }),
+      },
+    ),
+  }),
+});
