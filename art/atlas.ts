@@ -16,6 +16,8 @@ export interface Drawing {
   borders?: Borders;
   /** The point that the picture is placed by, in shares of its size. */
   anchor?: { x: number; y: number };
+  /** What is drawn is made as large as the picture, however much room there is around it. */
+  fills?: boolean;
 }
 
 /** A picture may be given as a function, so that it is only worked out when something is built. */
@@ -25,7 +27,7 @@ export function drawing(
   width: number,
   height: number,
   svg: Svg | readonly Svg[],
-  options: Pick<Drawing, 'borders' | 'anchor'> = {},
+  options: Pick<Drawing, 'borders' | 'anchor' | 'fills'> = {},
 ): Drawing {
   return { width, height, svg: typeof svg === 'string' ? svg : svg.join(''), ...options };
 }

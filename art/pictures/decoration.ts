@@ -1,8 +1,9 @@
 import { atlas, drawing } from '#art/atlas';
+import { pressable } from '#art/kit/controls';
 import { iconPicture, standingIcon } from '#art/kit/icon';
 import { shadow } from '#art/kit/light';
 import { circle, group, path } from '#art/kit/svg';
-import { colours, tones } from '#art/kit/tones';
+import { colours, type ToneName, tones } from '#art/kit/tones';
 
 /** Not to be had: a coral sign, without words. */
 const no = () =>
@@ -18,6 +19,9 @@ const no = () =>
     ),
   );
 
+/** Something on sale stands on it, 140 x 182 with the shadow around. */
+const tile = (tone: ToneName) => drawing(164, 212, pressable(12, 8, 140, 182, 22, tone));
+
 export default atlas(
   'decoration',
   {
@@ -29,6 +33,8 @@ export default atlas(
     'xx_icon_14.png': iconPicture('pushpin', 44),
     'xx_icon_15.png': iconPicture('star', 44),
     'xx_btn_02.png': iconPicture('wastebasket', 44),
+    'tile.png': tile('milk'),
+    'tile-grey.png': tile('grey'),
     'img_no.png': no,
     'xx_icon_05.png': no,
   },

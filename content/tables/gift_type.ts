@@ -38,7 +38,7 @@ export default table(
       build_id: build,
       name,
       desc: description,
-      explain1: '立即获得{0}点{1}',
+      explain1: '立即增加{0}点【{1}】经验',
       explain2: '',
       type: attribute,
       exp: giftPointsOf(stage, size),

@@ -27,6 +27,7 @@ export {
   RedDot,
   redDot,
 } from './kit/marks';
+export { onPaper } from './kit/onPaper';
 export { fade, mask, Panel, type PanelOptions, panel, ribbon, Sheet, sheet } from './kit/panels';
 export { Ribbon, type RibbonOptions } from './kit/Ribbon';
 export { Seam } from './kit/Seam';

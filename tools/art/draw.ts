@@ -13,8 +13,14 @@ import { cacheFolder } from './folders';
 const OVERSIZE = 1.5;
 /** From so many pixels on the difference can't be seen any more, only waited for. */
 const LARGE = 2_000_000;
+/** What is made to fill its picture may be smaller at first. */
+const FILLING = 2;
+/** Opacity, of 255, that counts as drawn: the ends of a shadow don't. */
+const SEEN = 8;
 /** Raise when the way of drawing changes, so that kept pictures are drawn again. */
 const DRAWING_VERSION = 1;
+
+const TRANSPARENT = { r: 0, g: 0, b: 0, alpha: 0 };
 
 export interface Pixels {
   width: number;
@@ -30,6 +36,7 @@ export interface Plan {
   height: number;
   svg: string;
   hash: string;
+  fills?: boolean;
 }
 
 export const hashOf = (...parts: (string | Buffer)[]): string => {
@@ -41,9 +48,11 @@ export const hashOf = (...parts: (string | Buffer)[]): string => {
 export function planDrawing(path: string, file: string, drawing: Drawing, scale: number): Plan {
   const width = Math.max(1, Math.round(drawing.width * scale));
   const height = Math.max(1, Math.round(drawing.height * scale));
-  const oversize = width * height > LARGE ? 1 : OVERSIZE;
+  const { fills } = drawing;
+  const oversize = (width * height > LARGE ? 1 : OVERSIZE) * (fills ? FILLING : 1);
   const svg = svgDocument(drawing.width, drawing.height, drawing.svg, scale * oversize);
-  return { path, file, width, height, svg, hash: hashOf(String(DRAWING_VERSION), `${width}x${height}`, svg) };
+  const hash = hashOf(String(DRAWING_VERSION), `${width}x${height}${fills ? ` filled ${SEEN}` : ''}`, svg);
+  return { path, file, width, height, svg, hash, fills };
 }
 
 export const drawingsFolder = join(cacheFolder, 'pictures');
@@ -60,7 +69,9 @@ export async function draw(plan: Plan): Promise<void> {
       .toBuffer({ resolveWithObject: true });
     const { width, height } = large.info;
     const small = sharp(large.data, { raw: { width, height, channels: 4 }, limitInputPixels: false });
-    small.resize(plan.width, plan.height, { kernel: 'lanczos3', fit: 'fill' });
+    if (plan.fills) small.trim({ background: TRANSPARENT, threshold: SEEN });
+    const fit = plan.fills ? 'contain' : 'fill';
+    small.resize(plan.width, plan.height, { kernel: 'lanczos3', fit, background: TRANSPARENT });
     await keep(drawnFile(plan), await small.png({ compressionLevel: 3 }).toBuffer());
   } catch (error) {
     throw new Error(`${plan.path} (${plan.file}) can't be drawn: ${(error as Error).message}`, { cause: error });

@@ -6,15 +6,15 @@ import { giftsOf } from '#art/room/gifts';
 import { type RoomItem, roomItemsOf } from '#art/room/items';
 
 const SIZE = 96;
-const MARGIN = 3;
 
 /** The thing from the room, made to fit. */
 const small =
   ({ draw }: RoomItem): Draws =>
   () => {
     const { width, height, svg } = draw();
-    const scale = (SIZE - 2 * MARGIN) / Math.max(width, height);
-    return drawing(SIZE, SIZE, place((SIZE - width * scale) / 2, (SIZE - height * scale) / 2, svg, { scale }));
+    const scale = SIZE / Math.max(width, height);
+    const thing = place((SIZE - width * scale) / 2, (SIZE - height * scale) / 2, svg, { scale });
+    return drawing(SIZE, SIZE, thing, { fills: true });
   };
 
 /** What the room's shop shows: furniture in every level, study items, gifts. */

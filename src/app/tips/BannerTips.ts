@@ -19,7 +19,9 @@ export class BannerTips extends BannerTipsUI.Base {
   showBanner(fadeMs = FADE_MS): void {
     const { screenWidth, screenHeight, uiScale } = ScreenAdapter.ins;
     this.updateJson();
-    this.place({ x: screenWidth / 2, y: screenHeight - this.height * 1.3, scale: uiScale, visible: true, alpha: 0 });
+    // Low enough to leave a dialog's buttons free.
+    const y = screenHeight - this.height * 0.47 * uiScale;
+    this.place({ x: screenWidth / 2, y, scale: uiScale, visible: true, alpha: 0 });
     UILayers.getInstance().UI_Tips.addChild(this);
     void clock.tween<BannerTips>(this, { alpha: 1 }, { ms: fadeMs });
   }

@@ -6,9 +6,13 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { ConditionKind, ItemType } from '#protocol/enums';
+import { colours, onPaper, tones } from '#ui/kit';
 import { ConditionUI } from '#ui/skin/common/ConditionUI';
 
+const SIZE = 28;
 const LEADING = 10;
+/** Longer lines are written smaller. */
+const WIDTH = 420;
 const UNMET = '#ff0000';
 
 /** A line of what must be so before something opens. Take them from the pool `PoolSign.Condition`. */
@@ -18,8 +22,11 @@ export class ConditionItem extends ConditionUI.Base {
     this.imgIcon.skin = kind === ConditionKind.Star ? 'decoration/xx_icon_15.png' : 'decoration/xx_icon_14.png';
     const html = textOf(kind, value);
     if (html === undefined) return;
-    this.htmlContent.init(html, { color: warn ? '#ff5e5e' : '#413026', valign: 'bottom', leading: LEADING });
-    this.height = this.htmlContent.contentHeight + LEADING + this.htmlContent.y;
+    const color = warn ? tones.coral.text : colours.ink;
+    this.htmlContent.init(onPaper(html), { size: SIZE, color, valign: 'bottom', leading: LEADING });
+    const { contentWidth, contentHeight } = this.htmlContent;
+    this.htmlContent.scale.set(Math.min(1, WIDTH / contentWidth));
+    this.height = contentHeight * this.htmlContent.scaleY + LEADING + this.htmlContent.y;
   }
 
   /** Goes back to the pool. */

@@ -12,6 +12,7 @@ import { IncentiveType } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ConditionKind } from '#protocol/enums';
 import { UserController } from '#session/UserController';
+import { tones } from '#ui/kit';
 import { CoinAndFlower } from './CoinAndFlower';
 import { ConditionItem } from './ConditionItem';
 import { DropDown } from './DropDown';
@@ -100,7 +101,7 @@ describe('a condition', () => {
       item.init(ConditionKind.Build, 100013);
       return /color='([^']+)'/.exec(item.htmlContent.html)?.[1];
     });
-    expect(colours).toEqual(['#ff0000', '#1d640e']);
+    expect(colours).toEqual([tones.coral.text, tones.mint.text]);
     item.init(ConditionKind.Build, 999);
     expect(shown(item)).toBe('拥有三级小床');
   });

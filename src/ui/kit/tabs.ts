@@ -79,7 +79,7 @@ export class Tab extends Surface {
     this.#icon.place({ x: left + side / 2, y: middle, w: side, h: side });
     this.#label.place({ x: left + iconRoom, y: middle });
     this.#bar.visible = this.#chosen;
-    this.#bar.place({ x: this.width / 2, y: isPill ? this.height - 11 : this.height - 8, scale: isPill ? 0.85 : 1 });
+    this.#bar.place({ x: this.width / 2, y: this.height - (isPill ? 11 : PAGE_EDGE + 13), scale: isPill ? 0.85 : 1 });
     this.dot.place({ x: this.width - 12, y: 6 });
   }
 }

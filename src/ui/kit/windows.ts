@@ -16,21 +16,27 @@ export interface WindowOptions extends At {
 /** A pastel window in which a thing is shown. */
 export class PictureWindow extends Surface {
   readonly picture: Image;
+  readonly #rays: Image | undefined;
+  readonly #fill: number;
 
   constructor({ pastel = 'sand', skin = '', fill = 0.76, rays: hasRays = true, ...at }: WindowOptions) {
     super(windowSurface(pastel), at);
-    const side = Math.min(this.width, this.height) * fill;
-    if (hasRays) this.addChild(rays(this.width, this.height));
-    this.picture = new Image({
-      skin,
-      x: this.width / 2,
-      y: this.height / 2,
-      w: side,
-      h: side,
-      anchor: [0.5, 0.5],
-      name: 'picture',
-    });
-    this.addChild(this.picture);
+    this.#fill = fill;
+    if (hasRays) this.#rays = this.addChild(rays(this.width, this.height));
+    this.picture = this.addChild(new Image({ skin, anchor: [0.5, 0.5], name: 'picture' }));
+    this.#show();
+  }
+
+  protected override arrange(): void {
+    super.arrange();
+    if (this.picture) this.#show();
+  }
+
+  #show(): void {
+    const { width, height } = this;
+    const side = Math.min(width, height) * this.#fill;
+    this.#rays?.resize(width, height);
+    this.picture.place({ x: width / 2, y: height / 2, w: side, h: side });
   }
 
   get skin(): string {

@@ -7,6 +7,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
 import { HomeController } from '#game/module/home/HomeController';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { BuildType } from '#protocol/enums/BuildType';
@@ -20,6 +21,8 @@ import type { UserInfo } from '#session/UserInfo';
 import {
   advertWorth,
   GIFT_OPEN_DAY,
+  GiftState,
+  giftState,
   isPrerequisiteMet,
   levelPayment,
   MAX_BUILD_LEVEL,
@@ -158,7 +161,27 @@ export class DecorationModel extends BaseModel {
     return levelPayment(row, PlatformManager.getInstance().getSdk().isForceAd);
   }
 
+  /** The row with the price, the picture and the needs of something that has one level. */
+  getDecorateRow(buildId: number): DecorateRow | undefined {
+    return this.rowsOfStage(ConfigTable.DECORATE_TYPE, this.user.getStage()).find((row) => row.build_id === buildId);
+  }
+
+  /** The thing that has to reach its level first, if it hasn't yet. */
+  getMissingPrerequisite({ decorate_id }: DecorateRow): DecorateRow | null {
+    const needed = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.DECORATE_TYPE, decorate_id);
+    return needed && !isPrerequisiteMet(needed, (buildId) => this.getBulidLv(buildId)) ? needed : null;
+  }
+
   // ---- study items and gifts ----
+
+  /** Coins for the next copy of a study item, with the child's talents; none for what isn't sold in this stage. */
+  getStudyCost(item: Tables['decorate_train_type']): number | undefined {
+    const row = this.getDecorateRow(item.build_id);
+    const build = this.getBuildInfoByBuildId(item.build_id);
+    if (!row || !build) return undefined;
+    const price = Math.ceil(studyItemPrice(row.cost, item, build.buy));
+    return SpecialtyController.getInstance().getModel().getStudyMoney(item.train_type, price);
+  }
 
   getStudyBuildIsHave(buildId: number): StudyBuildState {
     const home = HomeController.getInstance().getModel();
@@ -228,9 +251,9 @@ export class DecorationModel extends BaseModel {
     this.setStudyRed(
       this.getStudyInfo().some((build) => {
         const item = this.studyItem(build.build_id);
-        const row = this.firstRow(build.build_id);
+        const row = this.getDecorateRow(build.build_id);
         if (!item || !row || this.getStudyBuildIsHave(build.build_id) !== StudyBuildState.CanBuy) return false;
-        return this.user.getMoney() >= studyItemPrice(row.cost, item, build.buy) && this.isPrerequisiteMet(row);
+        return this.user.getMoney() >= studyItemPrice(row.cost, item, build.buy) && !this.getMissingPrerequisite(row);
       }),
     );
   }
@@ -239,34 +262,23 @@ export class DecorationModel extends BaseModel {
   checkGiftRed(): void {
     if (!this.checkGiftIsOpen()) return;
     const gifts = this.getDecorateGiftByState(this.user.getStage());
-    this.setGiftRed(
-      this.getGiftInfo().some((build) => {
-        const gift = gifts.find((one) => one.build_id === build.build_id);
-        const row = this.firstRow(build.build_id);
-        if (!gift || !row || build.buy >= gift.purchase_max) return false;
-        return (
-          this.user.getExp() >= gift.unlock_exp &&
-          this.canPay(row) &&
-          this.user.getFlower() >= gift.flower_num &&
-          this.isPrerequisiteMet(row)
-        );
-      }),
-    );
+    this.setGiftRed(gifts.some((gift) => this.canBuyGift(gift)));
   }
 
-  private firstRow(buildId: number): DecorateRow | undefined {
-    return this.rowsOfStage(ConfigTable.DECORATE_TYPE, this.user.getStage()).find((row) => row.build_id === buildId);
+  getGiftState(gift: Tables['gift_type']): GiftState {
+    return giftState(gift, this.getBuildInfoByBuildId(gift.build_id)?.buy ?? 0, this.user.getExp());
+  }
+
+  /** It is sold, and the player has everything that it takes. */
+  canBuyGift(gift: Tables['gift_type']): boolean {
+    const row = this.getDecorateRow(gift.build_id);
+    if (!row || this.getGiftState(gift) !== GiftState.ForSale) return false;
+    return this.canPay(row) && this.user.getFlower() >= gift.flower_num && !this.getMissingPrerequisite(row);
   }
 
   private canPay(row: DecorateRow): boolean {
     if (row.purchase_type === PurchaseType.Coin) return this.user.getMoney() >= row.cost;
     return row.purchase_type !== PurchaseType.Flower || this.user.getFlower() >= row.cost;
-  }
-
-  private isPrerequisiteMet(row: DecorateRow): boolean {
-    if (!row.decorate_id) return true;
-    const needed = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.DECORATE_TYPE, row.decorate_id);
-    return needed !== null && isPrerequisiteMet(needed, (buildId) => this.getBulidLv(buildId));
   }
 
   getRoomRed(): boolean {

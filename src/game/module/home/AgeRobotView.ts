@@ -1,21 +1,19 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
-import { chance } from '#engine';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { UserController } from '#session/UserController';
 import { AgeRobotUI } from '#ui/skin/working/AgeRobotUI';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
+import { drawOffer } from './drawOffer';
 import { HomeController } from './HomeController';
 
 const BANNER = 7;
@@ -91,7 +89,7 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     btnHire.pays = isFree ? undefined : 'advert';
     btnHire.tone = isFree ? 'honey' : 'violet';
     btnFlower.text = StringUtil.getInstance().getStringFormatByKey(589, this.price);
-    btnFlower.visible = !isFree && drawOffer() === 'flower';
+    btnFlower.visible = !isFree && drawOffer(StorageKey.AGE_SPEED_SIGN, 103) === 'flower';
     btnHire.x = btnFlower.visible ? BESIDE : ALONE;
   }
 
@@ -112,14 +110,4 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     if (!isLeft) GameUtil.flyTipsByKey(591);
     return isLeft;
   }
-}
-
-/** Drawn once and kept until a robot has been hired. */
-function drawOffer(): string {
-  const storage = LocalStorageManager.getInstance();
-  const drawn = storage.getData(StorageKey.AGE_SPEED_SIGN);
-  if (drawn) return drawn;
-  const offer = 100 * chance() <= configValue(103) ? 'flower' : 'ad';
-  storage.setData(StorageKey.AGE_SPEED_SIGN, offer);
-  return offer;
 }

@@ -1,0 +1,104 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock, ease } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
+import { DecorationPage } from '#protocol/enums/DecorationPage';
+import { UserController } from '#session/UserController';
+import { DecorationUI } from '#ui/skin/decoration/DecorationUI';
+import { DecorationController } from './DecorationController';
+
+const SLIDE_MS = 400;
+
+/** Furniture, study items and gifts for the child's room. */
+export class DecorationView extends BaseView<typeof DecorationUI> {
+  constructor(layer: UILayer) {
+    super(layer, DecorationUI);
+  }
+
+  private get model() {
+    return DecorationController.getInstance().getModel();
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.spAni;
+  }
+
+  override getResources(): ResourceList {
+    return [`smallIcon/smallIcon_${UserController.getInstance().getUserInfo().getStage()}.json`];
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.whileOpen(this.ui.bgMask.onTap(() => this.leave()));
+    this.whileOpen(this.parts.btnClose.onTap(() => this.leave()));
+    this.whileOpen(this.parts.tabMain.onSelect((page) => this.onSelectTab(page)));
+    this.whileOpen(EventCenter.listen(EventName.RoomRed, () => this.showRedDots()));
+    PlatformManager.getInstance().getSdk().hideBanner();
+    EventCenter.event(EventName.HomeUIHide);
+  }
+
+  /** With a build, a finger points at its button on the bedroom page. */
+  override open(buildId = 0): void {
+    const { item0, item1, item2 } = this.parts.vsMain;
+    this.showRedDots();
+    item0.init(buildId);
+    item1.init();
+    item2.init();
+    // The gifts may have been on the shelf when the screen was last open, in another life.
+    const isGiftMissing = this.model.getPageIndex() === DecorationPage.Gift && !this.model.checkGiftIsOpen();
+    this.showPage(isGiftMissing ? DecorationPage.Bedroom : this.model.getPageIndex());
+  }
+
+  override close(): void {
+    this.model.setPageIndex(this.parts.vsMain.selected);
+    EventCenter.event(EventName.HomeUIShow);
+  }
+
+  /** The paper is as wide as the screen, and the lists go down to its lower edge. */
+  override onResize(): void {
+    super.onResize();
+    if (!this.view) return;
+    const { paper, page, vsMain } = this.parts;
+    const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
+    for (const sheet of [paper, page]) sheet.place({ x: -uiScreenWidth / 2, w: uiScreenWidth });
+    const height = uiScreenHeight / 2 - vsMain.y;
+    for (const { listData } of [vsMain.item0, vsMain.item1, vsMain.item2]) listData.resize(listData.width, height);
+  }
+
+  private leave(): void {
+    const { spAni } = this.ui.MIDDLE_CENTER;
+    UIManager.getInstance().close(ScreenId.Decoration);
+    const x = -ScreenAdapter.ins.uiScreenWidth / 2;
+    void clock.tween(spAni, { x }, { ms: SLIDE_MS, ease: ease.backIn() });
+  }
+
+  private onSelectTab(page: DecorationPage): void {
+    if (page === DecorationPage.Gift && !this.model.checkGiftIsOpen()) {
+      const texts = StringUtil.getInstance();
+      GameUtil.flyTips(texts.getStringFormatByKey(370, texts.getRedHtml(this.model.getGiftOpenDay())));
+    } else {
+      this.parts.vsMain.selected = page;
+    }
+    this.parts.tabMain.selected = this.parts.vsMain.selected;
+  }
+
+  private showPage(page: DecorationPage): void {
+    this.parts.tabMain.selected = page;
+    this.parts.vsMain.selected = page;
+  }
+
+  private showRedDots(): void {
+    const { roomRed, studyRed, giftRed } = this.parts;
+    roomRed.visible = this.model.getRoomRed();
+    studyRed.visible = this.model.getStudyRed();
+    giftRed.visible = this.model.getGiftRed() && this.model.checkGiftIsOpen();
+  }
+}

@@ -1,0 +1,87 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
+import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { wobble } from '#game/uicustom/ScaleButton';
+import { PlatformManager } from '#platform/PlatformManager';
+import type { AttrType } from '#protocol/enums/AttrType';
+import { onPaper } from '#ui/kit';
+import { GiftRewardUI } from '#ui/skin/decoration/GiftRewardUI';
+import { DecorationController } from './DecorationController';
+import { smallIcon } from './runtime/goodsParts';
+
+/** So long the reward is counted up before the player can leave. */
+const COUNT_MS = 2000;
+const VOLUME = 0.5;
+
+/** Hands over a gift: a few words, a tap, and what it has brought. */
+export class GiftRewardView extends BaseView<typeof GiftRewardUI> {
+  constructor(layer: UILayer) {
+    super(layer, GiftRewardUI);
+  }
+
+  override open(buildId: number, type: AttrType, gain: number): void {
+    const gift = ConfigManager.getInstance().getDataByType(ConfigTable.GIFT_TYPE, 'build_id', buildId);
+    const name = gift?.name ?? GameUtil.getDictionaryByKey(376);
+    const { spContent } = this.ui.BOTTOM_CENTER;
+    const texts = StringUtil.getInstance();
+    const stopHurrying = this.ui.onPress(() => spContent.htmlContent.hurry());
+    spContent.htmlContent.say(onPaper(texts.getStringFormatByKey(375, texts.getRedHtml(name))), () => {
+      stopHurrying();
+      spContent.spContinue.visible = true;
+      // The tap that hurried the last words is still to come up; the next one goes on.
+      clock.nextFrame(() => this.waitForTap(() => this.showReward(name, buildId, type, gain)), this);
+    });
+  }
+
+  override close(): void {
+    this.ui.ani1.stop();
+    this.ui.ani2.stop();
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  private waitForTap(goOn: () => void): void {
+    const undo = [this.ui, this.ui.bgMask, this.ui.BOTTOM_CENTER.spContent.ground].map((node) =>
+      node.onTap(() => {
+        for (const stop of undo) stop();
+        goOn();
+      }),
+    );
+  }
+
+  private showReward(name: string, buildId: number, type: AttrType, gain: number): void {
+    const { spContent } = this.ui.BOTTOM_CENTER;
+    const { spReward } = this.ui.MIDDLE_CENTER;
+    const { panel, imgReward } = spReward;
+    const row = DecorationController.getInstance().getModel().getDecorateRow(buildId);
+    if (panel.ribbon) panel.ribbon.text = name;
+    panel.imgRewardIcon.skin = row ? smallIcon(row.icon) : '';
+    panel.dic1.text = GameUtil.getDictionaryByKey(50);
+    panel.viewAttr.init(AttrDisplayTable[type - 1], gain);
+    imgReward.labRewardContent.text = StringUtil.getInstance().getStringFormatByKey(
+      377,
+      gain,
+      GameUtil.getAttrCHN(type),
+    );
+    spContent.visible = false;
+    spReward.visible = true;
+    wobble(spReward);
+    this.ui.ani1.play();
+    AudioManager.getInstance().playSound(SoundName.BATTLE_WIN, false, VOLUME);
+    PlatformManager.getInstance().getSdk().showBanner();
+    clock.after(COUNT_MS, () => this.letGo(), this);
+  }
+
+  private letGo(): void {
+    this.ui.ani2.play();
+    this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.GiftReward)));
+  }
+}

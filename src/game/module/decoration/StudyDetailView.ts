@@ -1,0 +1,167 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { CreditCardController } from '#game/module/creditcard/CreditCardController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { ConditionKind } from '#protocol/enums/ConditionKind';
+import { DecorationPage } from '#protocol/enums/DecorationPage';
+import { StudyBuildState } from '#protocol/enums/StudyBuildState';
+import { UserController } from '#session/UserController';
+import { StudyDetailUI } from '#ui/skin/decoration/StudyDetailUI';
+import { DecorationController } from './DecorationController';
+import {
+  type ConditionLine,
+  explain,
+  partsOf,
+  pointAtButton,
+  showConditions,
+  showShortfall,
+  showThing,
+} from './runtime/goodsParts';
+
+const BANNER = 2;
+
+/** Offers a study item: for coins, or for an advertisement when only a few minutes of work are missing. */
+export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
+  private info?: Tables['decorate_train_type'];
+  /** The row that names its price; without one there is nothing to buy. */
+  private row?: Tables['decorate_type'];
+  private actualCost = 0;
+
+  constructor(layer: UILayer) {
+    super(layer, StudyDetailUI);
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  private get model() {
+    return DecorationController.getInstance().getModel();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnBuy, btnAd } = partsOf(this.ui);
+    const close = () => UIManager.getInstance().close(ScreenId.StudyDetail);
+    this.whileOpen(this.ui.bgMask.onTap(close));
+    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(close));
+    this.whileOpen(btnBuy.onTap(() => this.buy()));
+    this.whileOpen(btnAd.onTap(() => this.buyForAdvert()));
+    this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.refreshDetail()));
+    this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, () => this.updateImg()));
+    btnAd.text = '看视频购买';
+    this.updateImg();
+    PlatformManager.getInstance().getSdk().showBanner(true, BANNER);
+  }
+
+  override open(info: Tables['decorate_train_type'], withPointer = false): void {
+    this.info = info;
+    this.row = this.model.getDecorateRow(info.build_id);
+    this.actualCost = this.model.getStudyCost(info) ?? 0;
+    showThing(this.ui, info.name, info.desc, this.row?.icon ?? '', info.train_type);
+    showConditions(this.ui, this.conditions(info));
+    this.refreshDetail();
+    if (withPointer) pointAtButton(this.ui);
+  }
+
+  override close(): void {
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  private conditions(info: Tables['decorate_train_type']): ConditionLine[] {
+    const lines: ConditionLine[] = explain(info.purchase_explain, info.add_exp, info.train_type).map((text) => [
+      ConditionKind.Star,
+      text,
+    ]);
+    if (this.row?.decorate_id) lines.push([ConditionKind.Build, this.row.decorate_id]);
+    const build = this.row && this.model.getBuildInfoByBuildId(info.build_id);
+    if (build) {
+      const left = `<b>${info.purchase_limit - build.buy}/${info.purchase_limit}</b>`;
+      const texts = StringUtil.getInstance();
+      lines.push([ConditionKind.Warn, texts.getStringFormatByKey(235, texts.getRedHtml(left))]);
+    }
+    return lines;
+  }
+
+  private updateImg(): void {
+    partsOf(this.ui).btnAd.icon = GameUtil.getAdUrlByPlatform();
+  }
+
+  /** Coins that are missing, 0 or less when there are enough. */
+  private get shortfall(): number {
+    return this.actualCost - this.user.getMoney();
+  }
+
+  private get needed(): Tables['decorate_type'] | null {
+    return this.row ? this.model.getMissingPrerequisite(this.row) : null;
+  }
+
+  /** What the player can do now; coins may come in while the dialog is open. */
+  refreshDetail(): void {
+    const { btnBuy, btnAd } = partsOf(this.ui);
+    const { shortfall, needed } = this;
+    btnBuy.pays = 'coin';
+    btnBuy.text = GameUtil.convertNum(this.actualCost);
+    btnBuy.tone = shortfall > 0 || needed ? 'grey' : 'honey';
+    btnAd.visible = shortfall > 0 && !needed && shortfall <= this.model.getStudyMoney();
+    btnBuy.visible = this.row !== undefined && !btnAd.visible;
+    const missing = GameUtil.convertNum(shortfall);
+    showShortfall(this.ui, shortfall > 0 ? StringUtil.getInstance().getStringFormatByKey(371, missing) : '');
+  }
+
+  private buy(): void {
+    const { info, row, needed } = this;
+    if (!info || !row) return;
+    if (this.shortfall > 0) this.offerLoan();
+    else if (needed) this.showNeeded(needed);
+    else if (this.isForSale()) this.order(this.actualCost, '金币', this.actualCost);
+  }
+
+  private offerLoan(): void {
+    const screens = UIManager.getInstance();
+    GameUtil.flyTipsByKey(378);
+    screens.close(ScreenId.StudyDetail);
+    screens.close(ScreenId.Decoration);
+    if (!CreditCardController.getInstance().getIsMaxCount()) screens.open(ScreenId.CreditCard);
+  }
+
+  private showNeeded({ name, build_id }: Tables['decorate_type']): void {
+    const texts = StringUtil.getInstance();
+    GameUtil.flyTips(texts.getStringFormatByKey(373, texts.getRedHtml(name)));
+    this.model.setPageIndex(DecorationPage.Bedroom);
+    UIManager.getInstance().open(ScreenId.Decoration, null, build_id);
+    UIManager.getInstance().close(ScreenId.StudyDetail);
+  }
+
+  private buyForAdvert(): void {
+    if (!this.isForSale()) return;
+    // All coins that the server knows of are paid; the advertisement stands for the others.
+    const buy = () => this.order(this.user.getServerMoney(), '广告', 0);
+    PlatformManager.getInstance().getSdk().splittingProcess(AdReason.BuyStudy, buy);
+  }
+
+  private isForSale(): boolean {
+    if (!this.info) return false;
+    const state = this.model.getStudyBuildIsHave(this.info.build_id);
+    if (state === StudyBuildState.AlreadyOwned)
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(379, this.info.name));
+    else if (state === StudyBuildState.MaxLimit) GameUtil.flyTipsByKey(380);
+    return state === StudyBuildState.CanBuy;
+  }
+
+  private order(cost: number, paidWith: string, value: number): void {
+    const { info, row } = this;
+    if (!info || !row) return;
+    EventCenter.event(EventName.TRACK, ['renovation', '学习', info.build_id, info.name, paidWith, value]);
+    DecorationController.getInstance().reqBuyLearn(cost, row.purchase_type, info.build_id);
+    UIManager.getInstance().close(ScreenId.StudyDetail);
+  }
+}

@@ -1,0 +1,93 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { configValue } from '#app/config/configValue';
+import { GuideController } from '#app/guide/GuideController';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { drawOffer } from '#game/module/home/drawOffer';
+import { HomeController } from '#game/module/home/HomeController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { AdReason } from '#protocol/enums/AdReason';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { StudySpeedUpUI } from '#ui/skin/decoration/StudySpeedUpUI';
+
+const BANNER = 3;
+const FREE_OR_ADVERT = 0;
+const FLOWERS = 1;
+/** Place of the button when it stands alone, and beside the one for flowers. */
+const ALONE = 197;
+const BESIDE = 62;
+
+/** Hires a teacher, with whom the child learns faster for a while. The first one comes for nothing. */
+export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
+  private isGuide = false;
+
+  constructor(layer: UILayer) {
+    super(layer, StudySpeedUpUI);
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.boxPanel.panel;
+  }
+
+  private get price(): number {
+    return configValue(108, 'data2');
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { speech, speed, btnUp, btnFlower, btnClose } = this.parts;
+    const close = () => UIManager.getInstance().close(ScreenId.StudySpeedUp);
+    speed.dic1.text = GameUtil.getDictionaryByKey(108).trimEnd();
+    speech.dic2.text = GameUtil.getDictionaryByKey(970);
+    btnClose.visible = PlatformManager.getInstance().sdkName === PlatformName.TT;
+    this.whileOpen(this.ui.bgMask.onTap(close));
+    this.whileOpen(btnClose.onTap(close));
+    this.whileOpen(btnUp.onTap(() => this.hire()));
+    this.whileOpen(btnFlower.onTap(() => this.hireForFlowers()));
+    PlatformManager.getInstance().getSdk().showBanner(true, BANNER);
+  }
+
+  override open(isGuide = false): void {
+    this.isGuide = isGuide;
+    const { btnUp, btnFlower } = this.parts;
+    btnUp.pays = isGuide ? undefined : 'advert';
+    btnUp.tone = isGuide ? 'honey' : 'violet';
+    btnUp.text = GameUtil.getDictionaryByKey(isGuide ? 381 : 382);
+    btnFlower.text = StringUtil.getInstance().getStringFormatByKey(383, this.price);
+    btnFlower.visible = !isGuide && drawOffer(StorageKey.TEACHER_SIGN, 108) === 'flower';
+    btnUp.x = btnFlower.visible ? BESIDE : ALONE;
+    if (isGuide) introduce();
+  }
+
+  override close(): void {
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  private hire(): void {
+    const hire = () => HomeController.getInstance().reqSetLearnBuff(FREE_OR_ADVERT);
+    if (this.isGuide) hire();
+    else if (isTeacherMissing()) PlatformManager.getInstance().getSdk().splittingProcess(AdReason.BuyTeacher, hire);
+  }
+
+  private hireForFlowers(): void {
+    if (!isTeacherMissing()) return;
+    GameUtil.showFlowerAlertByKey(this.price, 385, () => HomeController.getInstance().reqSetLearnBuff(FLOWERS));
+  }
+}
+
+function isTeacherMissing(): boolean {
+  const isHired = HomeController.getInstance().getModel().getIsInSpeedUpTime();
+  if (isHired) GameUtil.flyTipsByKey(294);
+  return !isHired;
+}
+
+function introduce(): void {
+  const guide = GuideController.getInstance();
+  if (guide.getModel().getGuideIsCompleteById(GuideStep.FuncGuideTeacher)) return;
+  guide.runFuncGuideByStep(GuideStep.FuncGuideTeacher);
+}

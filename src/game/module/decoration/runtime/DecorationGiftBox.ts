@@ -1,0 +1,47 @@
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { Tables } from '#content/table';
+import { clock } from '#engine';
+import { DecorationPage } from '#protocol/enums/DecorationPage';
+import { UserController } from '#session/UserController';
+import { DecorationGiftBoxUI } from '#ui/skin/decoration/DecorationGiftBoxUI';
+import { DecorationController } from '../DecorationController';
+import { attributeGroups } from './attributeGroups';
+
+/** The gifts of the stage, by attribute. */
+export class DecorationGiftBox extends DecorationGiftBoxUI.Base {
+  private groups: readonly (readonly Tables['gift_type'][])[] = [];
+
+  constructor() {
+    super();
+    this.once(
+      'destroyed',
+      EventCenter.listen(EventName.UpdateGiftBuild, () => this.showGroups()),
+    );
+  }
+
+  private get model() {
+    return DecorationController.getInstance().getModel();
+  }
+
+  init(): void {
+    const rows = this.model.getDecorateGiftByState(UserController.getInstance().getUserInfo().getStage());
+    if (rows.length === 0) console.error('data error: DecorationGiftBox');
+    this.groups = attributeGroups(rows, (row) => row.type);
+    this.showGroups();
+    clock.nextFrame(() => {
+      this.listData.scroll = this.model.getPageValue(DecorationPage.Gift);
+    }, this);
+  }
+
+  private showGroups(): void {
+    this.model.resetNeedOneRed();
+    this.listData.items = this.groups;
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    this.model.setPageValue(DecorationPage.Gift, this.listData.scroll);
+    super.destroy();
+  }
+}

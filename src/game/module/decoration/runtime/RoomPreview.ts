@@ -1,0 +1,57 @@
+import { boy, type Stage } from '#art/figure/proportions';
+import { Box, Image } from '#engine';
+import { LivingFigure } from '#game/figure/LivingFigure';
+import { HomeController } from '#game/module/home/HomeController';
+import { RoomThings } from '#game/module/home/room/RoomThings';
+import { readPoint } from '#game/module/home/room/roomRules';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { fitToScreen } from '#script/fitToScreen';
+import { UserController } from '#session/UserController';
+
+/** The height in the room at which the paper begins. */
+const PAPER_EDGE = 1130;
+const ROOM_SCALE = 0.62;
+const CHILD_SCALE = 1.37;
+/** As much of the child looks over the paper. */
+const CHILD_SEEN = 232;
+
+/** A look into the child's room, with everything that stands in it; the child looks over the paper. Ends at its y. */
+export class RoomPreview extends Box {
+  private readonly picture = new Image();
+  private readonly items = new Box();
+  private readonly things: RoomThings;
+
+  constructor() {
+    super();
+    this.interactiveChildren = false;
+    const user = UserController.getInstance().getUserInfo();
+    const stage = user.getStage();
+    const room = HomeController.getInstance().getModel().getRoomInfoByStage(stage);
+    const size = readPoint(room?.img_size ?? '');
+    this.things = new RoomThings(this.items, new Box({ visible: false }), () => size.x);
+    if (!room) return;
+
+    this.picture.skin = `stage${stage}/bigIcon/${room.img}`;
+    this.picture.resize(size.x, size.y);
+    this.picture.addChild(this.items);
+    this.addChild(this.picture);
+    this.things.init();
+    fitToScreen(this, (width) => {
+      const scale = Math.max(ROOM_SCALE, width / size.x);
+      this.picture.place({ x: (-size.x / 2) * scale, y: -PAPER_EDGE * scale, scale });
+    });
+
+    // Before the beginners' guide has got that far, the child isn't there yet.
+    if (user.getGuide() === GuideStep.GuideBuyNewPlayer) return;
+    const height = boy[stage as Stage].height * CHILD_SCALE;
+    const child = new LivingFigure({ figureScale: CHILD_SCALE, y: Math.max(0, height - CHILD_SEEN) });
+    this.addChild(child);
+    void child.show({ role: `role${stage}.ani`, motion: 'idle', outfit: user.getClothesId() });
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    this.things.clear();
+    super.destroy();
+  }
+}

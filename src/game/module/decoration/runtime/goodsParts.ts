@@ -1,0 +1,115 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { ObjectPool } from '#app/common/ObjectPool';
+import { PoolSign } from '#app/common/PoolSign';
+import { StringUtil } from '#app/common/StringUtil';
+import { attributeTones } from '#game/module/home/runtime/attributeTones';
+import { ConditionItem } from '#game/uicustom/ConditionItem';
+import { PlatformManager } from '#platform/PlatformManager';
+import type { AttrType } from '#protocol/enums/AttrType';
+import type { ConditionKind } from '#protocol/enums/ConditionKind';
+import { UserController } from '#session/UserController';
+import type { GoodsDialog } from '#ui/skin/decoration/goodsDialog';
+import { DecorationController } from '../DecorationController';
+
+/** A line of a dialog about something to buy or to use. */
+export type ConditionLine = readonly [kind: ConditionKind, value: string | number, isWarning?: boolean];
+
+const LONGEST_LINE = 14;
+const LINE = 52;
+const WELL_MARGIN = 14;
+/** Free room below the well, the button and the line under it. */
+const BUTTON_GAP = 28;
+const SHORTFALL_ROOM = 26;
+const FOOT = 46;
+
+/** Picture of something of the child's stage. */
+export function smallIcon(icon: string): string {
+  return `smallIcon/smallIcon_${UserController.getInstance().getUserInfo().getStage()}/${icon}`;
+}
+
+/** The upper half of the dialog: what it is about. */
+export function showThing(ui: GoodsDialog, name: string, description: string, icon: string, type: AttrType): void {
+  const { txtName, imgIcon, txtDesc } = partsOf(ui);
+  txtName.text = name;
+  txtDesc.text = inTwoLines(description);
+  imgIcon.skin = smallIcon(icon);
+  const tone = attributeTones[type];
+  imgIcon.pastel = tone === 'milk' ? 'sand' : tone;
+}
+
+/** Longer descriptions are broken after the mark that is nearest to their middle. */
+function inTwoLines(text: string): string {
+  if (text.length <= LONGEST_LINE) return text;
+  const marks = [...text.matchAll(/[，。！？：；、]+”?/g)].map(({ index, 0: mark }) => index + mark.length);
+  const middle = text.length / 2;
+  const [at] = marks.sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle));
+  return at === undefined || at === text.length ? text : `${text.slice(0, at)}\n${text.slice(at)}`;
+}
+
+/** Lists what the thing gives and asks for. */
+export function showConditions(ui: GoodsDialog, lines: readonly ConditionLine[]): void {
+  const { boxCondition } = partsOf(ui);
+  for (const old of boxCondition.children.filter((child) => child instanceof ConditionItem)) old.destroy();
+  let y = WELL_MARGIN;
+  for (const line of lines) {
+    const item = ObjectPool.take(PoolSign.Condition, () => new ConditionItem());
+    item.init(...line);
+    const height = Math.max(LINE, item.height + 8);
+    item.place({ x: 24, y: y + (height - item.height) / 2 });
+    boxCondition.addChild(item);
+    y += height;
+  }
+  boxCondition.resize(boxCondition.width, y + WELL_MARGIN);
+  layFoot(ui);
+}
+
+/** Says under the button what is missing; without a text the line goes. */
+export function showShortfall(ui: GoodsDialog, text = ''): void {
+  const { txtNotEnough } = partsOf(ui);
+  txtNotEnough.visible = text !== '';
+  txtNotEnough.text = text;
+  layFoot(ui);
+}
+
+/** Puts the button below the list and ends the paper below that. */
+export function layFoot(ui: GoodsDialog): void {
+  const { boxCondition, btnBuy, btnAd, txtNotEnough, spFinger } = partsOf(ui);
+  const panel = ui.MIDDLE_CENTER.boxPanel.panel;
+  const listEnd = boxCondition.y + boxCondition.height;
+  const middle = listEnd + BUTTON_GAP + btnBuy.height / 2;
+  btnBuy.y = btnAd.y = middle;
+  spFinger.y = middle + 16;
+  const buttonEnd = btnBuy.visible || btnAd.visible ? middle + btnBuy.height / 2 : listEnd;
+  txtNotEnough.y = buttonEnd + 25;
+  panel.resize(panel.width, buttonEnd + FOOT + (txtNotEnough.visible ? SHORTFALL_ROOM : 0));
+}
+
+/** Draws the eye to the button until somebody touches the screen. */
+export function pointAtButton(ui: GoodsDialog): void {
+  const { btnBuy, spFinger } = partsOf(ui);
+  ui.ani1.play();
+  spFinger.visible = btnBuy.visible && PlatformManager.getInstance().getSdk().fingerAllow;
+  const undo = ui.onPress(() => {
+    undo();
+    ui.ani1.stop(0);
+    spFinger.visible = false;
+  });
+}
+
+/** The lines of a table's text, with the points and their attribute in its colour. */
+export function explain(texts: string, points: number, type: AttrType): string[] {
+  const colour = DecorationController.getInstance().getAttrColor(type);
+  const inColour = (value: string | number) => StringUtil.getInstance().colorHtml(colour, `<b>${value}</b>`);
+  return texts
+    .split('|')
+    .map((text, index) =>
+      index === 0
+        ? StringUtil.getInstance().getStringFormat(text, inColour(points), inColour(GameUtil.getAttrCHN(type)))
+        : text,
+    )
+    .filter(Boolean);
+}
+
+export function partsOf(ui: GoodsDialog) {
+  return ui.MIDDLE_CENTER.boxPanel.panel;
+}

@@ -1,0 +1,111 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { configValue } from '#app/config/configValue';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { CramController } from '#game/module/cram/CramController';
+import { OutController } from '#game/module/out/OutController';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { EnergyState } from '#protocol/enums/EnergyState';
+import { UserController } from '#session/UserController';
+import { onPaper } from '#ui/kit';
+import { EnergyTipsUI } from '#ui/skin/study/EnergyTipsUI';
+import { drawOffer } from './drawOffer';
+import { HomeController } from './HomeController';
+
+const FLOWERS = 1;
+/** Place of the button for a video when it stands alone, and beside the one for flowers. */
+const ALONE = 197;
+const BESIDE = 62;
+
+/** Puts the child to bed, or has it recover quickly. */
+export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
+  constructor(layer: UILayer) {
+    super(layer, EnergyTipsUI);
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.boxPanel.panel;
+  }
+
+  private get price(): number {
+    return configValue(104, 'data2');
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnRest, btnQuick, btnFlower } = this.parts;
+    const close = () => UIManager.getInstance().close(ScreenId.EnergyTips);
+    btnQuick.text = GameUtil.getDictionaryByKey(67);
+    btnRest.text = GameUtil.getDictionaryByKey(68);
+    this.whileOpen(this.ui.bgMask.onTap(close));
+    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(close));
+    this.whileOpen(btnRest.onTap(() => this.rest()));
+    this.whileOpen(btnQuick.onTap(() => this.recoverForAdvert()));
+    this.whileOpen(btnFlower.onTap(() => this.recoverForFlowers()));
+    PlatformManager.getInstance().getSdk().showBanner();
+  }
+
+  /** Somebody who is too tired for a study reads so in the title. */
+  override open(isTooTired = false): void {
+    const { ribbon, btnQuick, btnFlower } = this.parts;
+    if (ribbon) ribbon.text = isTooTired ? GameUtil.getDictionaryByKey(66) : '休息一下';
+    btnFlower.text = `${this.price}${GameUtil.getDictionaryByKey(599)}`;
+    btnFlower.visible = drawOffer(StorageKey.ENERGY_SIGN, 104) === 'flower';
+    btnQuick.x = btnFlower.visible ? BESIDE : ALONE;
+    this.explain();
+  }
+
+  override close(): void {
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  private explain(): void {
+    const home = HomeController.getInstance().getModel();
+    const user = UserController.getInstance().getUserInfo();
+    const missing = SpecialtyController.getInstance().getModel().getEnergyMaxValue() - user.getEnergyNum();
+    const texts = StringUtil.getInstance();
+    const secondsAt = (rate: number) => texts.getRedHtml(`<b>${Math.ceil(missing / rate)}</b>`);
+    const atRest = secondsAt(home.getEnergyRecoverNormal());
+    const quickly = secondsAt(home.getEnergyRecoverQuickly());
+    this.parts.htmlTips.html = onPaper(texts.getStringFormatByKey(602, atRest, quickly));
+  }
+
+  private rest(): void {
+    if (this.isFree()) this.request(EnergyState.NormalRecover);
+  }
+
+  private recoverForAdvert(): void {
+    if (!this.isFree()) return;
+    const recover = () => this.request(EnergyState.QukickRecover);
+    PlatformManager.getInstance().getSdk().splittingProcess(AdReason.EnergyQuick, recover);
+  }
+
+  private recoverForFlowers(): void {
+    if (!this.isFree()) return;
+    GameUtil.showFlowerAlertByKey(this.price, 601, () => this.request(EnergyState.QukickRecover, FLOWERS));
+  }
+
+  private request(state: EnergyState, type = 0): void {
+    HomeController.getInstance().sysEnergyState(state, null, type);
+    UIManager.getInstance().close(ScreenId.EnergyTips);
+  }
+
+  /** Nobody rests while there is something to do. Asked before a video, so that none is watched in vain. */
+  private isFree(): boolean {
+    const reason = HomeController.getInstance().getModel().getIsInStudy()
+      ? 600
+      : OutController.getInstance().getModel().getIsInOut()
+        ? 603
+        : CramController.getInstance().getModel().getIsInCram()
+          ? 354
+          : undefined;
+    if (reason !== undefined) GameUtil.flyTipsByKey(reason);
+    return reason === undefined;
+  }
+}

@@ -1,0 +1,18 @@
+import { tones } from '#art/kit/tones';
+
+/** The plain colours that texts and tables name, and those of the same matters that can be read on paper. */
+const readable: Readonly<Record<string, string>> = {
+  '#ff0000': tones.coral.text,
+  '#1d640e': tones.mint.text,
+  // The five attributes.
+  '#6fb8d5': tones.rose.text,
+  '#85ae1b': tones.sky.text,
+  '#ff4e57': tones.honey.text,
+  '#ec51b6': tones.violet.text,
+  '#f2bc3b': tones.leaf.text,
+};
+
+/** A rich text whose coloured parts can be read on paper and sand. */
+export function onPaper(html: string): string {
+  return html.replace(/#[\da-f]{6}/gi, (colour) => readable[colour.toLowerCase()] ?? colour);
+}

@@ -1,0 +1,44 @@
+import { image, label, timeline, widget } from '#engine';
+import { speechText } from '#game/uicustom/SpeechText';
+import { colours, letters, panel, surface } from '#ui/kit';
+
+/** Somebody speaks at the foot of the screen: portrait, name, words, and a mark when it goes on. Made for BOTTOM_CENTER. */
+export const speechBox = (portrait: string) =>
+  widget(
+    'speechBox',
+    { x: -359, y: -236, w: 718, h: 220 },
+    {
+      ground: panel({ w: 718, h: 220 }),
+      frame: surface('card', { x: 20, y: -48, w: 208, h: 244 }),
+      imgHead: image({ skin: portrait, x: 28, y: -40, w: 192, h: 228, clip: 30 }),
+      labName: label({ ...letters.name, size: 26, x: 252, y: 24 }),
+      htmlContent: speechText({
+        size: 24,
+        color: colours.ink,
+        bold: true,
+        leading: 10,
+        valign: 'middle',
+        x: 252,
+        y: 58,
+        w: 430,
+        h: 112,
+      }),
+      spContinue: image({ skin: 'common/jq_icon_00.png', x: 661, y: 178, anchor: [0.5, 0.5], visible: false }),
+    },
+    {
+      aniContinue: timeline({
+        fps: 12,
+        loop: true,
+        auto: true,
+        tracks: {
+          spContinue: {
+            y: [
+              [0, 174],
+              [5, 182],
+              [10, 174],
+            ],
+          },
+        },
+      }),
+    },
+  );

@@ -1,0 +1,4 @@
+import { goodsDialog } from './goodsDialog';
+
+/** Buying a gift. */
+export const GiftDetailUI = goodsDialog('GiftDetail');

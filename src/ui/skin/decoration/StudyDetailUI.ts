@@ -1,0 +1,4 @@
+import { goodsDialog } from './goodsDialog';
+
+/** Buying a study item. */
+export const StudyDetailUI = goodsDialog('Study');

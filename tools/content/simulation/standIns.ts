@@ -1,0 +1,121 @@
+import { tables } from '#content/tables';
+import { give, readRewards } from '#server/economy/goods';
+import type { Context } from '#server/handler';
+import { workIncome } from '#server/state/work';
+import { DAYS_PER_YEAR } from '#protocol/constants';
+import { ItemType } from '#protocol/enums/ItemType';
+
+/**
+ * What the server can't do yet and how the simulated player gets by meanwhile. Once the request is answered, he should
+ * send it and the entry goes.
+ */
+export const standIns = [
+  {
+    feature: 'Outings',
+    request: 'game.userHandler.reqOut',
+    instead: 'the child goes out for up to 4 hours between two visits and brings home what the trip promises',
+  },
+  {
+    feature: 'Birthdays',
+    request: 'game.userHandler.ageUp',
+    instead: 'pass by themselves',
+  },
+  {
+    feature: 'Exams',
+    request: 'game.schoolHandler.endTest',
+    instead: 'the child is admitted as soon as he has the levels on a day of the exam',
+  },
+  {
+    feature: 'The next stage',
+    request: 'game.roomHandler.reqStageUp',
+    instead: 'begins when its last day, the room and the school allow it',
+  },
+  {
+    feature: 'Daily tasks, sign-in, wheel and link match',
+    request: 'game.taskHandler.reqGetDayReward',
+    instead: 'their coins and flowers come with the first visit of a day',
+  },
+  {
+    feature: 'Life tasks',
+    request: 'game.staskHandler.reqGetReward',
+    instead: '25 in a stage, evenly spread, with their coins and flowers',
+  },
+] as const;
+
+/** The child leaves for so many hours. */
+export function goOut({ player, seconds, chance }: Context, hours: number): void {
+  const trips = tables.out_type.filter((trip) => trip.stage_id === player.record.stage && trip.time === hours * 60);
+  const trip = trips[Math.floor(chance() * trips.length)]!;
+  Object.assign(player.record, { out_id: trip.id, out_time: seconds + hours * 3600, mood_user_time: seconds });
+}
+
+export function comeHome(context: Context): void {
+  const { record } = context.player;
+  const trip = tables.out_type.get(record.out_id)!;
+  Object.assign(record, { out_id: 0, out_time: 0 });
+  give(
+    context,
+    readRewards(trip.reward2).map((reward) => ({ ...reward, num: amountOf(context, reward) })),
+  );
+}
+
+/** Coins count in seconds of income. */
+const amountOf = (context: Context, { type, num }: { type: ItemType; num: number }) =>
+  type === ItemType.MONEY ? num * workIncome(context) : num;
+
+/** The year is celebrated, and the child grows on. */
+export function celebrateBirthday({ player, seconds }: Context): void {
+  Object.assign(player.record, { if_change: 0, add_time: seconds });
+}
+
+export function beginNextStage({ player, seconds }: Context): void {
+  const { record } = player;
+  Object.assign(record, { stage: record.stage + 1, if_change: 0, add_time: seconds });
+  Object.assign(record, { garbage_de: 0, garbage_zhi: 0, garbage_ti: 0, garbage_mei: 0, garbage_lao: 0 });
+}
+
+/** Flowers of a day for three or four turns of the wheel, for a won link match and for each window of the day. */
+const FLOWERS = { wheel: 20, linkMatch: 50, window: 50 };
+const WINDOWS = 2;
+
+/** What a day brings to somebody who comes so often: tasks, wheel, windows, perhaps a link match, in the first week the sign-in. */
+export function receiveDailyGifts(context: Context, day: number, visits: number, linkMatches: number): void {
+  const { data1: tasks, data2: forAllTasks } = tables.config.get(5)!;
+  const signIn = tables.sign_in_type[day];
+  const flowers =
+    forAllTasks +
+    FLOWERS.wheel +
+    FLOWERS.window * Math.min(WINDOWS, visits - 1) +
+    (context.chance() < linkMatches ? FLOWERS.linkMatch : 0) +
+    (signIn?.data === ItemType.FLOWER ? signIn.num : 0);
+  // Nobody has finished a day's tasks when the first day begins.
+  const taskCoins = day === 0 ? 0 : tasks * 250 * workIncome(context);
+  give(context, [
+    { type: ItemType.FLOWER, num: flowers },
+    { type: ItemType.MONEY, num: taskCoins },
+  ]);
+}
+
+export function finishLifeTask(context: Context): void {
+  give(context, [
+    { type: ItemType.FLOWER, num: 20 },
+    { type: ItemType.MONEY, num: 120 * workIncome(context) },
+  ]);
+}
+
+/** Has the child, with these levels, been admitted to a school of his stage? 1 to 3 for the best one, 0 for none. */
+export function bestSchool(stage: number, day: number, levels: readonly number[]): number {
+  const admitting = tables.school_type.filter((school) => {
+    const isOpen = school.enrollment_time
+      .split('|')
+      .some((first) => day >= Number(first) && day < Number(first) + school.duration);
+    const isReady = school.condition.split('|').every((pair) => {
+      const [attribute = 0, level = 0] = pair.split(':').map(Number);
+      return levels[attribute - 1]! >= level;
+    });
+    return school.stage_id === stage && isOpen && isReady;
+  });
+  return Math.max(0, ...admitting.map((school) => school.type));
+}
+
+export const isBirthday = (day: number) => day % DAYS_PER_YEAR === 0;
