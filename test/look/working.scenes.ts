@@ -5,10 +5,12 @@ import { dayOf } from '#server/world/ServerClock';
 import type { GameOptions } from '../driver/startGame';
 import { played, type Scene, scene } from './scene';
 
+/** How often each study item has been used: enough for some of the steps towards better pay. */
+const STUDIES = 4;
 /** Today has begun already, so that its counts stay as they are given. */
 const day = dayOf(Date.now());
 
-/** Somebody in that stage whose slots have these levels; the study items have been used often. */
+/** Somebody in that stage whose slots have these levels. */
 function worker(
   stage: number,
   levels: readonly number[],
@@ -30,7 +32,7 @@ function worker(
   }));
   const room = tables.decorate_train_type
     .filter((item) => item.stage_id === stage)
-    .map(({ build_id }) => ({ build_id, stage, type: 2, lv: 0, buy: 1, used: 1, num: 5 }));
+    .map(({ build_id }) => ({ build_id, stage, type: 2, lv: 0, buy: 1, used: 1, num: STUDIES }));
   const firstDay = tables.age_type.find((age) => age.stage_id === stage)!.exp;
   return {
     player: {

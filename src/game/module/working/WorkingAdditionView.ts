@@ -6,6 +6,7 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -19,6 +20,13 @@ export class WorkingAdditionView extends BaseView<typeof WorkingAdditionUI> {
 
   constructor(layer: UILayer) {
     super(layer, WorkingAdditionUI);
+  }
+
+  /** The list goes down to the end of the screen, however tall it is. */
+  override onResize(): void {
+    super.onResize();
+    const { listAdd } = this.ui.MIDDLE_CENTER;
+    listAdd.height = ScreenAdapter.ins.uiScreenHeight / 2 - listAdd.y;
   }
 
   private get user() {

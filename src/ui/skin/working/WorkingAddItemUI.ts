@@ -9,7 +9,7 @@ export const WorkingAddItemUI = widget(
   { w: 702, h: 160 },
   {
     ground: surface('cell', { w: 702, h: 160 }),
-    imgIcon: pictureWindow({ x: 14, y: 18, w: 124, h: 124, fill: 0.86 }),
+    imgIcon: pictureWindow({ x: 14, y: 18, w: 124, h: 124, fill: 0.72 }),
     htmlTime: line(40),
     htmlAdd: line(86),
     labAdd: label({ ...valueIn('honey', 24), x: 613, y: 42, anchor: [0.5, 0.5] }),
