@@ -1,23 +1,23 @@
 import { tables } from '#content/tables';
-import type { PlayerRecord } from '#protocol/PlayerRecord';
-import { dayOf } from '#server/world/ServerClock';
+import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import type { GameOptions } from '../driver/startGame';
+import { guided } from '../support/guided';
+import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
 const seconds = () => Math.floor(Date.now() / 1000);
 
 /** A child of that stage who owns some outfits and is on the way to others. */
 function child(stage: number, owned: number[] = [], steps: Record<number, number> = {}, record = {}): GameOptions {
-  const firstDay = tables.age_type.find((age) => age.stage_id === stage)!.exp;
   const wardrobe = tables.clothes_type.map(({ id, stage_id, purchase_type }) => ({
     uid: 1,
     clothes_id: id,
     stage: stage_id,
-    own: purchase_type === 0 || owned.includes(id) ? 1 : 0,
+    own: purchase_type === ClothesPurchaseType.ByDefault || owned.includes(id) ? 1 : 0,
     num: steps[id] ?? 0,
   }));
-  const own: Partial<PlayerRecord> = { stage, exp: firstDay + 20, last_stop_work: firstDay, money: 12680, flower: 326 };
-  return { player: { record: { ...own, chip: 36, ...record }, sections: { day: dayOf(Date.now()), wardrobe } } };
+  const home = household(stage, { level: 2, record: { chip: 36, ...record } });
+  return { player: guided({ record: home.record, sections: { ...home.sections, wardrobe } }) };
 }
 
 const offer = () => ({

@@ -31,6 +31,8 @@ const conditionTexts: Readonly<Partial<Record<ClothesPurchaseType, readonly numb
 /** Between the parts below the description, and below the last one. */
 const GAP = 28;
 const FOOT = 46;
+/** From one helper's picture to the next. */
+const PLACE = 102;
 
 /** One outfit that the child doesn't own yet, and the next step towards it. */
 export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
@@ -138,8 +140,9 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
   private showHelpers({ id, condition }: Tables['clothes_type']): void {
     const helpers = Object.values(this.model.getClothesInviteInfoByClothesId(id) ?? {});
     const places = Math.max(condition, helpers.length);
-    const faces = Array.from({ length: places }, (_, place) => helpers[place]?.friend_face);
-    this.parts.imgInvite.listInvite.items = faces;
+    const { listInvite } = this.parts.imgInvite;
+    listInvite.items = Array.from({ length: places }, (_, place) => helpers[place]?.friend_face);
+    listInvite.x = Math.max(10, (this.parts.imgInvite.width - places * PLACE) / 2);
   }
 
   /** Puts helpers and button below the conditions and ends the paper below them. */
