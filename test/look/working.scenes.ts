@@ -7,7 +7,7 @@ import { played, type Scene, scene } from './scene';
 
 /** How often each study item has been used: enough for some of the steps towards better pay. */
 const STUDIES = 4;
-/** Today has begun already, so that its counts stay as they are given. */
+/** Today has begun already, so that its counts stay as they are given; no outfit is offered any more. */
 const day = dayOf(Date.now());
 
 /** Somebody in that stage whose slots have these levels. */
@@ -36,7 +36,15 @@ function worker(
   const firstDay = tables.age_type.find((age) => age.stage_id === stage)!.exp;
   return {
     player: {
-      record: { stage, exp: firstDay + 20, last_stop_work: firstDay, money: 1260, flower: 326, ...record },
+      record: {
+        stage,
+        exp: firstDay + 20,
+        last_stop_work: firstDay,
+        money: 1260,
+        flower: 326,
+        clothes_rand_num: 99,
+        ...record,
+      },
       sections: { day, work: { slots, coinsWaiting, secondsWaiting: 0 }, ...(stage > 1 && { room }) },
     },
   };
