@@ -1,6 +1,6 @@
 import { ItemType } from '#protocol/enums/ItemType';
 import { OutItemCostType } from '#protocol/enums/OutItemCostType';
-import { roomMiddle, roomWidth } from '../items/rooms';
+import { roomWidth } from '../items/rooms';
 import { table } from '../table';
 import outItems from './out_item';
 
@@ -43,19 +43,6 @@ const things: Readonly<Record<number, string>> = {
   8: '快递盒 数据线 空水瓶 旧海报',
 };
 
-/** Beside the child, his cat and the trash can, or before their feet: garbage is drawn over everything that stands. */
-function places(stage: number): string[] {
-  const left = 164;
-  const right = roomWidth(stage) - 150;
-  const middle = roomMiddle(stage);
-  const reach = stage === 1 ? 190 : 390;
-  return [
-    `${left},1175|${middle - reach},1350`,
-    `${middle - 330},1300|${middle + 330},1350`,
-    `${middle + reach},1175|${right},1350`,
-  ];
-}
-
 const attributes = [ItemType.ZHI, ItemType.TI, ItemType.MEI, ItemType.DE, ItemType.LAO];
 
 export default table(
@@ -75,7 +62,8 @@ export default table(
         stage_id: stage,
         name,
         chance: 25,
-        range: places(stage)[(index + 1) % 3]!,
+        // Garbage is drawn over all that stands in the room, so it lies before it.
+        range: `164,1290|${roomWidth(stage) - 150},1385`,
         image: `garbage_${index + 1}.png`,
         reward: `${attribute}:${attribute}:${2 + stage}`,
         reward_chance: 50,

@@ -48,7 +48,7 @@ export default [
   ...everyStage,
   scene('TrashCollect, empty', 'TrashCollect', { player: household(3, { level: 2 }) }),
   scene('TrashCollect, cleaning, with finds', 'TrashCollect', {
-    player: { ...household(3, { level: 2, ...cleaning }), sections: { trashFinds: finds } },
+    player: { ...household(3, cleaning), sections: { trashFinds: finds } },
   }),
   scene('AdditionalReward, thing', 'AdditionalReward', { player: household(3) }, 8900, 309),
 ];

@@ -3,6 +3,7 @@ import { BuildType } from '#protocol/enums/BuildType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import type { PlayerChange } from '#server/testDoor/TestActions';
+import { dayOf } from '#server/world/ServerClock';
 
 interface Household {
   /** Level of all furniture; 0 for a room with what everybody has. */
@@ -15,9 +16,14 @@ interface Household {
 /** Somebody some days into a stage, whose room is so far along. */
 export function household(stage: number, { level = 0, studyItems = 0, record }: Household = {}): PlayerChange {
   const firstDay = tables.age_type.find((age) => age.stage_id === stage)!.exp;
+  // Today's special offer has been made, so that no screen opens by itself.
+  const calm = { last_stop_work: firstDay, clothes_rand_num: 1 };
   return {
-    record: { stage, exp: firstDay + 20, last_stop_work: firstDay, money: 12680, flower: 326, ...record },
-    sections: level || studyItems ? { room: roomOf(stage, level, studyItems) } : {},
+    record: { stage, exp: firstDay + 20, money: 12680, flower: 326, ...calm, ...record },
+    sections: {
+      day: dayOf(Date.now()),
+      ...((level || studyItems) && { room: roomOf(stage, level, studyItems) }),
+    },
   };
 }
 

@@ -11,7 +11,7 @@ export const AdditionalRewardUI = layout('AdditionalReward', {
     boxPanel: jelly(
       {},
       {
-        panel: panel({ x: -320, y: -367, w: 640, h: 690, title: '意外发现' }),
+        panel: panel({ x: -320, y: -367, w: 640, h: 620, title: '意外发现' }),
         imgIcon: pictureWindow({ x: -100, y: -290, w: 200, h: 200, pastel: 'honey' }),
         viewCard: component(() => Card, { x: -75, y: -294 }),
         txtName: label({ ...letters.name, x: 0, y: -56, anchor: [0.5, 0.5] }),
@@ -25,8 +25,8 @@ export const AdditionalRewardUI = layout('AdditionalReward', {
           wrap: true,
           leading: 14,
         }),
-        btnCancel: cancelButton({ y: 236 }),
-        btnConfirm: confirmButton({ y: 236, pays: 'advert' }),
+        btnCancel: cancelButton({ y: 170 }),
+        btnConfirm: confirmButton({ y: 170, pays: 'advert' }),
       },
     ),
   }),

@@ -1,6 +1,6 @@
 import type { Tables } from '#content/table';
 import { clock, Image } from '#engine';
-import { readPoint } from './roomRules';
+import { areaOf, skinOf } from './roomRules';
 
 type DecorateRow = Tables['decorate_type'];
 
@@ -14,13 +14,12 @@ export abstract class RoomBuildItem extends Image {
   }
 
   init(row: DecorateRow): void {
-    const corner = readPoint(row.coordinate);
-    const size = readPoint(row.img_size);
+    const { x, y, width, height } = areaOf(row);
     this.row = row;
     this.label = `name_${row.build_id}`;
-    this.skin = row.img && `stage${row.stage_id}/bigIcon/${row.img}`;
-    this.resize(size.x, size.y);
-    this.position.set(corner.x + size.x / 2, corner.y + size.y / 2);
+    this.skin = skinOf(row);
+    this.resize(width, height);
+    this.position.set(x + width / 2, y + height / 2);
     this.order = row.hierarchy;
   }
 

@@ -3,7 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { ObjectPool } from '#app/common/ObjectPool';
 import { PoolSign } from '#app/common/PoolSign';
 import type { Tables } from '#content/table';
-import type { Box } from '#engine';
+import { type Box, clock, textures } from '#engine';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { RoomTrashItem } from '#game/module/trash/RoomTrashItem';
 import { squash } from '#game/uicustom/squash';
@@ -16,12 +16,15 @@ import { NewItemFloat } from './NewItemFloat';
 import { RoomBuildItem } from './RoomBuildItem';
 import { RoomNormalItem } from './RoomNormalItem';
 import { RoomStudyItem } from './RoomStudyItem';
-import { picturesOf } from './roomRules';
+import { areaOf, picturesOf, skinOf } from './roomRules';
 
 type DecorateRow = Tables['decorate_type'];
 
 /** The dust of building has its own size around a thing so large. */
 const EFFECT_SIZE = 260;
+/** So long it takes until nothing can be seen through the dust. */
+const DUST_MS = 240;
+const POP_IN_MS = 140;
 const POP_IN = [
   [0.92, 1.1],
   [1.05, 0.95],
@@ -64,15 +67,31 @@ export class RoomThings {
     return this.picturesOf(build).find((row) => !standing.some((item) => item.row === row));
   }
 
-  /** Replaces what has changed; what is new is built before the player's eyes. */
-  update(build: BuildRecord): void {
+  /** Builds something new before the player's eyes: it takes its place under a cloud of dust. */
+  async build(build: BuildRecord, news: DecorateRow): Promise<void> {
+    const picture = skinOf(news);
+    await textures.acquire(picture);
+    textures.release(picture);
+    if (this.floats.destroyed) return;
+    const { x, y, width, height } = areaOf(news);
+    const dust = new Effect({ x: x + width / 2, y: y + height / 2, scale: Math.max(width, height) / EFFECT_SIZE });
+    this.floats.addChild(dust);
+    dust.onEnd(() => dust.destroy());
+    dust.play('build');
+    AudioManager.getInstance().playSound(SoundName.BUILDED);
+    const place = () => {
+      this.replace(build);
+      const item = this.buildItems().find(({ row }) => row === news);
+      if (item) void squash(item, POP_IN, POP_IN_MS);
+    };
+    clock.after(DUST_MS, place, dust);
+  }
+
+  /** Lets the room show what has become of a build. */
+  replace(build: BuildRecord): void {
     const wanted = this.picturesOf(build);
     const standing = this.buildItems().filter((item) => item.row?.build_id === build.build_id);
-    for (const row of wanted) {
-      if (standing.some((item) => item.row === row)) continue;
-      const item = this.createOneItem(row);
-      if (row.type !== BuildType.Trash) this.showBuilding(item);
-    }
+    for (const row of wanted) if (!standing.some((item) => item.row === row)) this.createOneItem(row);
     for (const item of standing) if (item.row && !wanted.includes(item.row)) item.clear();
     this.updateFloat(build);
     this.hideWhatIsInUse();
@@ -91,15 +110,6 @@ export class RoomThings {
     item.init(row);
     this.items.addChild(item);
     return item;
-  }
-
-  private showBuilding(item: RoomBuildItem): void {
-    const dust = new Effect({ x: item.x, y: item.y, scale: Math.max(item.width, item.height) / EFFECT_SIZE });
-    this.floats.addChild(dust);
-    dust.onEnd(() => dust.destroy());
-    dust.play('build');
-    AudioManager.getInstance().playSound(SoundName.BUILDED);
-    void squash(item, POP_IN, 140);
   }
 
   private updateFloat(build: BuildRecord): void {

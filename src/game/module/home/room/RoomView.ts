@@ -14,7 +14,7 @@ import { HomeController } from '../HomeController';
 import { BedBtnFloat } from './BedBtnFloat';
 import { GuideChild } from './GuideChild';
 import { RoomThings } from './RoomThings';
-import { readPoint } from './roomRules';
+import { areaOf, readPoint } from './roomRules';
 
 /** How long the camera takes to something new. */
 const CAMERA_MS = 600;
@@ -118,14 +118,15 @@ export class RoomView extends RoomUI.Base {
   /** Something was built, improved, bought or used up. The player is taken to what is new. */
   private updateItems(build: BuildRecord): void {
     const news = this.things.newsOf(build);
-    if (!news || news.type === BuildType.Trash || GuideDirector.getInstance().isRunning) {
-      this.things.update(build);
-      return;
+    if (!news || news.type === BuildType.Trash) {
+      this.things.replace(build);
+    } else if (GuideDirector.getInstance().isRunning) {
+      void this.things.build(build, news);
+    } else {
+      const { x, y, width, height } = areaOf(news);
+      this.moveCameraToRole(x + width / 2, y + height / 2);
+      clock.after(CAMERA_MS, () => void this.things.build(build, news), this);
     }
-    const corner = readPoint(news.coordinate);
-    const size = readPoint(news.img_size);
-    this.moveCameraToRole(corner.x + size.x / 2, corner.y + size.y / 2);
-    clock.after(CAMERA_MS, () => this.things.update(build), this);
   }
 
   // ---- who lives here, and what lies about ----

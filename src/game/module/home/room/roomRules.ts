@@ -41,3 +41,11 @@ export function readPoint(text: string): Point {
   const [x = 0, y = 0] = text.split(/[,:]/).map(Number);
   return { x, y };
 }
+
+/** Where a picture stands in the room. */
+export function areaOf({ coordinate, img_size }: DecorateRow): { x: number; y: number; width: number; height: number } {
+  const size = readPoint(img_size);
+  return { ...readPoint(coordinate), width: size.x, height: size.y };
+}
+
+export const skinOf = ({ stage_id, img }: DecorateRow): string => img && `stage${stage_id}/bigIcon/${img}`;
