@@ -1,0 +1,128 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { tables } from '#content/tables';
+import { Box, seedChance } from '#engine';
+import { passTime, resetEngine } from '#engine/testing';
+import { LivingFigure } from '#game/figure/LivingFigure';
+import { DecorationController } from '#game/module/decoration/DecorationController';
+import { BuildType } from '#protocol/enums/BuildType';
+import { EnergyState } from '#protocol/enums/EnergyState';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { startSession } from '#session/testing/startSession';
+import { UserController } from '#session/UserController';
+import { HomeController } from '../HomeController';
+import { RoomBuildItem } from './RoomBuildItem';
+
+const STAGE = 4;
+const BED = 10022;
+const DESK = 10023;
+const study = tables.decorate_train_type.find((row) => row.stage_id === STAGE)!;
+
+let screen: Box;
+
+/** The build takes the places of things from the drawings; here all stand at the same one. */
+const places = { img: 'thing.png', img_size: '100:100', coordinate: '0,0' };
+
+beforeEach(() => {
+  resetEngine();
+  startSession();
+  const rows = tables.decorate_type.map((row) => ({ ...row, ...places, img_displayed: row.lv < 5 ? row.lv + 1 : 0 }));
+  ConfigManager.getInstance().addTable('decorate_type', rows);
+  screen = new Box({ w: 750, h: 1334 });
+});
+
+async function enterRoom(record: Partial<PlayerRecord> = {}): Promise<void> {
+  const user = UserController.getInstance().getUserInfo();
+  user.writeData({ stage: STAGE, guide: 5, exp: 2600, energy_state: 0, clothes_id: 40001, ...record });
+  const furniture = { stage: STAGE, type: BuildType.Bedroom, buy: 0, used: 0, num: 0 };
+  DecorationController.getInstance()
+    .getModel()
+    .setBuildInfo([{ ...furniture, build_id: BED, lv: 2 }]);
+  room().enterRoom(screen);
+  await settle();
+}
+
+/** Lets pictures arrive and movements end. */
+async function settle(): Promise<void> {
+  for (let round = 0; round < 3; round++) {
+    for (let i = 0; i < 20; i++) await Promise.resolve();
+    passTime(700);
+  }
+}
+
+const room = () => HomeController.getInstance().getRoomDirector();
+const figures = () => screen.findByName('items')!.children.filter((child) => child instanceof LivingFigure);
+/** Role, motion and outfit of the child in the room. */
+const child = () => figures().find(({ appearance }) => appearance?.role.startsWith('role'))?.appearance;
+const things = () => screen.findByName('items')!.children.filter((child) => child instanceof RoomBuildItem);
+const levelsOf = (build: number) => things().flatMap(({ row }) => (row?.build_id === build ? [row.lv] : []));
+
+test('the child studies, and goes back to what he likes when the study is over', async () => {
+  await enterRoom({ learn_id: study.build_id, learn_exp: 5 });
+  const motion = tables.motion_type.get(study.motion_id)!;
+  expect(child()).toMatchObject({ role: 'role4.ani', motion: motion.motion, outfit: 40001 });
+  room().getAttrDirector().clear();
+  await settle();
+  expect(room().getRoleDirector()?.getData()?.type).not.toBe(motion.type);
+  expect(figures().filter(({ appearance }) => appearance?.role === 'role4.ani')).toHaveLength(1);
+});
+
+test('he sleeps while he rests, and other clothes change nothing but the clothes', async () => {
+  await enterRoom();
+  const user = UserController.getInstance().getUserInfo();
+  user.setEnergyState(EnergyState.NormalRecover);
+  await settle();
+  expect(child()?.motion).toBe('sleep');
+  user.setClothesId(40002);
+  await settle();
+  expect(child()).toMatchObject({ motion: 'sleep', outfit: 40002 });
+});
+
+test('the same pastime drawn again is left alone', async () => {
+  await enterRoom();
+  let changes = 0;
+  EventCenter.listen(EventName.ChangeAction, () => changes++);
+  const before = room().getRoleDirector()!.getData();
+  for (let seed = 0; seed < 20 && changes === 0; seed++) {
+    seedChance(seed);
+    room().getRoleDirector()!.changeAction();
+    await settle();
+    expect(room().getRoleDirector()!.getData() === before).toBe(changes === 0);
+  }
+  expect(changes).toBe(1);
+});
+
+test('a newborn lies in the cradle until he gets his bed', async () => {
+  await enterRoom({ guide: 0, stage: 1 });
+  expect(screen.findByName('guildChid')).toBeDefined();
+  expect(figures()).toEqual([]);
+  room().createRole();
+  await settle();
+  expect(screen.findByName('guildChid')).toBeUndefined();
+  expect(child()?.role).toBe('role1.ani');
+});
+
+test('furniture that is improved takes the place of what was there', async () => {
+  await enterRoom();
+  expect([levelsOf(BED), levelsOf(DESK)]).toEqual([[2], []]);
+  const model = DecorationController.getInstance().getModel();
+  const improve = (build_id: number, lv: number) =>
+    model.updateRoomBuildInfo({ build_id, lv, stage: STAGE, type: BuildType.Bedroom, buy: 0, used: 0, num: 0 });
+  improve(BED, 3);
+  improve(DESK, 1);
+  await settle();
+  expect([levelsOf(BED), levelsOf(DESK)]).toEqual([[3], [1]]);
+});
+
+test('a room that is left and entered again is furnished once', async () => {
+  await enterRoom();
+  const { length } = things();
+  expect(length).toBeGreaterThan(1);
+  room().clear();
+  expect(screen.children).toEqual([]);
+  await enterRoom();
+  await enterRoom();
+  expect(things()).toHaveLength(length);
+});
