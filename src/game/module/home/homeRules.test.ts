@@ -5,6 +5,7 @@ import {
   attrLevel,
   canHireForAge,
   daySeconds,
+  gradeOf,
   moodState,
   nextAgeSpeed,
   studyEnergy,
@@ -59,4 +60,10 @@ test.each([
 ])('at a mood of $mood a study for 5 takes $energy energy', ({ mood, state, energy }) => {
   expect(moodState(mood)).toBe(state);
   expect(studyEnergy(5, state, 50, 50)).toBe(energy);
+});
+
+test('a mark rises above each bound, and without a title to compare with it is the lowest', () => {
+  const bounds = [20, 40, 80];
+  expect([0, 20, 21, 41, 81].map((levels) => gradeOf(levels, 100, bounds))).toEqual([0, 0, 1, 2, 3]);
+  expect(gradeOf(5, 0, bounds)).toBe(0);
 });

@@ -87,3 +87,9 @@ export function studyEnergy(cost: number, mood: MoodState, savedPercent: number,
   if (mood === MoodState.GOOD) return cost - Math.floor((cost * savedPercent) / 100);
   return cost;
 }
+
+/** The child's mark: how many of the rising percent bounds his levels are above, out of the most that can be asked. */
+export function gradeOf(levels: number, maximum: number, bounds: readonly number[]): number {
+  const percent = maximum > 0 ? Math.ceil((levels / maximum) * 100) : 0;
+  return bounds.filter((bound) => percent > bound).length;
+}
