@@ -73,6 +73,7 @@ export default table(
         row(1, 11, Leisure, '发呆', 'idle'),
         row(1, 12, Leisure, '抛皮球', 'play'),
         row(1, 13, Leisure, '手舞足蹈', 'cheer'),
+        row(1, 15, Leisure, '闹脾气', 'sulk'),
         row(1, 21, Rest, '睡觉', 'sleep'),
         row(1, OUTING, Study, '外出', 'pram'),
       ];
@@ -88,6 +89,7 @@ export default table(
       stage <= LAST_WITH_BUBBLES
         ? row(stage, 14, Leisure, '吹泡泡', 'bubbles', 3)
         : row(stage, 14, Leisure, '欢呼', 'cheer', 3),
+      row(stage, 15, Leisure, '生闷气', 'sulk'),
       row(stage, 21, Rest, '睡觉', 'sleep', 4),
       row(stage, OUTING, Study, '外出', 'out'),
     ];

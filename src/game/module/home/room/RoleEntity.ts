@@ -32,13 +32,16 @@ export class RoleEntity extends RoomFigure {
   async createRole(motion: Tables['motion_type'], outfit = 0): Promise<boolean> {
     if (!(await this.perform(motion, outfit))) return false;
     this.roleData = motion;
-    if (isCloseUp(motion)) {
-      const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
-      this.figure.position.set(uiScreenWidth / 2, uiScreenHeight / 2);
-    }
     this.light?.follow(motion);
-    EventCenter.event(EventName.LoadEntityComplete, [this.figure.x, this.figure.y]);
+    if (isCloseUp(motion)) this.standBeforeTheScreen();
+    else EventCenter.event(EventName.LoadEntityComplete, [this.figure.x, this.figure.y]);
     return true;
+  }
+
+  private standBeforeTheScreen(): void {
+    const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
+    const [, top, , height] = this.figure.area;
+    this.figure.position.set(uiScreenWidth / 2, uiScreenHeight / 2 - top - height / 2);
   }
 
   addAttr(type: AttrType, amount: number): void {
@@ -58,4 +61,4 @@ export class RoleEntity extends RoomFigure {
 }
 
 /** Seen from near, before the whole screen, instead of in the room. */
-export const isCloseUp = (motion: Tables['motion_type']): boolean => motion.motion_type === 0;
+const isCloseUp = (motion: Tables['motion_type']): boolean => motion.motion_type === 0;

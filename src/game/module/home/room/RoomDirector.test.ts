@@ -69,6 +69,17 @@ test('the child studies, and goes back to what he likes when the study is over',
   expect(figures().filter(({ appearance }) => appearance?.role === 'role4.ani')).toHaveLength(1);
 });
 
+test('a study that is seen from near covers the room until it is over', async () => {
+  const seenFromNear = tables.motion_type.map((row) => (row.id === study.motion_id ? { ...row, motion_type: 0 } : row));
+  ConfigManager.getInstance().addTable('motion_type', seenFromNear);
+  await enterRoom({ learn_id: study.build_id, learn_exp: 5 });
+  const mask = screen.findByName('roleMask')!;
+  expect([mask.visible, child()]).toEqual([true, undefined]);
+  room().getAttrDirector().clear();
+  await settle();
+  expect([mask.visible, child()?.role]).toEqual([false, 'role4.ani']);
+});
+
 test('he sleeps while he rests, and other clothes change nothing but the clothes', async () => {
   await enterRoom();
   const user = UserController.getInstance().getUserInfo();

@@ -32,7 +32,8 @@ export class HomeFunc extends HomeFuncUI.Base {
       button.y = y;
       this.places.push(y);
       this.funcContainer.addChildAt(button, 0);
-      y += button.height;
+      // Some features come later in the child's life.
+      if (button.visible) y += button.height;
     }
     this.openHeight = BG_DEFAULT_HEIGHT + y;
     this.height = this.imgBg.height = this.openHeight;
