@@ -132,10 +132,15 @@ export class DecorationController extends BaseController {
   }
 
   /** Takes off what the server took, or says that it was too much. */
-  private endPurchase(reply: { code: number; result?: { money: number } }): void {
+  private endPurchase({ code, result }: { code: number; result?: { money: number } }): void {
     LoadingIndicator.getInstance().hideLoading();
-    if (reply.code === ResultCode.MoneyNotEnough) GameUtil.flyTipsByKey(367);
-    else if (reply.result) this.changeValue(-reply.result.money, this.curCostType);
+    if (code === ResultCode.MoneyNotEnough) GameUtil.flyTipsByKey(367);
+    if (!result) return;
+    this.changeValue(-result.money, this.curCostType);
+    // Without any income the server isn't asked for the coins again, and the red dots would go on promising.
+    const user = UserController.getInstance().getUserInfo();
+    user.setServerMoney(user.getMoney());
+    this.checkRoomRed();
   }
 
   changeValue(amount: number, costType: PurchaseType): void {

@@ -82,6 +82,8 @@ export class GiftRewardView extends BaseView<typeof GiftRewardUI> {
 
   private letGo(): void {
     this.ui.ani2.play();
-    this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.GiftReward)));
+    const close = () => UIManager.getInstance().close(ScreenId.GiftReward);
+    this.whileOpen(this.ui.bgMask.onTap(close));
+    this.whileOpen(this.ui.MIDDLE_CENTER.spReward.panel.onTap(close));
   }
 }

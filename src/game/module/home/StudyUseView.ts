@@ -47,8 +47,7 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
 
   override initUI(): void {
     super.initUI();
-    // The beginners' guide knows the button by this name; its pulse has found it by then.
-    this.ui.ani1.stop(0);
+    // The beginners' guide knows the button by this name.
     partsOf(this.ui).btnBuy.label = 'btnStudy';
     const close = () => UIManager.getInstance().close(ScreenId.StudyUse);
     this.whileOpen(this.ui.bgMask.onTap(close));

@@ -31,7 +31,7 @@ export const GiftRewardUI = layout(
           imgContinue: label({
             ...letters.caption,
             size: 26,
-            text: '点击空白处继续',
+            text: '点击任意处继续',
             y: 366,
             anchor: [0.5, 0.5],
             visible: false,

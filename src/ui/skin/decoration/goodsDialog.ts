@@ -1,69 +1,47 @@
-import { anchor, label, layout, timeline, type View } from '#engine';
+import { anchor, label, layout, type View } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
 import { pointingFinger } from '#game/uicustom/PointingFinger';
 import { closeCross, colours, letters, mask, panel, pictureWindow, ribbon, surface, toneButton } from '#ui/kit';
 
-/** The button grows and shrinks until somebody taps. */
-const pulse = {
-  scaleX: [
-    [0, 1],
-    [12, 1],
-    [22, 1.05],
-    [32, 0.95],
-    [42, 1],
-  ],
-  scaleY: [
-    [0, 1],
-    [12, 1],
-    [22, 1.05],
-    [32, 0.95],
-    [42, 1],
-  ],
-} as const;
-
 /**
  * The dialog about one thing: its picture, what it does and asks for, and a button. Its lower half moves with the number
- * of lines, see `showGoods`.
+ * of lines, see `layFoot`.
  */
 export const goodsDialog = (name: string) =>
-  layout(
-    name,
-    {
-      bgMask: mask(),
-      MIDDLE_CENTER: anchor({
-        boxPanel: jelly(
-          {},
-          {
-            panel: panel(
-              { x: -320, y: -367, w: 640, h: 624 },
-              {
-                txtName: ribbon({ x: 320, y: -34 }),
-                imgIcon: pictureWindow({ x: 62, y: 84, w: 516, h: 222, fill: 0.77 }),
-                txtDesc: label({
-                  size: 29,
-                  color: colours.ink,
-                  lineHeight: 42,
-                  align: 'center',
-                  valign: 'middle',
-                  wrap: true,
-                  x: 62,
-                  y: 332,
-                  w: 516,
-                  h: 84,
-                }),
-                boxCondition: surface('well', { x: 62, y: 430, w: 516, h: 28 }),
-                btnBuy: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], textSize: 38, textName: 'fontCoin' }),
-                btnAd: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], pays: 'advert', visible: false }),
-                txtNotEnough: label({ ...letters.lacking, x: 320, anchor: [0.5, 0.5], visible: false }),
-                spFinger: pointingFinger({ x: 410, scale: 0.6, visible: false }),
-              },
-            ),
-          },
-        ),
-        btnClose: closeCross({ x: 308, y: -353 }),
-      }),
-    },
-    { ani1: timeline({ fps: 20, loop: true, auto: false, tracks: { btnBuy: pulse } }) },
-  );
+  layout(name, {
+    bgMask: mask(),
+    MIDDLE_CENTER: anchor({
+      boxPanel: jelly(
+        {},
+        {
+          panel: panel(
+            { x: -320, y: -367, w: 640, h: 624 },
+            {
+              txtName: ribbon({ x: 320, y: -34 }),
+              imgIcon: pictureWindow({ x: 62, y: 84, w: 516, h: 222, fill: 0.77 }),
+              txtDesc: label({
+                size: 29,
+                color: colours.ink,
+                lineHeight: 42,
+                align: 'center',
+                valign: 'middle',
+                wrap: true,
+                x: 62,
+                y: 332,
+                w: 516,
+                h: 84,
+              }),
+              boxCondition: surface('well', { x: 62, y: 430, w: 516, h: 28 }),
+              btnBuy: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], textSize: 38, textName: 'fontCoin' }),
+              btnAd: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], pays: 'advert', visible: false }),
+              txtNotEnough: label({ ...letters.lacking, x: 320, anchor: [0.5, 0.5], visible: false }),
+              spFinger: pointingFinger({ x: 410, scale: 0.6, visible: false }),
+            },
+          ),
+        },
+      ),
+      btnClose: closeCross({ x: 308, y: -353 }),
+    }),
+  });
 
 export type GoodsDialog = View<ReturnType<typeof goodsDialog>>;

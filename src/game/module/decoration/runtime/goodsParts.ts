@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ObjectPool } from '#app/common/ObjectPool';
 import { PoolSign } from '#app/common/PoolSign';
 import { StringUtil } from '#app/common/StringUtil';
+import { Timeline } from '#engine';
 import { attributeTones } from '#game/module/home/runtime/attributeTones';
 import { ConditionItem } from '#game/uicustom/ConditionItem';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -84,14 +85,23 @@ export function layFoot(ui: GoodsDialog): void {
   panel.resize(panel.width, buttonEnd + FOOT + (txtNotEnough.visible ? SHORTFALL_ROOM : 0));
 }
 
+const GROWTH = [
+  [0, 1],
+  [12, 1],
+  [22, 1.05],
+  [32, 0.95],
+  [42, 1],
+] as const;
+
 /** Draws the eye to the button until somebody touches the screen. */
 export function pointAtButton(ui: GoodsDialog): void {
   const { btnBuy, spFinger } = partsOf(ui);
-  ui.ani1.play();
+  const tracks = { [btnBuy.label]: { scaleX: GROWTH, scaleY: GROWTH } };
+  const pulse = new Timeline(ui, { fps: 20, loop: true, auto: true, tracks });
   spFinger.visible = btnBuy.visible && PlatformManager.getInstance().getSdk().fingerAllow;
   const undo = ui.onPress(() => {
     undo();
-    ui.ani1.stop(0);
+    pulse.stop(0);
     spFinger.visible = false;
   });
 }

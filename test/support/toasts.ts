@@ -1,0 +1,16 @@
+import type { Game } from '../driver/Game';
+
+/** What the toasts say that are on the screen now. */
+export function toasts(game: Game): Promise<string[]> {
+  return game.page.evaluate(() => {
+    const shown = window.game.stage.root.children.filter((node) => node.label === 'FlyTipsItem');
+    return shown.map((toast) => {
+      const { html } = (toast as unknown as { imgBg: { htmlContent: { html: string } } }).imgBg.htmlContent;
+      return html.replace(/<[^>]+>/g, '');
+    });
+  });
+}
+
+export async function waitForToast(game: Game, text: string): Promise<void> {
+  await game.until(`a toast says ${text}`, async () => (await toasts(game)).includes(text));
+}
