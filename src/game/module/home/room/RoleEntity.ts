@@ -12,6 +12,7 @@ import { RoomFigure } from './RoomFigure';
 import { readPoint } from './roomRules';
 import { SpecialtyLightFloat } from './SpecialtyLightFloat';
 
+const CLOSE_UP_SCALE = 1.4;
 const GAIN_ICON_SIZE = 30;
 const ENERGY_ICON = 'home/jlz_icon_00.png';
 
@@ -33,6 +34,7 @@ export class RoleEntity extends RoomFigure {
     if (!(await this.perform(motion, outfit))) return false;
     this.roleData = motion;
     this.light?.follow(motion);
+    this.figure.scale.set(isCloseUp(motion) ? CLOSE_UP_SCALE : 1);
     if (isCloseUp(motion)) this.standBeforeTheScreen();
     else EventCenter.event(EventName.LoadEntityComplete, [this.figure.x, this.figure.y]);
     return true;
@@ -41,7 +43,7 @@ export class RoleEntity extends RoomFigure {
   private standBeforeTheScreen(): void {
     const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
     const [, top, , height] = this.figure.area;
-    this.figure.position.set(uiScreenWidth / 2, uiScreenHeight / 2 - top - height / 2);
+    this.figure.position.set(uiScreenWidth / 2, uiScreenHeight / 2 - (top + height / 2) * CLOSE_UP_SCALE);
   }
 
   addAttr(type: AttrType, amount: number): void {
