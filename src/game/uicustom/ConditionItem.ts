@@ -65,6 +65,7 @@ function buildText(rowId: number): string | undefined {
   if (!row) return undefined;
   const build = DecorationController.getInstance().getModel().getBuildInfoByBuildId(row.build_id);
   const texts = StringUtil.getInstance();
+  const name = `<b>${row.name}</b>`;
   const isMet = build !== null && build.lv >= row.lv;
-  return texts.getStringFormatByKey(389, isMet ? texts.getGreenHtml(row.name) : texts.colorHtml(UNMET, row.name));
+  return texts.getStringFormatByKey(389, isMet ? texts.getGreenHtml(name) : texts.colorHtml(UNMET, name));
 }

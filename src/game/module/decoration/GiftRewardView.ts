@@ -11,6 +11,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { wobble } from '#game/uicustom/ScaleButton';
+import { speak } from '#game/uicustom/speak';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { onPaper } from '#ui/kit';
@@ -33,28 +34,14 @@ export class GiftRewardView extends BaseView<typeof GiftRewardUI> {
     const name = gift?.name ?? GameUtil.getDictionaryByKey(376);
     const { spContent } = this.ui.BOTTOM_CENTER;
     const texts = StringUtil.getInstance();
-    const stopHurrying = this.ui.onPress(() => spContent.htmlContent.hurry());
-    spContent.htmlContent.say(onPaper(texts.getStringFormatByKey(375, texts.getRedHtml(name))), () => {
-      stopHurrying();
-      spContent.spContinue.visible = true;
-      // The tap that hurried the last words is still to come up; the next one goes on.
-      clock.nextFrame(() => this.waitForTap(() => this.showReward(name, buildId, type, gain)), this);
-    });
+    const words = onPaper(texts.getStringFormatByKey(375, texts.getRedHtml(name)));
+    this.whileOpen(speak(spContent, words, () => this.showReward(name, buildId, type, gain)));
   }
 
   override close(): void {
     this.ui.ani1.stop();
     this.ui.ani2.stop();
     PlatformManager.getInstance().getSdk().hideBanner();
-  }
-
-  private waitForTap(goOn: () => void): void {
-    const undo = [this.ui, this.ui.bgMask, this.ui.BOTTOM_CENTER.spContent.ground].map((node) =>
-      node.onTap(() => {
-        for (const stop of undo) stop();
-        goOn();
-      }),
-    );
   }
 
   private showReward(name: string, buildId: number, type: AttrType, gain: number): void {

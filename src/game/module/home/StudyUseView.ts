@@ -64,7 +64,7 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     this.info = info;
     const { btnBuy } = partsOf(this.ui);
     showThing(this.ui, info.name, info.desc, this.model.getDecorateRow(info.build_id)?.icon ?? '', info.train_type);
-    btnBuy.text = '开始学习';
+    btnBuy.text = '学习';
     btnBuy.visible = this.model.getStudyBuildIsHave(info.build_id) !== StudyBuildState.MaxLimit;
     showConditions(this.ui, btnBuy.visible ? this.conditions(info) : [[ConditionKind.Warn, usedUpText()]]);
     layFoot(this.ui);
