@@ -1,5 +1,7 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { get } from 'node:http';
+import { connect as connectLine } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
@@ -137,6 +139,17 @@ describe('other pages', () => {
   ])('%j: %s', async (headers, outcome) => {
     expect(await connect(headers)).toBe(outcome);
   });
+
+  test('can not stop the server by hanging up on its refusal', async () => {
+    for (let i = 0; i < 20; i++) {
+      const line = connectLine(server.port, '127.0.0.1');
+      await once(line, 'connect');
+      line.write('GET / HTTP/1.1\r\nHost: elsewhere\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n');
+      line.write(Buffer.alloc(i * 1000), () => line.resetAndDestroy());
+      await once(line, 'close');
+    }
+    expect((await fetch(server.url)).status).toBe(200);
+  });
 });
 
 describe('files', () => {
@@ -161,12 +174,18 @@ describe('files', () => {
     expect(Number(headers['content-length'])).toBeLessThan(500);
   });
 
-  test.each(['/../secret.txt', '/%2e%2e/secret.txt', '/..%2fsecret.txt', '/assets', '/%zz', '/a%00b', '//etc/passwd'])(
-    '%s is not there',
-    async (path) => {
-      expect((await load(path)).status).toBe(404);
-    },
-  );
+  test.each([
+    '/../secret.txt',
+    '/%2e%2e/secret.txt',
+    '/..%2fsecret.txt',
+    '/assets',
+    '/%zz',
+    '/a%00b',
+    '//etc/passwd',
+    'http://[',
+  ])('%s is not there', async (path) => {
+    expect((await load(path)).status).toBe(404);
+  });
 
   test('the page learns its gate', async () => {
     const gate = `127.0.0.1:${server.port}`;

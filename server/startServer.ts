@@ -78,8 +78,13 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_REQUEST_BYTES });
   http.on('upgrade', (request, socket: Socket, head) => {
-    if (isOwnPage(request)) sockets.handleUpgrade(request, socket, head, (client) => office.enter(client));
-    else socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
+    if (isOwnPage(request)) {
+      sockets.handleUpgrade(request, socket, head, (client) => office.enter(client));
+      return;
+    }
+    // From here on nobody else looks after this line, and an error that nobody hears ends the server.
+    socket.on('error', () => {});
+    socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
   });
 
   const url = `http://127.0.0.1:${port}/`;

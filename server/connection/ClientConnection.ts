@@ -1,4 +1,3 @@
-import { once } from 'node:events';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import { type Message, MessageCodec } from '#protocol/wire/MessageCodec';
@@ -45,7 +44,7 @@ export class ClientConnection {
   /** Ends the connection as a broken line would: without a word. */
   async drop(): Promise<void> {
     if (this.socket.readyState === this.socket.CLOSED) return;
-    const closed = once(this.socket, 'close');
+    const closed = new Promise((done) => this.socket.once('close', done));
     this.socket.terminate();
     await closed;
   }

@@ -37,13 +37,14 @@ const compress = promisify(brotliCompress);
 
 /** Serves the built game. A file is read and compressed once and again when it has changed. */
 export class StaticFiles {
-  private readonly files = new Map<string, Promise<StoredFile>>();
+  private readonly files = new Map<string, Promise<StoredFile | undefined>>();
 
   constructor(private readonly root: string) {}
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const address = new URL(request.url ?? '/', 'http://localhost');
-    const path = this.pathOf(address.pathname);
+    // Whatever a client writes here needn't be an address that `URL` could read.
+    const [name = '/', query = ''] = (request.url ?? '/').split('?');
+    const path = this.pathOf(name);
     const file = path && (await this.find(path));
     if (!path || !file) {
       response.writeHead(404, { 'Content-Type': 'text/plain' }).end('Not found');
@@ -52,7 +53,7 @@ export class StaticFiles {
     const headers: Record<string, string | number> = {
       'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream',
       // An address that names its version never changes its content.
-      'Cache-Control': isVersioned(address) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'Cache-Control': isVersioned(name, query) ? 'public, max-age=31536000, immutable' : 'no-cache',
       ETag: file.etag,
       'X-Content-Type-Options': 'nosniff',
     };
@@ -83,9 +84,10 @@ export class StaticFiles {
   private async find(path: string): Promise<StoredFile | undefined> {
     const found = await stat(path).catch(() => undefined);
     if (!found?.isFile()) return undefined;
-    const known = await this.files.get(path)?.catch(() => undefined);
+    const known = await this.files.get(path);
     if (known?.modified === found.mtimeMs) return known;
-    const reading = readStored(path, found.mtimeMs);
+    // A build may take the file away at this very moment.
+    const reading = readStored(path, found.mtimeMs).catch(() => undefined);
     this.files.set(path, reading);
     return reading;
   }
@@ -100,4 +102,4 @@ async function readStored(path: string, modified: number): Promise<StoredFile> {
 }
 
 /** Either a version stands behind the address, or the build has put a fingerprint into the file's name. */
-const isVersioned = ({ pathname, search }: URL) => /[?&]v=/.test(search) || /^\/assets\/.+-[\w-]{8}\./.test(pathname);
+const isVersioned = (name: string, query: string) => /(^|&)v=/.test(query) || /^\/assets\/.+-[\w-]{8}\./.test(name);
