@@ -14,6 +14,7 @@ export { List, type ListOptions, list } from './List';
 export {
   anchor,
   type Blueprint,
+  baseOf,
   blueprint,
   box,
   type Children,

@@ -25,6 +25,8 @@ export interface Layout<V extends Box = Box> extends Blueprint<V> {
   build(): V;
   /** For components and list cells: `class FriendCell extends FriendCellUI.Base` has the layout's controls. */
   readonly Base: new () => V;
+  /** Gives a box the layout's size, controls and animations. */
+  fill(root: Box): void;
 }
 
 /** What a layout builds: `View<typeof SettingUI>`. */
@@ -50,15 +52,29 @@ export function widget<C extends Children, A extends Animations = Record<never, 
   children: C,
   animations?: A,
 ): Layout<Built<C, A>> {
+  const fill = (root: Box) => {
+    root.place({ ...at, name });
+    addChildren(root, children);
+    for (const key in animations) setProperty(root, key, animations[key].makeFor(root));
+  };
+  const Base = baseOf<Built<C, A>>(() => made);
+  const build = () => new Base();
+  const made: Layout<Built<C, A>> = { name, build, make: build, Base, fill };
+  return made;
+}
+
+/**
+ * Stands in for `FriendCellUI.Base` where the layout places components that need the class themselves, by however many
+ * steps: it is looked up when the component is made, so that it doesn't matter which file loads first.
+ */
+export function baseOf<V extends Box>(load: () => Layout<V>): new () => V {
   class Base extends Box {
     constructor() {
-      super({ ...at, name });
-      addChildren(this, children);
-      for (const key in animations) setProperty(this, key, animations[key].makeFor(this));
+      super();
+      load().fill(this);
     }
   }
-  const build = () => new Base() as unknown as Built<C, A>;
-  return { name, build, make: build, Base: Base as unknown as new () => Built<C, A> };
+  return Base as unknown as new () => V;
 }
 
 /** A plain group with named children. */

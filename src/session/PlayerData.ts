@@ -15,7 +15,7 @@ import { WorkingController } from '#game/module/working/WorkingController';
 import { isSuccess } from '#protocol/isSuccess';
 import type { Reply } from '#protocol/routes';
 import { LoadingStep } from './LoadingStep';
-import { PlayerOperations } from './PlayerOperations';
+import type { playerOperations } from './PlayerOperations';
 import { Retries } from './Retries';
 
 /** Without the work data the coins would be wrong, so a server that can't give them isn't asked for ever. */
@@ -39,223 +39,226 @@ const STAGE_DATA = HOME_DATA.slice(0, HOME_DATA.indexOf(LoadingStep.GET_EVENT_DA
  * Gets the player's data, one table after another: each reply goes to the model of its feature and asks for the next.
  * What the server refuses is asked for again, and the rest waits.
  */
-export abstract class PlayerData extends PlayerOperations {
-  protected readonly chainRetries = new Retries(this);
-  private readonly arrived = new Set<LoadingStep>();
-  private workTimes = 0;
+export function playerData(Base: ReturnType<typeof playerOperations>) {
+  abstract class PlayerData extends Base {
+    protected readonly chainRetries = new Retries(this);
+    private readonly arrived = new Set<LoadingStep>();
+    private workTimes = 0;
 
-  /** Called whenever what home waits for may be complete. */
-  abstract tryToEnterHome(): void;
-  /** Called when the data of the child's new stage of life are here. */
-  abstract upgradeDataComplete(): void;
-  protected abstract isStageDataEnough(): boolean;
-  protected abstract logInAnew(): void;
-  protected abstract offerNewLogin(): void;
+    /** Called whenever what home waits for may be complete. */
+    abstract tryToEnterHome(): void;
+    /** Called when the data of the child's new stage of life are here. */
+    abstract upgradeDataComplete(): void;
+    protected abstract isStageDataEnough(): boolean;
+    protected abstract logInAnew(): void;
+    protected abstract offerNewLogin(): void;
 
-  private readonly dataReplies: PacketTable = {
-    'game.speHandler.reqSpeData': (reply) => this.retSpeData(reply),
-    'game.roomHandler.reqRoomData': (reply) => this.retRoomData(reply),
-    'game.workHandler.reqWorkData': (reply) => this.retWorkData(reply),
-    'game.schoolHandler.reqSchoolData': (reply) => this.retSchoolWorkInfo(reply),
-    'game.achievmentHandler.reqAchievmentData': (reply) => this.retAchievmentData(reply),
-    'game.staskHandler.reqStaskData': (reply) => this.retStaskData(reply),
-    'game.taskHandler.reqTaskData': (reply) => this.retTaskData(reply),
-    'game.clothesHandler.reqClothesData': (reply) => this.retClothesData(reply),
-    'game.eventHandler.reqEventData': (reply) => this.retEventData(reply),
-    'game.roomHandler.sysVersion': (reply) => this.retVersion(reply),
-  };
+    private readonly dataReplies: PacketTable = {
+      'game.speHandler.reqSpeData': (reply) => this.retSpeData(reply),
+      'game.roomHandler.reqRoomData': (reply) => this.retRoomData(reply),
+      'game.workHandler.reqWorkData': (reply) => this.retWorkData(reply),
+      'game.schoolHandler.reqSchoolData': (reply) => this.retSchoolWorkInfo(reply),
+      'game.achievmentHandler.reqAchievmentData': (reply) => this.retAchievmentData(reply),
+      'game.staskHandler.reqStaskData': (reply) => this.retStaskData(reply),
+      'game.taskHandler.reqTaskData': (reply) => this.retTaskData(reply),
+      'game.clothesHandler.reqClothesData': (reply) => this.retClothesData(reply),
+      'game.eventHandler.reqEventData': (reply) => this.retEventData(reply),
+      'game.roomHandler.sysVersion': (reply) => this.retVersion(reply),
+    };
 
-  override PacketHandler(...packet: Packet): void {
-    if (!handlePacket(this.dataReplies, ...packet)) super.PacketHandler(...packet);
-  }
-
-  protected hasAllData(): boolean {
-    return HOME_DATA.every((step) => this.arrived.has(step));
-  }
-
-  protected hasStageData(): boolean {
-    return STAGE_DATA.every((step) => this.arrived.has(step));
-  }
-
-  /** The next time, everything has to come anew. */
-  protected forgetData(): void {
-    this.clearReq();
-    this.arrived.clear();
-  }
-
-  startReqEveryInfo(): void {
-    RankController.getInstance().checkRankStorage();
-    this.tryToEnterHome();
-    this.reqSpeData();
-  }
-
-  reqSpeData(): void {
-    this.sendPackFun('game.speHandler.reqSpeData', {});
-  }
-
-  private retSpeData(reply: Reply<'game.speHandler.reqSpeData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.speHandler.reqSpeData', {});
-      return;
+    override PacketHandler(...packet: Packet): void {
+      if (!handlePacket(this.dataReplies, ...packet)) super.PacketHandler(...packet);
     }
-    const talents = SpecialtyController.getInstance();
-    talents.getModel().initData(reply.data);
-    talents.getModel().initCourseData(reply.data2);
-    talents.checkEndTime();
-    if (reply.user) {
-      const user = this.getUserInfo();
-      user.setEnergyNum(reply.user.energy_num);
-      user.setEnergyTime(reply.user.energy_time);
-      user.setUserMood(reply.user.mood_user);
-      user.setUserMoodTime(reply.user.mood_user_time);
+
+    protected hasAllData(): boolean {
+      return HOME_DATA.every((step) => this.arrived.has(step));
     }
-    this.reqRoomData();
-  }
 
-  reqRoomData(): void {
-    this.sendPackFun('game.roomHandler.reqRoomData', {});
-  }
-
-  private retRoomData(reply: Reply<'game.roomHandler.reqRoomData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.roomHandler.reqRoomData', {});
-      return;
+    protected hasStageData(): boolean {
+      return STAGE_DATA.every((step) => this.arrived.has(step));
     }
-    DecorationController.getInstance().getModel().setBuildInfo(reply.data);
-    this.getModel().updateLearnInfo(reply.user_data);
-    this.arrived.add(LoadingStep.GET_ROOM_DATA);
-    this.reqWorkData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_ROOM_DATA);
-  }
 
-  reqWorkData(): void {
-    this.sendPackFun('game.workHandler.reqWorkData', {});
-  }
-
-  private retWorkData(reply: Reply<'game.workHandler.reqWorkData'>): void {
-    if (!isSuccess(reply)) {
-      this.workTimes++;
-      if (this.workTimes <= MAX_WORK_RETRIES) this.chainRetries.askAgain('game.workHandler.reqWorkData', {});
-      else this.offerNewLogin();
-      return;
+    /** The next time, everything has to come anew. */
+    protected forgetData(): void {
+      this.clearReq();
+      this.arrived.clear();
     }
-    this.workTimes = 0;
-    WorkingController.getInstance().getModel().setWorkInfo(reply.data);
-    this.getModel().setOfflineMoney(reply.data.outlineMoney ?? 0);
-    this.arrived.add(LoadingStep.GET_WORK_DATA);
-    this.reqSchoolWorkInfo();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_WORK_DATA);
-  }
 
-  reqSchoolWorkInfo(): void {
-    this.sendPackFun('game.schoolHandler.reqSchoolData', {});
-  }
-
-  private retSchoolWorkInfo(reply: Reply<'game.schoolHandler.reqSchoolData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.schoolHandler.reqSchoolData', {});
-      return;
+    startReqEveryInfo(): void {
+      RankController.getInstance().checkRankStorage();
+      this.tryToEnterHome();
+      this.reqSpeData();
     }
-    ExaminationController.getInstance().getModel().setSchoolInfo(reply.data);
-    EventCenter.event(EventName.ExaminationDataRefresh);
-    this.reqAchievmentData();
-  }
 
-  reqAchievmentData(): void {
-    this.sendPackFun('game.achievmentHandler.reqAchievmentData', {});
-  }
-
-  private retAchievmentData(reply: Reply<'game.achievmentHandler.reqAchievmentData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.achievmentHandler.reqAchievmentData', {});
-      return;
+    reqSpeData(): void {
+      this.sendPackFun('game.speHandler.reqSpeData', {});
     }
-    AchievementController.getInstance().getModel().setAchievementInfo(reply.data);
-    this.arrived.add(LoadingStep.GET_ACHIEVEMENT_DATA);
-    this.reqStaskData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_ACHIEVEMENT_DATA);
-  }
 
-  reqStaskData(): void {
-    this.sendPackFun('game.staskHandler.reqStaskData', {});
-  }
-
-  private retStaskData(reply: Reply<'game.staskHandler.reqStaskData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.staskHandler.reqStaskData', {});
-      return;
+    private retSpeData(reply: Reply<'game.speHandler.reqSpeData'>): void {
+      if (!isSuccess(reply)) {
+        this.chainRetries.askAgain('game.speHandler.reqSpeData', {});
+        return;
+      }
+      const talents = SpecialtyController.getInstance();
+      talents.getModel().initData(reply.data);
+      talents.getModel().initCourseData(reply.data2);
+      talents.checkEndTime();
+      if (reply.user) {
+        const user = this.getUserInfo();
+        user.setEnergyNum(reply.user.energy_num);
+        user.setEnergyTime(reply.user.energy_time);
+        user.setUserMood(reply.user.mood_user);
+        user.setUserMoodTime(reply.user.mood_user_time);
+      }
+      this.reqRoomData();
     }
-    LifeController.getInstance().getModel().setLifeTaskInfo(reply.data);
-    this.arrived.add(LoadingStep.GET_STASK_DATA);
-    this.reqTaskData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_STASK_DATA);
-  }
 
-  reqTaskData(): void {
-    this.sendPackFun('game.taskHandler.reqTaskData', {});
-  }
-
-  private retTaskData(reply: Reply<'game.taskHandler.reqTaskData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.taskHandler.reqTaskData', {});
-      return;
+    reqRoomData(): void {
+      this.sendPackFun('game.roomHandler.reqRoomData', {});
     }
-    AchievementController.getInstance().getModel().setDailyTaskInfo(reply.data);
-    this.arrived.add(LoadingStep.GET_TASK_DATA);
-    this.reqClothesData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_TASK_DATA);
-  }
 
-  reqClothesData(): void {
-    this.sendPackFun('game.clothesHandler.reqClothesData', {});
-  }
-
-  private retClothesData(reply: Reply<'game.clothesHandler.reqClothesData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.clothesHandler.reqClothesData', {});
-      return;
+    private retRoomData(reply: Reply<'game.roomHandler.reqRoomData'>): void {
+      if (!isSuccess(reply)) {
+        this.chainRetries.askAgain('game.roomHandler.reqRoomData', {});
+        return;
+      }
+      DecorationController.getInstance().getModel().setBuildInfo(reply.data);
+      this.getModel().updateLearnInfo(reply.user_data);
+      this.arrived.add(LoadingStep.GET_ROOM_DATA);
+      this.reqWorkData();
+      this.getModel().updateLoadingSetp(LoadingStep.GET_ROOM_DATA);
     }
-    if (reply.clothes_id) this.getUserInfo().setClothesId(reply.clothes_id);
-    ClothesController.getInstance().getModel().setClothesData(reply.data);
-    this.arrived.add(LoadingStep.GET_CLOTHES_DATA);
-    if (this.isStageDataEnough()) this.upgradeDataComplete();
-    else this.reqEventData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_CLOTHES_DATA);
-  }
 
-  reqEventData(): void {
-    this.sendPackFun('game.eventHandler.reqEventData', {});
-  }
-
-  private retEventData(reply: Reply<'game.eventHandler.reqEventData'>): void {
-    if (!isSuccess(reply)) {
-      this.chainRetries.askAgain('game.eventHandler.reqEventData', {});
-      return;
+    reqWorkData(): void {
+      this.sendPackFun('game.workHandler.reqWorkData', {});
     }
-    const events = EmergencyController.getInstance().getModel();
-    events.setEmergencyInfos(reply.data);
-    events.setHolidayInfos(reply.data2);
-    WeekendController.getInstance().getModel().initWeekendPuzzleData(reply.data3);
-    this.arrived.add(LoadingStep.GET_EVENT_DATA);
-    this.reqVersion();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_EVENT_DATA);
-  }
 
-  reqVersion(): void {
-    this.sendPackFun('game.roomHandler.sysVersion', {});
-  }
-
-  private retVersion(reply: Reply<'game.roomHandler.sysVersion'>): void {
-    if (isSuccess(reply) && reply.flag === 0) {
-      this.logInAnew();
-      return;
+    private retWorkData(reply: Reply<'game.workHandler.reqWorkData'>): void {
+      if (!isSuccess(reply)) {
+        this.workTimes++;
+        if (this.workTimes <= MAX_WORK_RETRIES) this.chainRetries.askAgain('game.workHandler.reqWorkData', {});
+        else this.offerNewLogin();
+        return;
+      }
+      this.workTimes = 0;
+      WorkingController.getInstance().getModel().setWorkInfo(reply.data);
+      this.getModel().setOfflineMoney(reply.data.outlineMoney ?? 0);
+      this.arrived.add(LoadingStep.GET_WORK_DATA);
+      this.reqSchoolWorkInfo();
+      this.getModel().updateLoadingSetp(LoadingStep.GET_WORK_DATA);
     }
-    this.arrived.add(LoadingStep.SYNC_VERSION);
-    this.tryToEnterHome();
-    this.getModel().updateLoadingSetp(LoadingStep.SYNC_VERSION);
-  }
 
-  clearReq(): void {
-    this.chainRetries.clear();
+    reqSchoolWorkInfo(): void {
+      this.sendPackFun('game.schoolHandler.reqSchoolData', {});
+    }
+
+    private retSchoolWorkInfo(reply: Reply<'game.schoolHandler.reqSchoolData'>): void {
+      if (!isSuccess(reply)) {
+        this.chainRetries.askAgain('game.schoolHandler.reqSchoolData', {});
+        return;
+      }
+      ExaminationController.getInstance().getModel().setSchoolInfo(reply.data);
+      EventCenter.event(EventName.ExaminationDataRefresh);
+      this.reqAchievmentData();
+    }
+
+    reqAchievmentData(): void {
+      this.sendPackFun('game.achievmentHandler.reqAchievmentData', {});
+    }
+
+    private retAchievmentData(reply: Reply<'game.achievmentHandler.reqAchievmentData'>): void {
+      if (!isSuccess(reply)) {
+        this.chainRetries.askAgain('game.achievmentHandler.reqAchievmentData', {});
+        return;
+      }
+      AchievementController.getInstance().getModel().setAchievementInfo(reply.data);
+      this.arrived.add(LoadingStep.GET_ACHIEVEMENT_DATA);
+      this.reqStaskData();
+      this.getModel().updateLoadingSetp(LoadingStep.GET_ACHIEVEMENT_DATA);
+    }
+
+    reqStaskData(): void {
+      this.sendPackFun('game.staskHandler.reqStaskData', {});
+    }
+
+    private retStaskData(reply: Reply<'game.staskHandler.reqStaskData'>): void {
+      if (!isSuccess(reply)) {
+        this.chainRetries.askAgain('game.staskHandler.reqStaskData', {});
+        return;
+      }
+      LifeController.getInstance().getModel().setLifeTaskInfo(reply.data);
+      this.arrived.add(LoadingStep.GET_STASK_DATA);
+      this.reqTaskData();
+      this.getModel().updateLoadingSetp(LoadingStep.GET_STASK_DATA);
+    }
+
+    reqTaskData(): void {
+      this.sendPackFun('game.taskHandler.reqTaskData', {});
+    }
+
+    private retTaskData(reply: Reply<'game.taskHandler.reqTaskData'>): void {
+      if (!isSuccess(reply)) {
+        this.chainRetries.askAgain('game.taskHandler.reqTaskData', {});
+        return;
+      }
+      AchievementController.getInstance().getModel().setDailyTaskInfo(reply.data);
+      this.arrived.add(LoadingStep.GET_TASK_DATA);
+      this.reqClothesData();
+      this.getModel().updateLoadingSetp(LoadingStep.GET_TASK_DATA);
+    }
+
+    reqClothesData(): void {
+      this.sendPackFun('game.clothesHandler.reqClothesData', {});
+    }
+
+    private retClothesData(reply: Reply<'game.clothesHandler.reqClothesData'>): void {
+      if (!isSuccess(reply)) {
+        this.chainRetries.askAgain('game.clothesHandler.reqClothesData', {});
+        return;
+      }
+      if (reply.clothes_id) this.getUserInfo().setClothesId(reply.clothes_id);
+      ClothesController.getInstance().getModel().setClothesData(reply.data);
+      this.arrived.add(LoadingStep.GET_CLOTHES_DATA);
+      if (this.isStageDataEnough()) this.upgradeDataComplete();
+      else this.reqEventData();
+      this.getModel().updateLoadingSetp(LoadingStep.GET_CLOTHES_DATA);
+    }
+
+    reqEventData(): void {
+      this.sendPackFun('game.eventHandler.reqEventData', {});
+    }
+
+    private retEventData(reply: Reply<'game.eventHandler.reqEventData'>): void {
+      if (!isSuccess(reply)) {
+        this.chainRetries.askAgain('game.eventHandler.reqEventData', {});
+        return;
+      }
+      const events = EmergencyController.getInstance().getModel();
+      events.setEmergencyInfos(reply.data);
+      events.setHolidayInfos(reply.data2);
+      WeekendController.getInstance().getModel().initWeekendPuzzleData(reply.data3);
+      this.arrived.add(LoadingStep.GET_EVENT_DATA);
+      this.reqVersion();
+      this.getModel().updateLoadingSetp(LoadingStep.GET_EVENT_DATA);
+    }
+
+    reqVersion(): void {
+      this.sendPackFun('game.roomHandler.sysVersion', {});
+    }
+
+    private retVersion(reply: Reply<'game.roomHandler.sysVersion'>): void {
+      if (isSuccess(reply) && reply.flag === 0) {
+        this.logInAnew();
+        return;
+      }
+      this.arrived.add(LoadingStep.SYNC_VERSION);
+      this.tryToEnterHome();
+      this.getModel().updateLoadingSetp(LoadingStep.SYNC_VERSION);
+    }
+
+    clearReq(): void {
+      this.chainRetries.clear();
+    }
   }
+  return PlayerData;
 }

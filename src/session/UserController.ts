@@ -1,3 +1,4 @@
+import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { handlePacket, type PacketTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
@@ -55,7 +56,9 @@ import { ExchangeGiftView } from './ExchangeGiftView';
 import { LoadingStep } from './LoadingStep';
 import { LoadingView } from './LoadingView';
 import { LoginModel } from './LoginModel';
-import { PlayerData } from './PlayerData';
+import { playerData } from './PlayerData';
+import { playerOperations } from './PlayerOperations';
+import { playerPushes } from './PlayerPushes';
 import { PlayLimitResult } from './PlayLimitResult';
 import { RenameView } from './RenameView';
 import { ReportEvent } from './ReportEvent';
@@ -74,7 +77,7 @@ const WELCOME_ATLAS = 'guideWelcome.json';
  *
  * A step up in the child's life stays logged in and repeats the part of 2 that belongs to the stage.
  */
-export class UserController extends PlayerData {
+export class UserController extends playerData(playerOperations(playerPushes(BaseController))) {
   override readonly model: LoginModel = new LoginModel(this);
   private isResLoaded = false;
   /** The login was accepted and home isn't entered yet. */
@@ -191,16 +194,14 @@ export class UserController extends PlayerData {
     }
     this.model.setUserinfo(reply);
     this.isconnect = true;
-    this.reportUserInfo();
+    const sdk = PlatformManager.getInstance().getSdk();
+    sdk.reportUserInfo();
     EventCenter.event(EventName.SUPERPROPER);
-    if (PlatformManager.getInstance().getSdk().antiAddictionOpen) this.checkPlayLimit();
+    if (this.isRestarting) this.reqRestart();
+    else if (sdk.antiAddictionOpen) this.checkPlayLimit();
     else this.startReqEveryInfo();
     EventReporter.getInstance().sendRegister();
     this.model.updateLoadingSetp(LoadingStep.CONNECT_LOGIN);
-  }
-
-  reportUserInfo(): void {
-    PlatformManager.getInstance().getSdk().reportUserInfo();
   }
 
   /** The login can't go on by itself: the player is told and can try again. */
@@ -385,6 +386,7 @@ export class UserController extends PlayerData {
   /** The connection is lost: stops what would go on asking over it. */
   relogin(): void {
     this.clearReq();
+    this.dayAndLifeRetries.clear();
     this.stopSyncMoney();
     WorkIncomeTimerManager.getInstance().clearTimers();
     AgeGrowthTimer.getInstance().clear();

@@ -10,12 +10,11 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import { UserController } from '#session/UserController';
 import { screensOfFeature } from './functionGuides';
-import { GuideClothesRewardView } from './GuideClothesRewardView';
 import { GuideDirector } from './GuideDirector';
 import { GuideGestureAndWordView } from './GuideGestureAndWordView';
 import { GuideModel } from './GuideModel';
 import { GuideOutView } from './GuideOutView';
-import { GuideStudyRewardView } from './GuideStudyRewardView';
+import { GuideClothesRewardView, GuideStudyRewardView } from './GuideRewardView';
 import { GuideType } from './GuideType';
 import { GuideWelcomeView } from './GuideWelcomeView';
 

@@ -4,6 +4,8 @@ import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock } from '#engine';
+import { GuideClothesRewardUI } from '#ui/skin/guide/GuideClothesRewardUI';
+import { GuideStudyRewardUI } from '#ui/skin/guide/GuideStudyRewardUI';
 import type { rewardLayout } from '#ui/skin/guide/rewardLayout';
 import { GuideDirector } from './GuideDirector';
 import type { GuideItem } from './GuideItem';
@@ -14,7 +16,7 @@ const SHOWN_MS = 1000;
 type RewardLayout = ReturnType<typeof rewardLayout>;
 
 /** A card with what the player has been given. It stays until the next item of the guide takes its place. */
-export class GuideRewardView extends BaseView<RewardLayout> {
+class GuideRewardView extends BaseView<RewardLayout> {
   private item?: GuideItem;
 
   constructor(
@@ -49,5 +51,17 @@ export class GuideRewardView extends BaseView<RewardLayout> {
     if (!item || !this.ui.MIDDLE_CENTER.boxPanel.imgContinue.visible) return;
     this.item = undefined;
     GuideDirector.getInstance().sendActionEvent(item);
+  }
+}
+
+export class GuideStudyRewardView extends GuideRewardView {
+  constructor(layer: UILayer) {
+    super(layer, GuideStudyRewardUI, { title: 78, description: 77 });
+  }
+}
+
+export class GuideClothesRewardView extends GuideRewardView {
+  constructor(layer: UILayer) {
+    super(layer, GuideClothesRewardUI, { title: 76, description: 976 });
   }
 }

@@ -2,19 +2,31 @@ import { ClothesController } from '#game/module/clothes/ClothesController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { WorkingController } from '#game/module/working/WorkingController';
 
-// What a player has done of that which a guide asks for, as the server has confirmed it.
+// What a player has done of that which a guide asks for, as the server has confirmed it. The guides ask while they are
+// loaded, when only functions are sure to be there.
 
-export const hasFurniture = (buildId: number) => () =>
-  DecorationController.getInstance().getModel().getBulidLv(buildId) > 0;
+type IsDone = () => boolean;
 
-export const hasStudyItem = (buildId: number) => () => (studyItem(buildId)?.buy ?? 0) > 0;
+export function hasFurniture(buildId: number): IsDone {
+  return () => DecorationController.getInstance().getModel().getBulidLv(buildId) > 0;
+}
 
-export const hasStudiedWith = (buildId: number) => () => (studyItem(buildId)?.used ?? 0) > 0;
+export function hasStudyItem(buildId: number): IsDone {
+  return () => (studyItem(buildId)?.buy ?? 0) > 0;
+}
 
-export const earnsAtLevel = (workId: number, level: number) => () =>
-  (WorkingController.getInstance().getModel().getWorkInfoById(workId)?.lv ?? 0) >= level;
+export function hasStudiedWith(buildId: number): IsDone {
+  return () => (studyItem(buildId)?.used ?? 0) > 0;
+}
 
-export const hasOutfit = (clothesId: number) => () =>
-  ClothesController.getInstance().getModel().getClothesIsOwn(clothesId);
+export function earnsAtLevel(workId: number, level: number): IsDone {
+  return () => (WorkingController.getInstance().getModel().getWorkInfoById(workId)?.lv ?? 0) >= level;
+}
 
-const studyItem = (buildId: number) => DecorationController.getInstance().getModel().getBuildInfoByBuildId(buildId);
+export function hasOutfit(clothesId: number): IsDone {
+  return () => ClothesController.getInstance().getModel().getClothesIsOwn(clothesId);
+}
+
+function studyItem(buildId: number) {
+  return DecorationController.getInstance().getModel().getBuildInfoByBuildId(buildId);
+}

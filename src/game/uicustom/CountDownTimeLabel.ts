@@ -1,10 +1,14 @@
 import { TimeFormatter } from '#app/common/TimeFormatter';
-import { blueprint, clock, Label, type LabelOptions } from '#engine';
+import { clock, Label } from '#engine';
 import { UserController } from '#session/UserController';
 
 type Complete = (() => void) | null;
 
-/** Counts down to a moment of the server's clock. Each tick reads that clock anew, so it never drifts. */
+/**
+ * Counts down to a moment of the server's clock. Each tick reads that clock anew, so it never drifts.
+ *
+ * `labTime: blueprint(() => new CountDownTimeLabel({ size: 22 }))`, then `labTime.showEffect('', endTime)`
+ */
 export class CountDownTimeLabel extends Label {
   private content = '';
   private endTime = 0;
@@ -50,6 +54,3 @@ export class CountDownTimeLabel extends Label {
 function serverTime(): number {
   return UserController.getInstance().getUserInfo().getServerTime();
 }
-
-/** `labTime: countDown({ x: 10, y: 4, size: 22 })`, then `labTime.showEffect('', endTime)` */
-export const countDown = (options: LabelOptions) => blueprint(() => new CountDownTimeLabel(options));

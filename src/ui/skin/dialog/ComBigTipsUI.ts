@@ -1,5 +1,6 @@
 import { anchor, box, layout, rich } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
+import { ShareAndAd } from '#game/uicustom/ShareAndAd';
 import { mask, panel } from '#ui/kit';
 import { cancelButton, markedConfirmButton } from '#ui/skin/common/dialogButtons';
 
@@ -26,7 +27,7 @@ export const ComBigTipsUI = layout('ComBigTips', {
           },
         ),
         btnCancel: cancelButton({ y: 260 }),
-        btnConfirm: markedConfirmButton({ y: 260 }),
+        btnConfirm: markedConfirmButton(() => ShareAndAd, { y: 260 }),
       },
     ),
   }),

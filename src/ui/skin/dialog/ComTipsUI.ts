@@ -1,5 +1,6 @@
 import { anchor, box, image, layout, rich } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
+import { ShareAndAd } from '#game/uicustom/ShareAndAd';
 import { closeCross, mask, panel } from '#ui/kit';
 import { cancelButton, markedConfirmButton } from '#ui/skin/common/dialogButtons';
 
@@ -26,7 +27,7 @@ export const ComTipsUI = layout('ComTips', {
           },
         ),
         btnCancel: cancelButton({ y: 134 }),
-        btnConfirm: markedConfirmButton({ y: 134 }),
+        btnConfirm: markedConfirmButton(() => ShareAndAd, { y: 134 }),
         btnClose: closeCross({ x: 308, y: -196 }),
       },
     ),

@@ -1,3 +1,4 @@
+import type { AttrDisplay } from '#app/common/AttrDisplayTable';
 import { box, image, list, timeline, widget } from '#engine';
 import { HomeAttrLevel } from '#game/module/home/runtime/HomeAttrLevel';
 import { scaleButton } from '#game/uicustom/ScaleButton';
@@ -62,7 +63,14 @@ export const HomeLvUI = widget(
   'HomeLv',
   { w: 600, h: 33, tap: true },
   {
-    listAttr: list({ cell: () => HomeAttrLevel, w: 600, h: 33, direction: 'right', gapX: 24, scrolls: false }),
+    listAttr: list<AttrDisplay, HomeAttrLevel>({
+      cell: () => HomeAttrLevel,
+      w: 600,
+      h: 33,
+      direction: 'right',
+      gapX: 24,
+      scrolls: false,
+    }),
   },
 );
 

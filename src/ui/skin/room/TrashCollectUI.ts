@@ -1,6 +1,6 @@
-import { anchor, label, layout, list, rich } from '#engine';
+import { anchor, blueprint, label, layout, list, rich } from '#engine';
 import { TrashCollectItem } from '#game/module/trash/TrashCollectItem';
-import { countDown } from '#game/uicustom/CountDownTimeLabel';
+import { CountDownTimeLabel } from '#game/uicustom/CountDownTimeLabel';
 import { ellipsis } from '#game/uicustom/EllipsisLabel';
 import { jelly } from '#game/uicustom/JellySprite';
 import { closeCross, colours, letters, mask, panel, pictureWindow, surface, toneButton, valueIn } from '#ui/kit';
@@ -31,7 +31,9 @@ export const TrashCollectUI = layout('TrashCollect', {
             }),
             btnAuto: toneButton({ x: 280, y: 152, w: 260, h: 78, tone: 'rose', pays: 'flower' }),
             lblState: ellipsis({ ...letters.name, size: 28, x: 290, y: 100 }),
-            lblTime: countDown({ ...valueIn('mint', 52), x: 410, y: 182, anchor: [0.5, 0.5] }),
+            lblTime: blueprint(
+              () => new CountDownTimeLabel({ ...valueIn('mint', 52), x: 410, y: 182, anchor: [0.5, 0.5] }),
+            ),
             boxFinds: surface(
               'well',
               { x: 30, y: 254, w: 580, h: FINDS.full.well },

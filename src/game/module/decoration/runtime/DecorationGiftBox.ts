@@ -1,7 +1,7 @@
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
-import { clock } from '#engine';
+import { baseOf, clock } from '#engine';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { UserController } from '#session/UserController';
 import { DecorationGiftBoxUI } from '#ui/skin/decoration/DecorationGiftBoxUI';
@@ -9,7 +9,7 @@ import { DecorationController } from '../DecorationController';
 import { attributeGroups } from './attributeGroups';
 
 /** The gifts of the stage, by attribute. */
-export class DecorationGiftBox extends DecorationGiftBoxUI.Base {
+export class DecorationGiftBox extends baseOf(() => DecorationGiftBoxUI) {
   private groups: readonly (readonly Tables['gift_type'][])[] = [];
 
   constructor() {

@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
+import { baseOf } from '#engine';
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import { DecorationGiftItemUI } from '#ui/skin/decoration/attributeRow';
 import { DecorationController } from '../DecorationController';
@@ -13,7 +14,7 @@ import { showAttribute } from './showAttribute';
 type Gift = Tables['gift_type'];
 
 /** The gifts of one attribute; what is sold out stands last. */
-export class DecorationGiftBoxItem extends DecorationGiftItemUI.Base {
+export class DecorationGiftBoxItem extends baseOf(() => DecorationGiftItemUI) {
   private get model() {
     return DecorationController.getInstance().getModel();
   }

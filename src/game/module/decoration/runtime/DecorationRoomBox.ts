@@ -1,6 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import type { Tables } from '#content/table';
-import { clock } from '#engine';
+import { baseOf, clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { UserController } from '#session/UserController';
@@ -12,7 +12,7 @@ import type { DecorationRoomBoxItem } from './DecorationRoomBoxItem';
 type LevelRow = Tables['decorate_type'];
 
 /** The furniture of the stage, level by level. */
-export class DecorationRoomBox extends DecorationRoomBoxUI.Base {
+export class DecorationRoomBox extends baseOf(() => DecorationRoomBoxUI) {
   /** With a build, the page shows it first and a finger points at its button. */
   init(buildId = 0): void {
     const model = DecorationController.getInstance().getModel();

@@ -1,4 +1,4 @@
-import { clock } from '#engine';
+import { baseOf, clock } from '#engine';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { UserController } from '#session/UserController';
 import { DecorationStudyBoxUI } from '#ui/skin/decoration/DecorationStudyBoxUI';
@@ -6,7 +6,7 @@ import { DecorationController } from '../DecorationController';
 import { attributeGroups } from './attributeGroups';
 
 /** The study items of the stage, by attribute. */
-export class DecorationStudyBox extends DecorationStudyBoxUI.Base {
+export class DecorationStudyBox extends baseOf(() => DecorationStudyBoxUI) {
   init(): void {
     const model = DecorationController.getInstance().getModel();
     const rows = model.getDecorateTrainByState(UserController.getInstance().getUserInfo().getStage());

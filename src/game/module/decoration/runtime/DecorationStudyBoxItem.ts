@@ -6,6 +6,7 @@ import { GuideDirector } from '#app/guide/GuideDirector';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
+import { baseOf } from '#engine';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import { UserController } from '#session/UserController';
@@ -17,7 +18,7 @@ import { showAttribute } from './showAttribute';
 type StudyItem = Tables['decorate_train_type'];
 
 /** The study items of one attribute; what can be bought stands first. */
-export class DecorationStudyBoxItem extends DecorationStudyItemUI.Base {
+export class DecorationStudyBoxItem extends baseOf(() => DecorationStudyItemUI) {
   private group: readonly StudyItem[] = [];
 
   constructor() {

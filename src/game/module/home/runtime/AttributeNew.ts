@@ -1,12 +1,13 @@
 import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { baseOf } from '#engine';
 import { UserController } from '#session/UserController';
 import { AttributeNewUI } from '#ui/skin/home/AttributeNewUI';
 import { listenWhileThere } from './homeButton';
 
 /** The five attributes of the child. */
-export class AttributeNew extends AttributeNewUI.Base {
+export class AttributeNew extends baseOf(() => AttributeNewUI) {
   private tellsAge = false;
 
   /** With `tellsAge` the age stands in the place that the attributes leave free. */

@@ -1,4 +1,5 @@
 import { EventName } from '#app/event/EventName';
+import { baseOf } from '#engine';
 import { CardController } from '#game/module/card/CardController';
 import { RankController } from '#game/module/rank/RankController';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -6,7 +7,7 @@ import { HomeCollectUI } from '#ui/skin/home/HomeCollectUI';
 import { showNews, unlock } from './homeButton';
 
 /** Rankings, album, notices and settings on a column that a tab folds out and in. */
-export class HomeCollect extends HomeCollectUI.Base {
+export class HomeCollect extends baseOf(() => HomeCollectUI) {
   private isOpen = false;
   private isInMove = false;
 

@@ -3,7 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { ScreenId } from '#app/screen/ScreenId';
-import { type Box, clock } from '#engine';
+import { type Box, baseOf, clock } from '#engine';
 import { CramController } from '#game/module/cram/CramController';
 import { OutController } from '#game/module/out/OutController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
@@ -20,7 +20,7 @@ const MAX_VALUE = 294;
 const FADE_MS = 1000;
 
 /** What the child studies, how fast and how long still. There while a study runs. */
-export class HomeState extends HomeStateUI.Base {
+export class HomeState extends baseOf(() => HomeStateUI) {
   constructor() {
     super();
     this.showMood();

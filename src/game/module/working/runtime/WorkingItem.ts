@@ -3,7 +3,7 @@ import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
-import { clock } from '#engine';
+import { baseOf, clock } from '#engine';
 import { UserController } from '#session/UserController';
 import { type PastelName, tones } from '#ui/kit';
 import { WorkingItemUI } from '#ui/skin/working/WorkingItemUI';
@@ -20,7 +20,7 @@ const LONG_AMOUNT = 5;
 const SHORTEST_COUNTDOWN_MS = 1000;
 
 /** One slot on the work screen. */
-export class WorkingItem extends WorkingItemUI.Base {
+export class WorkingItem extends baseOf(() => WorkingItemUI) {
   private row?: Tables['work_image'];
   private isAffordable = false;
 
