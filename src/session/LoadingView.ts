@@ -28,9 +28,12 @@ export class LoadingView extends BaseView<typeof LoadingUI> {
   override initUI(): void {
     super.initUI();
     const { lbhw, imgt } = this.ui.BOTTOM_CENTER;
-    const host = PlatformManager.getInstance().sdkName;
-    lbhw.visible = host === PlatformName.HUAWEI;
-    imgt.visible = host !== PlatformName.APPANDROIDHAIWAI;
+    const host = PlatformManager.getInstance().getSdk();
+    lbhw.visible = host.sdkName === PlatformName.HUAWEI;
+    imgt.visible = host.sdkName !== PlatformName.APPANDROIDHAIWAI;
+    host.showGridAd();
+    // It needs some time to get ready, and then has to be asked for again.
+    this.whileOpen(EventCenter.listen(EventName.GRID_AD_SUCCESS, () => host.showGridAd()));
     this.whileOpen(EventCenter.listen(EventName.UPDATE_LOADING_STEP, (step: LoadingStep) => this.showStep(step)));
   }
 
@@ -43,6 +46,10 @@ export class LoadingView extends BaseView<typeof LoadingUI> {
       (share) => this.showWidth(HALF_WIDTH * share),
     );
     PlatformManager.getInstance().getSdk().initGameReady();
+  }
+
+  override close(): void {
+    PlatformManager.getInstance().getSdk().hideGridAd();
   }
 
   private onSourcesLoaded(): void {

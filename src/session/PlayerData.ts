@@ -13,7 +13,7 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { WeekendController } from '#game/module/weekend/WeekendController';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { isSuccess } from '#protocol/isSuccess';
-import type { Reply } from '#protocol/routes';
+import type { Reply, ReplyFields, Route } from '#protocol/routes';
 import { LoadingStep } from './LoadingStep';
 import type { playerOperations } from './PlayerOperations';
 import { Retries } from './Retries';
@@ -35,6 +35,9 @@ const HOME_DATA = [
 /** The part of it that belongs to the child's stage of life. */
 const STAGE_DATA = HOME_DATA.slice(0, HOME_DATA.indexOf(LoadingStep.GET_EVENT_DATA));
 
+/** What becomes of each part once the server has sent it. */
+type DataTable = { readonly [R in Route]?: (reply: ReplyFields<R>) => void };
+
 /**
  * Gets the player's data, one table after another: each reply goes to the model of its feature and asks for the next.
  * What the server refuses is asked for again, and the rest waits.
@@ -53,7 +56,8 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
     protected abstract logInAnew(): void;
     protected abstract offerNewLogin(): void;
 
-    private readonly dataReplies: PacketTable = {
+    /** What becomes of each part once the server has sent it. */
+    private readonly data: DataTable = {
       'game.speHandler.reqSpeData': (reply) => this.retSpeData(reply),
       'game.roomHandler.reqRoomData': (reply) => this.retRoomData(reply),
       'game.workHandler.reqWorkData': (reply) => this.retWorkData(reply),
@@ -63,11 +67,23 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       'game.taskHandler.reqTaskData': (reply) => this.retTaskData(reply),
       'game.clothesHandler.reqClothesData': (reply) => this.retClothesData(reply),
       'game.eventHandler.reqEventData': (reply) => this.retEventData(reply),
-      'game.roomHandler.sysVersion': (reply) => this.retVersion(reply),
     };
 
     override PacketHandler(...packet: Packet): void {
-      if (!handlePacket(this.dataReplies, ...packet)) super.PacketHandler(...packet);
+      const [route, reply] = packet;
+      if (route === 'game.roomHandler.sysVersion') this.retVersion(reply);
+      else if (!(route in this.data)) super.PacketHandler(...packet);
+      else if (isSuccess(reply as { code: number })) handlePacket(this.data as PacketTable, ...packet);
+      else this.askAgain(route as Route);
+    }
+
+    private askAgain(route: Route): void {
+      if (route === 'game.workHandler.reqWorkData' && ++this.workTimes > MAX_WORK_RETRIES) {
+        this.workTimes = 0;
+        this.offerNewLogin();
+      } else {
+        this.chainRetries.askAgain(route, {});
+      }
     }
 
     protected hasAllData(): boolean {
@@ -94,11 +110,7 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       this.sendPackFun('game.speHandler.reqSpeData', {});
     }
 
-    private retSpeData(reply: Reply<'game.speHandler.reqSpeData'>): void {
-      if (!isSuccess(reply)) {
-        this.chainRetries.askAgain('game.speHandler.reqSpeData', {});
-        return;
-      }
+    private retSpeData(reply: ReplyFields<'game.speHandler.reqSpeData'>): void {
       const talents = SpecialtyController.getInstance();
       talents.getModel().initData(reply.data);
       talents.getModel().initCourseData(reply.data2);
@@ -117,11 +129,7 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       this.sendPackFun('game.roomHandler.reqRoomData', {});
     }
 
-    private retRoomData(reply: Reply<'game.roomHandler.reqRoomData'>): void {
-      if (!isSuccess(reply)) {
-        this.chainRetries.askAgain('game.roomHandler.reqRoomData', {});
-        return;
-      }
+    private retRoomData(reply: ReplyFields<'game.roomHandler.reqRoomData'>): void {
       DecorationController.getInstance().getModel().setBuildInfo(reply.data);
       this.getModel().updateLearnInfo(reply.user_data);
       this.arrived.add(LoadingStep.GET_ROOM_DATA);
@@ -133,13 +141,7 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       this.sendPackFun('game.workHandler.reqWorkData', {});
     }
 
-    private retWorkData(reply: Reply<'game.workHandler.reqWorkData'>): void {
-      if (!isSuccess(reply)) {
-        this.workTimes++;
-        if (this.workTimes <= MAX_WORK_RETRIES) this.chainRetries.askAgain('game.workHandler.reqWorkData', {});
-        else this.offerNewLogin();
-        return;
-      }
+    private retWorkData(reply: ReplyFields<'game.workHandler.reqWorkData'>): void {
       this.workTimes = 0;
       WorkingController.getInstance().getModel().setWorkInfo(reply.data);
       this.getModel().setOfflineMoney(reply.data.outlineMoney ?? 0);
@@ -152,11 +154,7 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       this.sendPackFun('game.schoolHandler.reqSchoolData', {});
     }
 
-    private retSchoolWorkInfo(reply: Reply<'game.schoolHandler.reqSchoolData'>): void {
-      if (!isSuccess(reply)) {
-        this.chainRetries.askAgain('game.schoolHandler.reqSchoolData', {});
-        return;
-      }
+    private retSchoolWorkInfo(reply: ReplyFields<'game.schoolHandler.reqSchoolData'>): void {
       ExaminationController.getInstance().getModel().setSchoolInfo(reply.data);
       EventCenter.event(EventName.ExaminationDataRefresh);
       this.reqAchievmentData();
@@ -166,11 +164,7 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       this.sendPackFun('game.achievmentHandler.reqAchievmentData', {});
     }
 
-    private retAchievmentData(reply: Reply<'game.achievmentHandler.reqAchievmentData'>): void {
-      if (!isSuccess(reply)) {
-        this.chainRetries.askAgain('game.achievmentHandler.reqAchievmentData', {});
-        return;
-      }
+    private retAchievmentData(reply: ReplyFields<'game.achievmentHandler.reqAchievmentData'>): void {
       AchievementController.getInstance().getModel().setAchievementInfo(reply.data);
       this.arrived.add(LoadingStep.GET_ACHIEVEMENT_DATA);
       this.reqStaskData();
@@ -181,11 +175,7 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       this.sendPackFun('game.staskHandler.reqStaskData', {});
     }
 
-    private retStaskData(reply: Reply<'game.staskHandler.reqStaskData'>): void {
-      if (!isSuccess(reply)) {
-        this.chainRetries.askAgain('game.staskHandler.reqStaskData', {});
-        return;
-      }
+    private retStaskData(reply: ReplyFields<'game.staskHandler.reqStaskData'>): void {
       LifeController.getInstance().getModel().setLifeTaskInfo(reply.data);
       this.arrived.add(LoadingStep.GET_STASK_DATA);
       this.reqTaskData();
@@ -196,11 +186,7 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       this.sendPackFun('game.taskHandler.reqTaskData', {});
     }
 
-    private retTaskData(reply: Reply<'game.taskHandler.reqTaskData'>): void {
-      if (!isSuccess(reply)) {
-        this.chainRetries.askAgain('game.taskHandler.reqTaskData', {});
-        return;
-      }
+    private retTaskData(reply: ReplyFields<'game.taskHandler.reqTaskData'>): void {
       AchievementController.getInstance().getModel().setDailyTaskInfo(reply.data);
       this.arrived.add(LoadingStep.GET_TASK_DATA);
       this.reqClothesData();
@@ -211,11 +197,7 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       this.sendPackFun('game.clothesHandler.reqClothesData', {});
     }
 
-    private retClothesData(reply: Reply<'game.clothesHandler.reqClothesData'>): void {
-      if (!isSuccess(reply)) {
-        this.chainRetries.askAgain('game.clothesHandler.reqClothesData', {});
-        return;
-      }
+    private retClothesData(reply: ReplyFields<'game.clothesHandler.reqClothesData'>): void {
       if (reply.clothes_id) this.getUserInfo().setClothesId(reply.clothes_id);
       ClothesController.getInstance().getModel().setClothesData(reply.data);
       this.arrived.add(LoadingStep.GET_CLOTHES_DATA);
@@ -228,11 +210,7 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
       this.sendPackFun('game.eventHandler.reqEventData', {});
     }
 
-    private retEventData(reply: Reply<'game.eventHandler.reqEventData'>): void {
-      if (!isSuccess(reply)) {
-        this.chainRetries.askAgain('game.eventHandler.reqEventData', {});
-        return;
-      }
+    private retEventData(reply: ReplyFields<'game.eventHandler.reqEventData'>): void {
       const events = EmergencyController.getInstance().getModel();
       events.setEmergencyInfos(reply.data);
       events.setHolidayInfos(reply.data2);

@@ -124,6 +124,22 @@ describe('a new login', () => {
     expect(runScene).toHaveBeenCalledOnce();
   });
 
+  test('first asks again for the new life over which the connection was lost', () => {
+    const user = UserController.getInstance();
+    resourcesLoaded();
+    logIn();
+    user.reqRestart();
+    servers.loseAll();
+    user.relogin();
+    servers.takeAsked();
+    runScene.mockClear();
+    logIn();
+    const restart: Route = 'game.userHandler.restart';
+    const asked = servers.takeAsked().filter((route) => [...LOGIN, ...CHAIN, restart].includes(route));
+    expect(asked).toEqual([...LOGIN, restart, ...LOGIN, ...CHAIN]);
+    expect(runScene.mock.calls).toEqual([[SceneId.Loading], [SceneId.Home]]);
+  });
+
   test('forgets the retries of the one that was cut short', () => {
     servers.next['game.taskHandler.reqTaskData'] = [REFUSAL];
     logIn();

@@ -126,10 +126,6 @@ export class UserInfo extends PlayerFieldsBase {
     EventCenter.event(EventName.UpdateChildName);
   }
 
-  needCompensate(): boolean {
-    return this.up_sign === 1;
-  }
-
   // ---- attributes and study ----
 
   getAttr(type: AttrType): number {
@@ -346,11 +342,6 @@ export class UserInfo extends PlayerFieldsBase {
   }
 
   // ---- talents and cram school ----
-
-  setSpeNum(value: number): void {
-    const gain = value - this.spe_num;
-    if (this.store('spe_num', value)) EventCenter.event(EventName.UPDATE_SPE_NUM, [gain]);
-  }
 
   changeSpeNum(amount: number): void {
     this.add('spe_num', amount, EventName.UPDATE_SPE_NUM, [amount]);

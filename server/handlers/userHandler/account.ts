@@ -32,12 +32,6 @@ export const changeAccount: Handler<'game.userHandler.changeAccount'> = ({ accou
   return {};
 };
 
-export const reqChangeFaceCo: Handler<'game.userHandler.reqChangeFaceCo'> = ({ face_co }, { player }) => {
-  if (!isCount(face_co, 0)) return refuse();
-  player.record.face_co = face_co;
-  return { face_co };
-};
-
 export const userFlower: Handler<'game.userHandler.userFlower'> = ({ num }, context) => {
   if (!isCount(num) || !pay(context, ItemType.FLOWER, num)) return refuse();
   return { flower: context.player.record.flower };

@@ -120,7 +120,9 @@ export class AppEntry {
   private async loadCfg(): Promise<void> {
     this.sdk.setLoadingProgress(20);
     this.report(ReportEvent.LoadCfg);
-    await untilDone(() => ConfigManager.getInstance().load(RES_CONFIG));
+    const tables = ConfigManager.getInstance();
+    const isUnpackedByHost = this.sdk.sdkName === PlatformName.BILIBILI;
+    await untilDone(() => (isUnpackedByHost ? tables.loadunzip(RES_CONFIG, this.sdk) : tables.load(RES_CONFIG)));
     this.sdk.setLoadingProgress(50);
   }
 
@@ -133,8 +135,7 @@ export class AppEntry {
 
   private connectToGate(): void {
     this.report(ReportEvent.ConnectToGate);
-    const user = UserController.getInstance();
-    NetClient.getInstance().Connect(this.sdk.ip, this.sdk.port, user.sendqQeryEntryConnector, user);
+    UserController.getInstance().connectToGate();
   }
 
   private report(event: ReportEvent): void {

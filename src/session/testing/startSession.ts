@@ -47,6 +47,11 @@ export class ScriptedServers {
     }
   }
 
+  /** The connection breaks: what is still to be answered never will be. */
+  loseAll(): void {
+    this.waiting.length = 0;
+  }
+
   /** What was asked since the last look. */
   takeAsked(): Route[] {
     return this.asked.splice(0);

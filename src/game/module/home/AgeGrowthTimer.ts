@@ -5,10 +5,14 @@ import { UserController } from '#session/UserController';
 import { HomeController } from './HomeController';
 import { ageSpeed, canHireForAge, nextAgeSpeed } from './homeRules';
 
+/** A tick that comes this late has slept with the device, and others are missing. */
+const SLEPT_MS = 2000;
+
 /** The growth clock: counts the seconds of the child's current day and then has the server begin the next one. */
 export class AgeGrowthTimer extends Singleton {
   /** Seconds left of the day at normal speed. */
   private reduceIncreaseTime = 0;
+  private nextTickAt = 0;
 
   start(): void {
     this.clear();
@@ -65,10 +69,13 @@ export class AgeGrowthTimer extends Singleton {
   }
 
   private waitForTick(): void {
-    clock.after(this.getRateTime(), this.tick, this);
+    const ms = this.getRateTime();
+    this.nextTickAt = clock.now + ms;
+    clock.after(ms, this.tick, this);
   }
 
   private readonly tick = (): void => {
+    if (clock.now - this.nextTickAt > SLEPT_MS) this.resetTime();
     if (this.reduceIncreaseTime <= 0) {
       UserController.getInstance().reqAddExp();
       return;

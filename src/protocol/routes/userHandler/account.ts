@@ -9,7 +9,6 @@ declare module '#protocol/routes' {
     'game.userHandler.changeName': { body: { name: string }; reply: { son_name: string; flower: number } };
     /** Moves the player to another account of the host. */
     'game.userHandler.changeAccount': { body: { account: string }; reply: Nothing };
-    'game.userHandler.reqChangeFaceCo': { body: { face_co: number }; reply: { face_co: number } };
     /** Sent again until it is answered, so one share must pay once. */
     'game.userHandler.shareReward': { body: { id: number }; reply: { share_num: number } };
     'game.userHandler.userFlower': { body: { num: number }; reply: { flower: number } };

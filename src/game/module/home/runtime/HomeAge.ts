@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
@@ -24,7 +26,11 @@ export class HomeAge extends HomeAgeUI.Base {
     super();
     this.imgUpgrade.onTap(() => this.openLife());
     this.imgUpgrade.tappable = hasScreen(ScreenId.Life);
-    this.btnUpgrade.onTap(() => this.openLife());
+    this.btnUpgrade.onTap(() => {
+      // The dot is no button of its own and would be silent.
+      AudioManager.getInstance().playSound(SoundName.SCALE_BUTTON);
+      this.openLife();
+    });
     clock.every(AgeGrowthTimer.getInstance().getRateTime(), () => this.showSpeed(), this);
     this.showAge();
     this.showSpeed();

@@ -18,6 +18,8 @@ const moodTexts: Partial<Record<MoodState, number>> = { [MoodState.BAD]: 659, [M
 /** The child's energy. It recovers here, second by second; the server does the same sums. */
 export class HomeEnergy extends HomeEnergyUI.Base {
   private curValue = 0;
+  /** Up to here the energy has come back. */
+  private recoveredAt = 0;
 
   constructor() {
     super();
@@ -35,6 +37,7 @@ export class HomeEnergy extends HomeEnergyUI.Base {
     waiting.stop();
     if (!playing.isPlaying) playing.play();
     clock.cancel(this, this.tick);
+    this.recoveredAt = clock.now;
     if (this.user.getEnergyNum() < maximum()) clock.every(TICK_MS, this.tick, this);
   }
 
@@ -44,22 +47,25 @@ export class HomeEnergy extends HomeEnergyUI.Base {
       clock.cancel(this, this.tick);
       return;
     }
-    const gain = this.gainPerSecond();
+    // More than one second while the device slept.
+    const seconds = Math.max(1, Math.floor((clock.now - this.recoveredAt) / TICK_MS));
+    this.recoveredAt += seconds * TICK_MS;
+    const gain = seconds * this.gainPerSecond();
+    if (this.user.getEnergyState() === EnergyState.QukickRecover) {
+      HomeController.getInstance().getRoomDirector().getRoleDirector()?.addEnergy(gain);
+    }
     this.user.setEnergyNum(Math.min(maximum(), energy + gain));
   };
 
   private gainPerSecond(): number {
-    const home = HomeController.getInstance();
+    const home = HomeController.getInstance().getModel();
     switch (this.user.getEnergyState()) {
       case EnergyState.NormalRecover:
-        return home.getModel().getEnergyRecoverNormal();
-      case EnergyState.QukickRecover: {
-        const gain = home.getModel().getEnergyRecoverQuickly();
-        home.getRoomDirector().getRoleDirector()?.addEnergy(gain);
-        return gain;
-      }
+        return home.getEnergyRecoverNormal();
+      case EnergyState.QukickRecover:
+        return home.getEnergyRecoverQuickly();
       default:
-        return home.getModel().getEnergyRecoverNo();
+        return home.getEnergyRecoverNo();
     }
   }
 

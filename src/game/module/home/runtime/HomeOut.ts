@@ -13,6 +13,8 @@ import { listenWhileThere, unlock } from './homeButton';
 /** The gauge is full at this mood; what a talent adds goes over its edge. */
 const FULL_MOOD = 100;
 const FULL_HEIGHT = 86;
+/** So much of it is hidden behind the window's rim, below as well as above. */
+const RIM = 6;
 const pictures = { [MoodState.BAD]: 'bad', [MoodState.NORMAL]: 'normal', [MoodState.GOOD]: 'good' } as const;
 /** Two ways to ask for an outing. */
 const wishes = [661, 662];
@@ -35,7 +37,7 @@ export class HomeOut extends HomeOutUI.Base {
     gauge.imgBg.skin = `common_s/img_${picture}.png`;
     imgMood.skin = `common_s/icon_${picture}.png`;
     const most = SpecialtyController.getInstance().getModel().getMoodMax();
-    gauge.imgBg.y = gauge.height - gaugeHeight(UserController.getInstance().getUserInfo().getUserMood(), most);
+    gauge.imgBg.y = gauge.height + RIM - gaugeHeight(UserController.getInstance().getUserInfo().getUserMood(), most);
   }
 
   private askForOuting(): void {

@@ -31,7 +31,7 @@ export class HomeRank extends RoundButton {
       host.sdkName === PlatformName.WEIXIN &&
       host.getSdk().isNewVersion(SUBSCRIBING_HOST_VERSION);
     if (!canSubscribe) return;
-    const stop = this.onRelease(() => {
+    const stop = this.onTap(() => {
       stop();
       host.getSdk().requestSubscribeSystemMessage();
     });

@@ -113,6 +113,14 @@ test('energy comes back each second up to the maximum, faster in a rest', () => 
   expect(user().getEnergyNum()).toBeGreaterThan(40);
 });
 
+test('energy comes back while the device sleeps, too', () => {
+  live({ energy_num: 10, energy_state: 1 });
+  const bar = new HomeEnergy();
+  clock.tick(60_000);
+  expect(user().getEnergyNum()).toBeCloseTo(10 + 60 * 0.167);
+  bar.destroy();
+});
+
 test.each([
   [0.8, 'common/jlz_frame_03.png'],
   [0.79, 'common/jlz_frame_02.png'],
