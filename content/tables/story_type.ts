@@ -1,3 +1,4 @@
+import { stories } from '../items/stories';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -22,4 +23,21 @@ export interface StoryTypeRow {
   option2: string;
 }
 
-export default table('story_type', []);
+export default table(
+  'story_type',
+  Object.entries(stories).flatMap(([storyId, lines]) =>
+    lines.map(
+      ([{ name, icon, side }, text], index): StoryTypeRow => ({
+        id: Number(storyId) * 100 + index + 1,
+        story_id: Number(storyId),
+        type: 0,
+        name,
+        icon,
+        icon_place: side === 'left' ? 1 : 2,
+        text,
+        option1: '',
+        option2: '',
+      }),
+    ),
+  ),
+);

@@ -15,6 +15,7 @@ import { GuideGestureAndWordView } from './GuideGestureAndWordView';
 import { GuideModel } from './GuideModel';
 import { GuideOutView } from './GuideOutView';
 import { GuideClothesRewardView, GuideStudyRewardView } from './GuideRewardView';
+import { GuideStoryView } from './GuideStoryView';
 import { GuideType } from './GuideType';
 import { GuideWelcomeView } from './GuideWelcomeView';
 
@@ -28,6 +29,7 @@ export class GuideController extends BaseController {
     const screens = UIManager.getInstance();
     screens.register(ScreenId.GuideWelcome, new GuideWelcomeView(UI_Guide));
     screens.register(ScreenId.GuideWordAndGesture, new GuideGestureAndWordView(UI_Guide));
+    screens.register(ScreenId.GuideStory, new GuideStoryView(UI_Guide));
     screens.register(ScreenId.GuideStudyReward, new GuideStudyRewardView(UI_Guide));
     screens.register(ScreenId.GuideClothesReward, new GuideClothesRewardView(UI_Guide));
     screens.register(ScreenId.GuideOut, new GuideOutView(UI_Guide));

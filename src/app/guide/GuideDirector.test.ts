@@ -180,7 +180,7 @@ describe('a feature', () => {
 test('every guide saves once, and every feature’s guide ends on a stop', async () => {
   const { functionGuides } = await import('./functionGuides');
   const { newPlayerGuide } = await import('./newPlayerGuide');
-  for (const items of [...Object.values(functionGuides()), ...Object.values(newPlayerGuide())])
+  for (const items of [...Object.values(functionGuides), ...Object.values(newPlayerGuide)])
     expect(items.filter(({ save }) => save)).toHaveLength(1);
-  for (const items of Object.values(functionGuides())) expect(items.at(-1)?.stop).toBe(true);
+  for (const items of Object.values(functionGuides)) expect(items.at(-1)?.stop).toBe(true);
 });

@@ -99,10 +99,10 @@ export class GuideDirector extends Singleton {
   private listOf(step: number): readonly GuideItem[] | undefined {
     if (this.guideType === GuideType.newGuide) {
       EventCenter.event(EventName.TRACK, ['novice_load', step, `新手引导${step}`]);
-      return newPlayerGuide()[step];
+      return newPlayerGuide[step];
     }
     EventCenter.event(EventName.TRACK, ['func_guide', step, `功能引导${step}`]);
-    return functionGuides()[step];
+    return functionGuides[step];
   }
 
   playNext(): void {

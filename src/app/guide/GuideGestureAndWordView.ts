@@ -1,3 +1,4 @@
+import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
@@ -106,6 +107,9 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     const middle = { x: x + width / 2, y: y + height / 2 };
     const isBelow = middle.y > this.ui.height / 2;
     TOP_LEFT.imgGesture.position.copyFrom(middle);
+    // Each hand comes from one side; near that edge it has to come from the other.
+    const room = isBelow ? middle.x : this.ui.width - middle.x;
+    TOP_LEFT.imgGesture.scaleX = room < HAND_REACH ? -1 : 1;
     TOP_LEFT.imgGesture.down.visible = isBelow;
     TOP_LEFT.imgGesture.up.visible = !isBelow;
     TOP_LEFT.imgGesture.visible = !item.hideFinger;
@@ -114,7 +118,8 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     TOP_CENTER.labText.y = CAPTION_Y > top && CAPTION_Y < bottom ? top : CAPTION_Y;
   }
 
-  private initContent({ viewType, word = '', momState }: GuideItem): void {
+  private initContent({ viewType, word: textId, momState }: GuideItem): void {
+    const word = textId === undefined ? '' : GameUtil.getDictionaryByKey(textId);
     if (viewType === GuideViewType.GestureAndWord) {
       this.ui.TOP_CENTER.labText.text = word;
       this.ui.TOP_CENTER.labText.visible = true;

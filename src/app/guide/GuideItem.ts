@@ -20,8 +20,8 @@ export enum MomState {
 export interface GuideItem {
   id: number;
   viewType: GuideViewType;
-  /** What the mother says, the caption under the finger, or the news in the notice column. */
-  word?: string;
+  /** Text id of what the mother says, of the finger's caption or of the news in the notice column. */
+  word?: number;
   momState?: MomState;
   /** The mother leaves when the item ends. */
   hideMom?: boolean;

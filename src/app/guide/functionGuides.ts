@@ -1,4 +1,3 @@
-import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { hasOutfit } from './deeds';
@@ -9,7 +8,7 @@ import { finger, happyMother, mother, quiet, story } from './guideItems';
 const BEAR_SUIT = 10002;
 
 /** Each explains a feature when the player comes to it. Every one ends on a `stop` and saves its flag once. */
-export const functionGuides = (): Readonly<Record<number, readonly GuideItem[]>> => ({
+export const functionGuides: Readonly<Record<number, readonly GuideItem[]>> = {
   [GuideStep.FuncGuidePk]: [
     mother(100001, 537, { locator: 'Battle / MIDDLE_CENTER / viewDice', action_id: GuideActionId.PkDice }),
     mother(100002, 538, { locator: 'BattleSelect / MIDDLE_CENTER / cardBox / weakenCard', delay: 3500 }),
@@ -30,7 +29,7 @@ export const functionGuides = (): Readonly<Record<number, readonly GuideItem[]>>
     }),
   ],
   [GuideStep.FunGuideClothes]: [
-    { id: 400001, viewType: GuideViewType.EmergencyGuide, word: GameUtil.getDictionaryByKey(547) },
+    { id: 400001, viewType: GuideViewType.EmergencyGuide, word: 547 },
     finger(400002, 548, 'Home / MIDDLE_RIGHT > boxEmergency > emergencyGuide', { delay: 500 }),
     story(400003, 90007, {
       action_id: GuideActionId.GetFreeClothes,
@@ -54,7 +53,7 @@ export const functionGuides = (): Readonly<Record<number, readonly GuideItem[]>>
     {
       id: 800006,
       viewType: GuideViewType.GestureAndWord,
-      word: GameUtil.getDictionaryByKey(556),
+      word: 556,
       isWait: true,
     },
     mother(800007, 557, { hideMom: true, action_id: GuideActionId.ShowOutStory }),
@@ -114,7 +113,7 @@ export const functionGuides = (): Readonly<Record<number, readonly GuideItem[]>>
   ],
   [GuideStep.FuncGuideSign]: [quiet(409601, GuideActionId.Sign, { save: true, stop: true })],
   [GuideStep.FuncGuideTurntable]: [quiet(8192001, GuideActionId.ShowTurntable, { save: true, stop: true })],
-});
+};
 
 /** Screens without which a feature can't be explained. Those that start their guide themselves are there by then. */
 export const screensOfFeature: Readonly<Record<number, readonly ScreenId[]>> = {

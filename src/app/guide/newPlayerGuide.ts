@@ -9,7 +9,7 @@ const FIRST_WORK = 1;
 const TOY_PHONE = 20003;
 
 /** The first minutes of a new player: a bed, the first coins, a toy to learn with, the first study. */
-export const newPlayerGuide = (): Readonly<Record<number, readonly GuideItem[]>> => ({
+export const newPlayerGuide: Readonly<Record<number, readonly GuideItem[]>> = {
   [GuideStep.GuideBuyBed]: [
     mother(10001, 516, { delay: 1000 }),
     mother(10002, 517, { hideMom: true }),
@@ -56,4 +56,4 @@ export const newPlayerGuide = (): Readonly<Record<number, readonly GuideItem[]>>
     mother(50002, 535, { hideMom: true, action_id: GuideActionId.AddAttr }),
     finger(50003, 536, 'Home / BOTTOM_LEFT > viewMon', { delay: 1000, stop: true }),
   ],
-});
+};

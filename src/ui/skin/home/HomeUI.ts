@@ -1,4 +1,5 @@
 import { anchor, box, button, component, image, layout } from '#engine';
+import { EmergencyBox } from '#game/module/emergency/runtime/EmergencyBox';
 import { AttributeNew } from '#game/module/home/runtime/AttributeNew';
 import { BtnFriend } from '#game/module/home/runtime/BtnFriend';
 import {
@@ -100,7 +101,7 @@ export const HomeUI = layout('Home', {
     ),
   }),
   MIDDLE_LEFT: anchor({ spMl: box({}, { viewCollect: component(() => HomeCollect, { y: -223 }) }) }),
-  MIDDLE_RIGHT: anchor({ spMr: box({}, { boxEmergency: box({ y: 362, scale: 0.8 }) }) }),
+  MIDDLE_RIGHT: anchor({ spMr: box({}, { boxEmergency: component(() => EmergencyBox, { y: 362, scale: 0.8 }) }) }),
   BOTTOM_LEFT: anchor({
     spBl: box(
       {},
