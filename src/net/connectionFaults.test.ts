@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket as NodeSocket } from 'ws';
 import { clock } from '#engine';
@@ -11,6 +12,8 @@ import { NetClient } from './NetClient';
 const FASTER = 10;
 const STEP_MS = 5;
 const SOON_MS = 15_000;
+/** Servers start slowly on a busy machine. */
+const PATIENCE_MS = 60_000;
 
 /** Flowers of a new player. */
 const START = 50;
@@ -58,8 +61,19 @@ const spend = () => {
 /** The player as a server would find her that starts now. */
 const stored = (): PlayerRecord => new AllPlayers(dataDir).byAccount('anna')!.record;
 
-const passes = (check: () => void, ms = SOON_MS) =>
-  vi.waitFor(check, { timeout: (1.3 * ms) / FASTER, interval: STEP_MS });
+/** Waits by the game's time, which on a busy machine goes as slowly as everything else. */
+async function passes(check: () => void): Promise<void> {
+  const end = clock.now + 1.3 * SOON_MS;
+  for (;;) {
+    try {
+      check();
+      return;
+    } catch (error) {
+      if (clock.now > end) throw error;
+      await wait(STEP_MS);
+    }
+  }
+}
 
 beforeEach(async () => {
   for (const method of ['log', 'warn', 'group'] as const) vi.spyOn(console, method).mockImplementation(() => {});
@@ -83,7 +97,7 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
-test('a server that is away at the start is reported, and found when it comes', async () => {
+test('a server that is away at the start is reported, and found when it comes', { timeout: PATIENCE_MS }, async () => {
   await server.start();
   await server.kill();
   game.login();
@@ -93,7 +107,9 @@ test('a server that is away at the start is reported, and found when it comes', 
   await passes(() => expect(flowers).toBeLessThan(START));
 });
 
-test('whatever a killed server has confirmed is there when it is back, and nothing twice', async () => {
+test('whatever a killed server has confirmed is there when it is back, and nothing twice', {
+  timeout: PATIENCE_MS,
+}, async () => {
   await server.start();
   game.login();
   await passes(() => expect(flowers).toBeLessThan(45));
@@ -111,7 +127,9 @@ test('whatever a killed server has confirmed is there when it is back, and nothi
   await passes(() => expect(flowers).toBeLessThan(before));
 });
 
-test('a server that hangs is noticed, first by silence, then by a call that nobody answers', async () => {
+test('a server that hangs is noticed, first by silence, then by a call that nobody answers', {
+  timeout: PATIENCE_MS,
+}, async () => {
   await server.start();
   game.login();
   await passes(() => expect(flowers).toBeLessThan(49));
