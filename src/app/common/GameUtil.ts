@@ -1,5 +1,6 @@
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import type { ComBigTipsView } from '#app/dialog/ComBigTipsView';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { checkIsFormat, formatAtlasUrl, formatUrl } from '#app/resource/formatPath';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -23,6 +24,9 @@ import { TimeFormatter } from './TimeFormatter';
 
 /** What a dialog's button does beside closing the dialog. */
 export type Handler = (() => void) | null;
+
+type AlertArguments = Parameters<ComTipsView['open']>;
+type AfterText<Arguments> = Arguments extends [number, string, ...infer More] ? More : never;
 
 /** Short cuts that every module uses: texts, names and icons, dialogs, toasts. */
 export class GameUtil {
@@ -128,48 +132,16 @@ export class GameUtil {
   }
 
   /** `mode` is one of `ComTipsView.OK`, `CANCEL`, `NO_CLOSE`; `ad` marks the confirm button with what it costs. */
-  static showAlertByContent(
-    mode: number,
-    html: string,
-    confirm: Handler = null,
-    cancel: Handler = null,
-    close: Handler = null,
-    ad = false,
-    onlyAd = false,
-    showBanner = false,
-    isFullAd = false,
-  ): void {
-    const args = [mode, html, confirm, cancel, close, ad, onlyAd, showBanner, isFullAd];
-    UIManager.getInstance().open(ScreenId.Alert, null, ...args);
+  static showAlertByContent(...alert: AlertArguments): void {
+    UIManager.getInstance().open(ScreenId.Alert, null, ...alert);
   }
 
-  static showAlertByKey(
-    mode: number,
-    id: number,
-    confirm: Handler = null,
-    cancel: Handler = null,
-    close: Handler = null,
-    ad = false,
-    onlyAd = false,
-    showBanner = false,
-    isFullAd = false,
-  ): void {
-    const html = GameUtil.getDictionaryByKey(id);
-    GameUtil.showAlertByContent(mode, html, confirm, cancel, close, ad, onlyAd, showBanner, isFullAd);
+  static showAlertByKey(mode: number, id: number, ...more: AfterText<AlertArguments>): void {
+    GameUtil.showAlertByContent(mode, GameUtil.getDictionaryByKey(id), ...more);
   }
 
-  static showBigAlertByContent(
-    mode: number,
-    html: string,
-    confirm: Handler = null,
-    cancel: Handler = null,
-    close: Handler = null,
-    ad = false,
-    onlyAd = false,
-    align: 'left' | 'center' | 'right' = 'center',
-  ): void {
-    const args = [mode, html, confirm, cancel, close, ad, onlyAd, align];
-    UIManager.getInstance().open(ScreenId.BigAlert, null, ...args);
+  static showBigAlertByContent(...alert: Parameters<ComBigTipsView['open']>): void {
+    UIManager.getInstance().open(ScreenId.BigAlert, null, ...alert);
   }
 
   /** Too few flowers: offers to open the shop. */

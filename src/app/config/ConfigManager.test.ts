@@ -2,7 +2,7 @@ import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { LanguageCode, LanguagePath } from '#app/language/LanguagePath';
-import { ConfigManager } from './ConfigManager';
+import { ConfigManager, type UnpackingHost } from './ConfigManager';
 
 const files = {
   'npc_type.json': {
@@ -50,6 +50,20 @@ test.each([
 ])('$name', ({ table, id, found }) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   expect(tables().getDataByIdFromObject(table, id)).toEqual(found);
+});
+
+test('a host that unpacks the archive itself hands over its tables, some of them empty', async () => {
+  const host: UnpackingHost = {
+    downZip: (_url, onUnpacked) => onUnpacked(),
+    readFile(onFile) {
+      onFile('', [], 2);
+      onFile('npc_type', [{ id: 3, npc_name: '13' }], 1);
+      onFile('config', [{ id: 1, data1: 8 }], 0);
+    },
+  };
+  await tables().loadunzip(['config/config.zip'], host);
+  expect(tables().getDataByIdFromObject('npc_type', 3)?.npc_name).toBe('13');
+  expect(tables().getDataByIdFromObject('config', 1)?.data1).toBe(8);
 });
 
 test('a search goes through the rows in their order and takes "70" for 70', () => {

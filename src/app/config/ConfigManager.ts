@@ -19,6 +19,12 @@ interface LoadedTable {
   readonly byKey: ReadonlyMap<string, AnyRow>;
 }
 
+/** A host that downloads and unpacks archives itself, and then hands over one table after another. */
+export interface UnpackingHost {
+  downZip(url: string, onUnpacked: () => void): void;
+  readFile(onFile: (table: string, rows: object[], left: number) => void): void;
+}
+
 /** All tuning numbers and texts, loaded once at the start. A lookup that finds nothing gives null and never throws. */
 export class ConfigManager extends Singleton {
   private readonly tables = new Map<string, LoadedTable>();
@@ -26,6 +32,17 @@ export class ConfigManager extends Singleton {
   /** Fetches the archives of the running language. */
   async load(list: ResourceList): Promise<void> {
     for (const archive of await Promise.all(list.map((file) => fetchBytes(formatUrl(file))))) this.readArchive(archive);
+  }
+
+  /** The same through a host that unpacks the archive itself. The texts of these tables are ready to be read. */
+  loadunzip([archive]: ResourceList, host: UnpackingHost): Promise<void> {
+    return new Promise((resolve) => {
+      const takeTable = (table: string, rows: object[], left: number) => {
+        if (table && rows) this.addTable(table, rows);
+        if (left === 0) resolve();
+      };
+      host.downZip(archive, () => host.readFile(takeTable));
+    });
   }
 
   /** Takes the tables out of an archive, with their texts in the running language. */

@@ -4,10 +4,8 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Align } from '#engine';
-import { CONFIRM_X } from '#ui/skin/common/dialogButtons';
 import { ComBigTipsUI } from '#ui/skin/dialog/ComBigTipsUI';
-import { ComTipsView } from './ComTipsView';
-import { markConfirm } from './confirmMark';
+import { fillAlert } from './fillAlert';
 
 /** An alert with room for a long message. Open it through `GameUtil.showBigAlertByContent`. */
 export class ComBigTipsView extends BaseView<typeof ComBigTipsUI> {
@@ -38,16 +36,9 @@ export class ComBigTipsView extends BaseView<typeof ComBigTipsUI> {
   ): void {
     this.confirmFunction = confirm;
     this.cancelFunction = cancel;
-    const { boxHtml, btnConfirm, btnCancel } = this.ui.MIDDLE_CENTER.boxPanel;
-    const { htmlContent } = boxHtml;
-    htmlContent.restyle({ align });
-    htmlContent.html = html;
-    htmlContent.y = (boxHtml.height - htmlContent.contentHeight) / 2;
-
-    const isAlone = mode === ComTipsView.OK || mode === ComTipsView.NO_CLOSE;
-    btnCancel.visible = !isAlone;
-    btnConfirm.x = isAlone ? 0 : CONFIRM_X;
-    markConfirm(btnConfirm, { ad, onlyAd });
+    const { boxPanel } = this.ui.MIDDLE_CENTER;
+    boxPanel.boxHtml.htmlContent.restyle({ align });
+    fillAlert(boxPanel, mode, html, { ad, onlyAd });
   }
 
   private finish(handler: Handler): void {

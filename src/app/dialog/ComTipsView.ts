@@ -4,9 +4,8 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
-import { CONFIRM_X } from '#ui/skin/common/dialogButtons';
 import { ComTipsUI } from '#ui/skin/dialog/ComTipsUI';
-import { markConfirm } from './confirmMark';
+import { fillAlert } from './fillAlert';
 
 /**
  * The alert: a message or a question with one or two buttons. Open it through `GameUtil.showAlertByKey`. A new request
@@ -51,9 +50,9 @@ export class ComTipsView extends BaseView<typeof ComTipsUI> {
     this.confirmFunction = confirm;
     this.cancelFunction = cancel;
     this.closeFunction = close;
-    this.setHtmlContent(html);
-    this.arrange(mode);
-    markConfirm(this.ui.MIDDLE_CENTER.boxPanel.btnConfirm, { ad, onlyAd, isFullAd });
+    const { boxPanel } = this.ui.MIDDLE_CENTER;
+    fillAlert(boxPanel, mode, html, { ad, onlyAd, isFullAd });
+    boxPanel.btnClose.visible = false;
     if (showBanner) {
       this.isBannerShown = true;
       PlatformManager.getInstance().getSdk().showBanner();
@@ -65,21 +64,6 @@ export class ComTipsView extends BaseView<typeof ComTipsUI> {
     // A later request without the banner may have replaced the one that brought it.
     if (this.isBannerShown) PlatformManager.getInstance().getSdk().hideBanner();
     this.isBannerShown = false;
-  }
-
-  private setHtmlContent(html: string): void {
-    const { boxHtml } = this.ui.MIDDLE_CENTER.boxPanel;
-    const { htmlContent } = boxHtml;
-    htmlContent.html = html;
-    htmlContent.y = (boxHtml.height - htmlContent.contentHeight) / 2;
-  }
-
-  private arrange(mode: number): void {
-    const { btnConfirm, btnCancel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
-    const isAlone = mode === ComTipsView.OK || mode === ComTipsView.NO_CLOSE;
-    btnClose.visible = false;
-    btnCancel.visible = !isAlone;
-    btnConfirm.x = isAlone ? 0 : CONFIRM_X;
   }
 
   private finish(handler: Handler): void {

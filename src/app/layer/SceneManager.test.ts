@@ -33,11 +33,13 @@ test('a new scene closes the old screens and brings its own layers', () => {
   scenes().register(SceneId.FriendHome, new SceneWith());
   scenes().runScene(SceneId.Home);
   UIManager.getInstance().open(ScreenId.Working);
+  LoadingIndicator.getInstance().showLoading();
 
   scenes().runScene(SceneId.FriendHome);
   expect(scenes().currScene).toBe(SceneId.FriendHome);
   expect(UIManager.getInstance().currOpenNum()).toBe(0);
   const { UI_Main, UI_Popup, UI_Message, UI_Guide, UI_Tips } = layers;
+  // Nothing else is left: the busy indicator has gone, too.
   expect(stage.root.children).toEqual([UI_Main, UI_Popup, UI_Message, UI_Guide, UI_Tips]);
   expect(UI_Popup.children).toHaveLength(0);
 });

@@ -34,13 +34,14 @@ export class SceneManager extends Singleton {
     }
     const cancelIndicator = clock.after(QUIET_LOAD_MS, () => LoadingIndicator.getInstance().showLoading());
     ResourceLoader.getInstance().load(scene.resources, () => {
-      LoadingIndicator.getInstance().hideLoading();
       cancelIndicator();
       this.switchTo(id, scene, onEntered, args);
     });
   }
 
   private switchTo(id: SceneId, scene: SceneBase, onEntered: (() => void) | null | undefined, args: unknown[]): void {
+    // Whoever asked for the switch may have shown it, too.
+    LoadingIndicator.getInstance().hideLoading();
     const old = this.running === undefined ? undefined : this.scenes.get(this.running);
     if (old) {
       // What both scenes use has been counted twice by now and stays.

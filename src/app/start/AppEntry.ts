@@ -43,6 +43,7 @@ const SKY = '#8ccbf4';
 export class AppEntry {
   constructor(private readonly sdk: PlatformSdk) {
     PlatformManager.getInstance().setSdk(sdk);
+    console.log(sdk.sdkName);
   }
 
   async start(): Promise<void> {
@@ -109,6 +110,7 @@ export class AppEntry {
   }
 
   private async loadRes(): Promise<void> {
+    console.log('load preloadRes start');
     this.sdk.setLoadingProgress(10);
     this.report(ReportEvent.LoadPreloadRes);
     // The next screen's pictures travel beside the tables; the store keeps them until it opens.
@@ -119,10 +121,13 @@ export class AppEntry {
 
   private async loadCfg(): Promise<void> {
     this.sdk.setLoadingProgress(20);
+    console.log('load preloadRes end');
+    console.log('load cfg start');
     this.report(ReportEvent.LoadCfg);
     const tables = ConfigManager.getInstance();
     const isUnpackedByHost = this.sdk.sdkName === PlatformName.BILIBILI;
     await untilDone(() => (isUnpackedByHost ? tables.loadunzip(RES_CONFIG, this.sdk) : tables.load(RES_CONFIG)));
+    console.log('load cfg end');
     this.sdk.setLoadingProgress(50);
   }
 
@@ -134,6 +139,7 @@ export class AppEntry {
   }
 
   private connectToGate(): void {
+    console.log('start to connect gate');
     this.report(ReportEvent.ConnectToGate);
     UserController.getInstance().connectToGate();
   }

@@ -10,7 +10,6 @@ import { deviceStorage } from './deviceStorage';
 export class LocalStorageManager extends Singleton {
   /** The server's time in ms, which the session tells once it knows it; until then the device's clock counts. */
   serverTime: () => number | undefined = () => undefined;
-  private isNativeIos = false;
 
   constructor() {
     super();
@@ -60,14 +59,6 @@ export class LocalStorageManager extends Singleton {
   getTimeString(): string {
     const today = new Date(this.serverTime() || Date.now());
     return [today.getFullYear(), today.getMonth() + 1, today.getDate()].join('_');
-  }
-
-  getIsNativeIos(): boolean {
-    return this.isNativeIos;
-  }
-
-  setIsNativeIos(isNativeIos: boolean): void {
-    this.isNativeIos = isNativeIos;
   }
 
   /** Takes a picture of a part of the stage and offers to save it. */

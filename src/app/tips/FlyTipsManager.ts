@@ -67,16 +67,16 @@ export class FlyTipsManager extends Singleton {
 
   /** Asks players of hosts with followers to follow the game, beside the host's menu button. */
   onShowTipsFollow(screen: ScreenId): void {
-    const sdk = PlatformManager.getInstance().getSdk();
-    if (!FOLLOW_SCREENS.includes(screen) || sdk.getIsFollow()) return;
-    const menu = sdk.getMenuButtonBoundingClientRect();
-    const host = sdk.getSystemInfo();
-    if (!menu || !host) return;
+    const host = PlatformManager.getInstance();
+    if (!FOLLOW_SCREENS.includes(screen) || host.getIsFollow()) return;
+    const menu = host.getMenuButtonBoundingClientRect();
+    const hostWindow = host.getSystemInfo();
+    if (!menu || !hostWindow) return;
     this.v_follow ??= TipsFollowUI.build();
     const { uiScale, screenWidth, screenHeight } = ScreenAdapter.ins;
     this.v_follow.place({
-      x: (menu.left * screenWidth) / host.windowWidth - this.v_follow.width * uiScale,
-      y: (menu.top * screenHeight) / host.windowHeight - 10,
+      x: (menu.left * screenWidth) / hostWindow.windowWidth - this.v_follow.width * uiScale,
+      y: (menu.top * screenHeight) / hostWindow.windowHeight - 10,
       scale: uiScale,
     });
     stage.root.addChild(this.v_follow);
