@@ -4,6 +4,12 @@ export enum IncentiveType {
   Share,
 }
 
+/** Whether the host has an advertisement ready. */
+export enum AdLoadState {
+  Failed,
+  Sueecss,
+}
+
 /** Messages to the view in which a host shows the player's friends. */
 export enum OpenDataCommand {
   InviteFriend = 'InviteFriend',

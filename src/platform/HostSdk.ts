@@ -1,0 +1,167 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { RandomUtil } from '#app/common/RandomUtil';
+import { tr } from '#app/language/tr';
+import { fetchJson } from '#app/resource/fetchFile';
+import { chance, clock } from '#engine';
+import { AdReason } from '#protocol/enums/AdReason';
+import { ShareType } from '#protocol/enums/ShareType';
+import { UserController } from '#session/UserController';
+import { AdLoadState, IncentiveType } from './enums';
+import { PlatformSdk } from './PlatformSdk';
+import { type PlatformFile, platformFileOf } from './platformFile';
+
+type Handler = (() => void) | null;
+
+/** What the player is about to earn, and what follows when he does or doesn't. */
+interface RewardFlow {
+  readonly reason: AdReason;
+  /** None when only a video earns the reward. */
+  shareType: ShareType;
+  readonly success: Handler;
+  readonly stop: Handler;
+  readonly fail: Handler;
+}
+
+const RETRY_MS = 1000;
+
+/**
+ * Base of the hosts with advertisements and shares of their own: reads their platform file, and lets a reward be earned
+ * with a video or, where there is none, with a share. One reward at a time; a new one replaces the one before.
+ */
+export abstract class HostSdk extends PlatformSdk {
+  protected adOpen = false;
+  protected shareOpen = false;
+  protected adTime = Number.POSITIVE_INFINITY;
+  protected shareTime = Number.POSITIVE_INFINITY;
+  /** By the server's clock, in seconds. */
+  protected lastWatchAdTime = 0;
+  protected adLoadedType = AdLoadState.Failed;
+  protected flow: RewardFlow | null = null;
+
+  /** Gets a video ready. Called when there is none although one was wanted. */
+  protected abstract loadVideo(): void;
+  /** Plays the video and tells its end to `videoClosed`. */
+  protected abstract showAd(): void;
+  /** Starts listening to the host: once, however often the platform file has to be asked for. */
+  protected abstract listenToHost(): void;
+  /** Logs in with the host's account, then calls back. */
+  protected abstract logIn(callback: () => void): void;
+
+  // ---- start ----
+
+  get platformUrl(): string {
+    return `${this.versionUrl}${platformFileOf(this.sdkName)}?`;
+  }
+
+  override init(callback: () => void): void {
+    this.listenToHost();
+    void this.loadPlatformFile(callback);
+  }
+
+  private async loadPlatformFile(callback: () => void): Promise<void> {
+    try {
+      this.analyzePlatform(await fetchJson<PlatformFile>(this.platformUrl + chance()));
+    } catch (error) {
+      console.warn('The platform file is missing.', error);
+      clock.after(RETRY_MS, () => this.loadPlatformFile(callback));
+      return;
+    }
+    this.logIn(callback);
+  }
+
+  /** Hosts with settings of their own read them here, too. */
+  protected analyzePlatform(file: PlatformFile): void {
+    this.setServerUrl(file.servers);
+    this.adOpen = Boolean(file.adOpen);
+    this.shareOpen = Boolean(file.shareOpen);
+    this.adTime = file.adTime ?? Number.POSITIVE_INFINITY;
+    this.shareTime = file.shareTime ?? Number.POSITIVE_INFINITY;
+    if (!file.consoleEnable) silenceConsole();
+  }
+
+  // ---- rewards ----
+
+  override getIncentiveType(): IncentiveType {
+    const hasVideo = this.adOpen && this.adLoadedType === AdLoadState.Sueecss;
+    return !hasVideo && this.shareOpen ? IncentiveType.Share : IncentiveType.Ad;
+  }
+
+  override splittingProcess(
+    reason: AdReason,
+    success: Handler = null,
+    _useInterstitial = false,
+    shareType = ShareType.NormalShare,
+    stop: Handler = null,
+    fail: Handler = null,
+  ): void {
+    this.flow = { reason, shareType, success, stop, fail };
+    if (reason === AdReason.None || !this.adOpen) {
+      this.tryToShare();
+    } else if (this.adLoadedType === AdLoadState.Failed) {
+      this.loadVideo();
+      this.tryToShare();
+    } else if (this.isInColdTime()) {
+      // Kept, it would be paid by the next share that has nothing to do with it.
+      this.resetSplitting();
+      GameUtil.flyTipsByKey(365);
+    } else {
+      this.flow.shareType = ShareType.None;
+      this.showAd();
+    }
+  }
+
+  protected isInColdTime(): boolean {
+    return this.serverTime() <= this.lastWatchAdTime + this.adTime;
+  }
+
+  protected tryToShare(): void {
+    const shareType = this.flow?.shareType;
+    if (shareType && this.shareOpen) this.share(shareType);
+    else this.refuse();
+  }
+
+  /** Nothing earns the reward now. */
+  protected refuse(): void {
+    this.resetSplitting()?.fail?.();
+    GameUtil.flyTipsByKey(460);
+  }
+
+  protected videoClosed(isWatched: boolean): void {
+    const flow = this.resetSplitting();
+    if (isWatched) {
+      flow?.success?.();
+      UserController.getInstance().addAdvTask();
+      this.lastWatchAdTime = this.serverTime();
+    } else {
+      flow?.stop?.();
+      GameUtil.flyTipsByKey(487);
+    }
+  }
+
+  /** A share that no reward waits for changes nothing. */
+  protected shareSucceeded(): void {
+    if (!this.flow?.shareType) return;
+    this.resetSplitting()?.success?.();
+    const advice = [
+      tr('分享到人数最多的群，更容易获得奖励哦！'),
+      tr('每次分享到不同群，更容易邀请到新玩家！'),
+      tr('新玩家通过分享进入，你会获得多种奖励哦！'),
+    ];
+    GameUtil.flyTips(RandomUtil.randomArray(advice) ?? '');
+  }
+
+  /** Forgets the reward and hands it over to whoever ends it. */
+  protected resetSplitting(): RewardFlow | null {
+    const { flow } = this;
+    this.flow = null;
+    return flow;
+  }
+
+  private serverTime(): number {
+    return UserController.getInstance().getUserInfo().getServerTime();
+  }
+}
+
+function silenceConsole(): void {
+  Object.assign(console, { log() {}, info() {}, warn() {}, group() {} });
+}

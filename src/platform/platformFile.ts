@@ -1,0 +1,34 @@
+import { PlatformName } from './PlatformName';
+
+/** What the operators of a host can change without a new build. A key that is missing switches its feature off. */
+export interface PlatformFile {
+  /** Gate servers, each a host and a port joined by a colon. */
+  readonly servers: readonly string[];
+  readonly adOpen?: boolean | number;
+  readonly shareOpen?: boolean | number;
+  /** Seconds between two rewarded videos. */
+  readonly adTime?: number;
+  /** Seconds that a player must be away for a share to count, where the host doesn't tell by itself. */
+  readonly shareTime?: number;
+  /** 0 silences the console. */
+  readonly consoleEnable?: number;
+  /** Advertisement units and other settings that only some hosts have. */
+  readonly [key: string]: unknown;
+}
+
+const folders: Readonly<Partial<Record<PlatformName, string>>> = {
+  [PlatformName.WEIXIN]: 'wx',
+  [PlatformName.QQ]: 'qq',
+  [PlatformName.BILIBILI]: 'bili',
+  [PlatformName.TT]: 'tt',
+  [PlatformName.WANBA]: 'wanba',
+  [PlatformName.VIVO]: 'vivo',
+  [PlatformName.OPPO]: 'oppo',
+  [PlatformName.HUAWEI]: 'huawei',
+  [PlatformName.IOS]: 'ios',
+};
+
+/** Where a host's file lies below the folder of the version. */
+export function platformFileOf(host: PlatformName): string {
+  return `${folders[host] ?? 'test'}/platform.json`;
+}
