@@ -1,9 +1,8 @@
 import { ItemType } from '#protocol/enums/ItemType';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { pay } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { takeFinds, trashFindState } from '../state/trashFinds';
-
-const PAID_WITH_FLOWERS = 1;
 
 export const reqCleanData: Handler<'game.cleanHandler.reqCleanData'> = (_body, { player }) => ({
   data: trashFindState.of(player),
@@ -20,7 +19,7 @@ export const reqCleanReward: Handler<'game.cleanHandler.reqCleanReward'> = ({ id
 export const reqGetReward: Handler<'game.cleanHandler.reqGetReward'> = ({ type }, context) => {
   const finds = trashFindState.of(context.player);
   const price = context.tables.config.get(98)?.data2 ?? 0;
-  if (type !== PAID_WITH_FLOWERS || finds.length === 0 || !pay(context, ItemType.FLOWER, price)) return refuse();
+  if (type !== PaidWith.Flowers || finds.length === 0 || !pay(context, ItemType.FLOWER, price)) return refuse();
   takeFinds(context, [...finds]);
   return { flower: context.player.record.flower };
 };

@@ -1,6 +1,7 @@
 import { workLevel } from '#game/module/working/workingRules';
 import { ItemType } from '#protocol/enums/ItemType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { ResultCode } from '#protocol/ResultCode';
 import { pay } from '../economy/goods';
@@ -45,8 +46,8 @@ export const reqGetOutMoney: Handler<'game.workHandler.reqGetOutMoney'> = ({ dou
   const { player, tables } = context;
   const work = workState.of(player);
   const { data1, data2: price = 0 } = tables.config.get(106) ?? {};
-  const isFree = type === 0 && (double === 1 || double === AFTER_ADVERTISEMENT);
-  const isPaid = type === 1 && double === (data1 || 3);
+  const isFree = type === PaidWith.Nothing && (double === 1 || double === AFTER_ADVERTISEMENT);
+  const isPaid = type === PaidWith.Flowers && double === (data1 || 3);
   if (!work.coinsWaiting || !(isFree || isPaid)) return refuse();
   if (isPaid && !pay(context, ItemType.FLOWER, price)) return refuse();
   const money = work.coinsWaiting * double;

@@ -38,6 +38,7 @@ export { NpcEventLine } from './enums/NpcEventLine';
 export { NpcEventType } from './enums/NpcEventType';
 export { NpcRestoreType } from './enums/NpcRestoreType';
 export { OutItemCostType } from './enums/OutItemCostType';
+export { PaidWith } from './enums/PaidWith';
 export { ProcessingEventType } from './enums/ProcessingEventType';
 export { PurchaseType } from './enums/PurchaseType';
 export { PuzzleCompleteState } from './enums/PuzzleCompleteState';

@@ -10,12 +10,12 @@ import { HomeController } from '#game/module/home/HomeController';
 import { RankController } from '#game/module/rank/RankController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
+import { DAYS_PER_YEAR } from '#protocol/constants';
 import type { AttrType } from '#protocol/enums/AttrType';
 import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
 import { CashValue } from './CashValue';
 import { type PlayerFields, PlayerFieldsBase, takeFields } from './playerFields';
 
-const DAYS_PER_YEAR = 365;
 const DEFAULT_FACE = 'npc/mom_smile.jpg';
 /** Texts that name the life stages, from the baby on; the last one also stands for every later stage. */
 const STAGE_NAMES = [199, 200, 201, 202, 203, 204, 205];

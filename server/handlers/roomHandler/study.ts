@@ -4,6 +4,7 @@ import { moodForStudy } from '#game/module/home/studyRules';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { ItemType } from '#protocol/enums/ItemType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import { ResultCode } from '#protocol/ResultCode';
@@ -57,14 +58,13 @@ export const reqEndLearn: Handler<'game.roomHandler.reqEndLearn'> = (_body, cont
   };
 };
 
-const PAID_WITH_FLOWERS = 1;
 /** Some teachers bring pieces for an outfit. */
 const PRESENT = { chance: 0.3, chips: 5 };
 
 export const reqSetLearnBuff: Handler<'game.roomHandler.reqSetLearnBuff'> = ({ type }, context) => {
   const { player, tables, chance } = context;
   const { record } = player;
-  if (type === PAID_WITH_FLOWERS) {
+  if (type === PaidWith.Flowers) {
     // Nobody shall pay for a teacher who is already there.
     if (isTaught(context)) return refuse();
     if (!pay(context, ItemType.FLOWER, tables.config.get(108)?.data2 ?? 0)) return refuse(ResultCode.NumNotEnough);

@@ -1,12 +1,11 @@
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { ItemType } from '#protocol/enums/ItemType';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { pay } from '../../economy/goods';
 import { type Handler, isCount, refuse } from '../../handler';
 import { isBusy } from '../../state/busy';
 import { recoverEnergy } from '../../state/energy';
 import { changeMood } from '../../state/mood';
-
-const PAID_WITH_FLOWERS = 1;
 
 /** Every study, outing and class wakes the child first, so waking always succeeds. */
 export const sysEnergyState: Handler<'game.userHandler.sysEnergyState'> = ({ state, type }, context) => {
@@ -14,7 +13,7 @@ export const sysEnergyState: Handler<'game.userHandler.sysEnergyState'> = ({ sta
   if (!isCount(state, EnergyState.No, EnergyState.QukickRecover)) return refuse();
   if (state !== EnergyState.No && isBusy(record)) return refuse();
   recoverEnergy(context);
-  if (state === EnergyState.QukickRecover && type === PAID_WITH_FLOWERS) {
+  if (state === EnergyState.QukickRecover && type === PaidWith.Flowers) {
     if (!pay(context, ItemType.FLOWER, context.tables.config.get(104)?.data2 ?? 0)) return refuse();
   }
   record.energy_state = state;

@@ -1,13 +1,12 @@
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { ResultCode } from '#protocol/ResultCode';
 import { pay } from '../../economy/goods';
 import { type Handler, refuse } from '../../handler';
 import { countDailyTask } from '../../state/dailyTasks';
 import { letGarbageFall, rewardSweeping } from '../../state/garbage';
 import { takeFinds, trashFindState } from '../../state/trashFinds';
-
-const PAID_WITH_FLOWERS = 1;
 
 /** The client shows one new piece for an answer, so there is one at most. */
 export const reqAddGarbage: Handler<'game.userHandler.reqAddGarbage'> = (_body, context) => {
@@ -41,7 +40,7 @@ export const beginAutoGarbage: Handler<'game.userHandler.beginAutoGarbage'> = ({
   const { record } = player;
   if (record.auto_clean > seconds) return refuse();
   const price = tables.config.get(97)?.data2 ?? 0;
-  if (type === PAID_WITH_FLOWERS && !pay(context, ItemType.FLOWER, price)) return refuse();
+  if (type === PaidWith.Flowers && !pay(context, ItemType.FLOWER, price)) return refuse();
   record.auto_clean = seconds + (tables.config.get(38)?.data1 || 30) * 60;
   return { auto_clean: record.auto_clean, flower: record.flower };
 };

@@ -2,6 +2,7 @@ import { grownSeconds, robotPrice } from '#game/module/home/growthRules';
 import { canHireForAge, daySeconds } from '#game/module/home/homeRules';
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import { ItemType } from '#protocol/enums/ItemType';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { pay } from '../../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../../handler';
 import { newLife } from '../../player/newRecord';
@@ -40,7 +41,7 @@ export const addAgeBuff: Handler<'game.userHandler.addAgeBuff'> = ({ type }, con
   const { record } = context.player;
   const { seconds: hireSeconds } = hire(context);
   if (!canHireForAge(record.age_buff_time - context.seconds, hireSeconds)) return refuse();
-  if (type === 1) {
+  if (type === PaidWith.Flowers) {
     if (!pay(context, ItemType.FLOWER, priceOfRobot(context))) return refuse();
     record.age_count++;
   }

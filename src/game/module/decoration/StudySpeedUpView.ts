@@ -13,11 +13,10 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { StudySpeedUpUI } from '#ui/skin/decoration/StudySpeedUpUI';
 
 const BANNER = 3;
-const FREE_OR_ADVERT = 0;
-const FLOWERS = 1;
 /** Place of the button when it stands alone, and beside the one for flowers. */
 const ALONE = 197;
 const BESIDE = 62;
@@ -69,14 +68,16 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
   }
 
   private hire(): void {
-    const hire = () => HomeController.getInstance().reqSetLearnBuff(FREE_OR_ADVERT);
+    const hire = () => HomeController.getInstance().reqSetLearnBuff(PaidWith.Nothing);
     if (this.isGuide) hire();
     else if (isTeacherMissing()) PlatformManager.getInstance().getSdk().splittingProcess(AdReason.BuyTeacher, hire);
   }
 
   private hireForFlowers(): void {
     if (!isTeacherMissing()) return;
-    GameUtil.showFlowerAlertByKey(this.price, 385, () => HomeController.getInstance().reqSetLearnBuff(FLOWERS));
+    GameUtil.showFlowerAlertByKey(this.price, 385, () =>
+      HomeController.getInstance().reqSetLearnBuff(PaidWith.Flowers),
+    );
   }
 }
 

@@ -10,6 +10,7 @@ import { StorageKey } from '#app/storage/StorageKey';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { UserController } from '#session/UserController';
 import { AgeRobotUI } from '#ui/skin/working/AgeRobotUI';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
@@ -18,8 +19,6 @@ import { HomeController } from './HomeController';
 
 const BANNER = 7;
 const VALUE_COLOUR = '#ff5e5e';
-const FREE_OR_ADVERT = 0;
-const FLOWERS = 1;
 /** Place of the button when it stands alone, and beside the one for flowers. */
 const ALONE = 197;
 const BESIDE = 62;
@@ -95,14 +94,14 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
 
   private hire(): void {
     if (!this.isRobotLeft()) return;
-    const hire = () => HomeController.getInstance().addAgeBuff(FREE_OR_ADVERT);
+    const hire = () => HomeController.getInstance().addAgeBuff(PaidWith.Nothing);
     if (HomeController.getInstance().getModel().getIsFreeRobotTime()) hire();
     else PlatformManager.getInstance().getSdk().splittingProcess(AdReason.AgeBuff, hire);
   }
 
   private hireForFlowers(): void {
     if (!this.isRobotLeft()) return;
-    GameUtil.showFlowerAlertByKey(this.price, 590, () => HomeController.getInstance().addAgeBuff(FLOWERS));
+    GameUtil.showFlowerAlertByKey(this.price, 590, () => HomeController.getInstance().addAgeBuff(PaidWith.Flowers));
   }
 
   private isRobotLeft(): boolean {

@@ -12,13 +12,13 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { EnergyState } from '#protocol/enums/EnergyState';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { UserController } from '#session/UserController';
 import { onPaper } from '#ui/kit';
 import { EnergyTipsUI } from '#ui/skin/study/EnergyTipsUI';
 import { drawOffer } from './drawOffer';
 import { HomeController } from './HomeController';
 
-const FLOWERS = 1;
 /** Place of the button for a video when it stands alone, and beside the one for flowers. */
 const ALONE = 197;
 const BESIDE = 62;
@@ -88,7 +88,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
 
   private recoverForFlowers(): void {
     if (!this.isFree()) return;
-    GameUtil.showFlowerAlertByKey(this.price, 601, () => this.request(EnergyState.QukickRecover, FLOWERS));
+    GameUtil.showFlowerAlertByKey(this.price, 601, () => this.request(EnergyState.QukickRecover, PaidWith.Flowers));
   }
 
   private request(state: EnergyState, type = 0): void {

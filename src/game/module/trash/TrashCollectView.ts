@@ -9,12 +9,12 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { UserController } from '#session/UserController';
 import { FINDS, TrashCollectUI } from '#ui/skin/room/TrashCollectUI';
 import { TrashController } from './TrashController';
 import { MOST_FINDS } from './trashRules';
 
-const PAID_WITH_FLOWERS = 1;
 /** Minutes and seconds. */
 const TIME_FORM = 3;
 
@@ -87,14 +87,14 @@ export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
 
   private startCleaning(): void {
     GameUtil.showFlowerAlertByKey(cleaningPrice(), 889, () => {
-      HomeController.getInstance().beginAutoGarbage(PAID_WITH_FLOWERS);
+      HomeController.getInstance().beginAutoGarbage(PaidWith.Flowers);
       UIManager.getInstance().close(ScreenId.TrashCollect);
     });
   }
 
   private takeFinds(): void {
     GameUtil.showFlowerAlertByKey(findsPrice(), 890, () =>
-      TrashController.getInstance().reqGetReward(PAID_WITH_FLOWERS),
+      TrashController.getInstance().reqGetReward(PaidWith.Flowers),
     );
   }
 }

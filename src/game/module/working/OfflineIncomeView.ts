@@ -14,6 +14,7 @@ import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { UserController } from '#session/UserController';
 import { OfflineIncomeUI } from '#ui/skin/working/OfflineIncomeUI';
 import { hidesPlainWay, showPlainWayLater } from './plainWay';
@@ -70,7 +71,7 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
 
   private collectOnce(): void {
     this.celebrate(this.parts.btnClose, { coins: 75, height: 100, isAdvert: false, value: 100 });
-    this.collect(1, 0);
+    this.collect(1, PaidWith.Nothing);
   }
 
   private watchAdvert(): void {
@@ -79,14 +80,14 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
       .splittingProcess(AdReason.OfflineCoin, () => {
         if (!this.isShow) return;
         this.celebrate(this.parts.btnAd, { coins: 75, height: 300, isAdvert: true, value: 300 });
-        this.collect(AFTER_ADVERT, 0);
+        this.collect(AFTER_ADVERT, PaidWith.Nothing);
       });
   }
 
   private payFlowers(): void {
     GameUtil.showFlowerAlertByKey(this.offer?.data2 ?? 0, 633, () => {
       this.celebrate(this.parts.btnFlower, { coins: 45, height: 200, isAdvert: false, value: 200 });
-      this.collect(this.offer?.data1 || FOR_FLOWERS, 1);
+      this.collect(this.offer?.data1 || FOR_FLOWERS, PaidWith.Flowers);
     });
   }
 
@@ -95,7 +96,7 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
     EventCenter.event(EventName.TRACK, ['glod_event', burst.isAdvert, burst.value]);
   }
 
-  private collect(double: number, type: number): void {
+  private collect(double: number, type: PaidWith): void {
     UserController.getInstance().reqGetOutMoney(double, type);
     PlatformManager.getInstance().delayHideCallBack();
     UIManager.getInstance().close(ScreenId.Offline);
