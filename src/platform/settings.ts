@@ -5,6 +5,11 @@ export const settings = {
   version: import.meta.env?.VITE_VERSION ?? '',
   /** Who holds the rights, with the number of the registration: some stores want it on the loading screen. */
   rightsHolder: import.meta.env?.VITE_RIGHTS_HOLDER ?? '',
+  /** Pictures of the codes that open the game in a host. Each deployment has codes of its own. */
+  qrCodes: {
+    WEIXIN: import.meta.env?.VITE_WEIXIN_QR_CODE ?? '',
+    QQ: import.meta.env?.VITE_QQ_QR_CODE ?? '',
+  } as Readonly<Record<string, string>>,
   /** The gate server where neither the platform file nor the player names one. */
   gateHost: import.meta.env?.VITE_GATE_HOST ?? 'localhost',
   gatePort: Number(import.meta.env?.VITE_GATE_PORT ?? 9006),

@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import type { ScreenId } from '#app/screen/ScreenId';
 import type { UIManager } from '#app/screen/UIManager';
 import type { Clock, Stage } from '#engine';
+import type { PlatformSdk } from '#platform/PlatformSdk';
 
 export type ScreenName = keyof typeof ScreenId;
 
@@ -12,6 +13,8 @@ export interface DriverDoor {
   findNode(path: string): Container | undefined;
   UIManager: UIManager;
   ScreenId: typeof ScreenId;
+  platform: PlatformSdk;
+  looseControls(): Promise<typeof import('#app/start/looseControls')>;
   state(): { screens: string[]; scene: string; busy: boolean; online: boolean };
 }
 
@@ -55,6 +58,7 @@ export function reportNode(path: string): NodeReport | undefined {
     for (let at = below; at; at = at.parent) if (at === top) return true;
     return false;
   };
+  const isOnScreen = middle.x >= 0 && middle.y >= 0 && middle.x <= stage.width && middle.y <= stage.height;
   const isReached = !!reached && (family(node, reached) || family(reached, node));
   const names: string[] = [];
   for (let at = reached; at?.parent; at = at.parent) names.unshift(at.label || at.constructor.name);
@@ -76,7 +80,7 @@ export function reportNode(path: string): NodeReport | undefined {
     width: width * clientScale,
     height: height * clientScale,
     isVisible,
-    covering: isReached ? undefined : names.join(' / ') || 'nothing',
+    covering: !isOnScreen ? 'the room beside the screen' : isReached ? undefined : names.join(' / ') || 'nothing',
     text: texts
       .join(' ')
       .replace(/<br\/?>/g, '\n')

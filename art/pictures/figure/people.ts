@@ -81,7 +81,22 @@ const guide = (file: string, mood: MoodName, gesture: Gesture) =>
     { scale: 1.5 },
   );
 
+/** Who speaks in a story from beside the sheet, from the hips up. */
+const speaker = (file: string, who: PersonName, mood: MoodName, gesture: Gesture) =>
+  picture(
+    `ending/${file}.png`,
+    () => {
+      const scale = 1.62;
+      const height = Math.ceil(halfHeight(who) * scale) + 56;
+      return drawing(300, height, place(150, height, halfPerson(who, { mood, gesture }), { scale }));
+    },
+    { scale: 1.5 },
+  );
+
 export default [
+  speaker('mother', 'mother', 'joy', 'folded'),
+  speaker('father', 'father', 'happy', 'greeting'),
+  speaker('teacher', 'teacher', 'joy', 'folded'),
   guide('mmz', 'happy', 'folded'),
   guide('mmx', 'joy', 'greeting'),
   face('mom_normal', 'mother'),

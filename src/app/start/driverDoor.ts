@@ -18,6 +18,7 @@ export function openDriverDoor(): void {
       ScreenId,
       platform: PlatformManager.getInstance().getSdk(),
       findNode,
+      looseControls: () => import('./looseControls'),
       state: () => ({
         screens: UIManager.getInstance()
           .openScreens()

@@ -1,0 +1,74 @@
+import '#app/start/controllers';
+import { beforeEach, expect, test } from 'vitest';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { stage } from '#engine';
+import { passTime, pointer, resetEngine, tapAt } from '#engine/testing';
+import { StoryTalk } from '#script/StoryTalk';
+import { StoryItem } from './StoryItem';
+
+const line = (text: string, icon_place = 1) => ({ name: '阿乐', icon: 'npc_normal005.jpg', icon_place, text });
+const tapStage = () => tapAt(stage.root, 5, 5);
+
+beforeEach(resetEngine);
+
+test('a whole story goes on with taps, once the tap that opened it is over', () => {
+  const rows = [line('先说好'), line('打完一起去吃面。', 0)].map((row, id) => ({ ...row, id, story_id: 7 }));
+  ConfigManager.getInstance().addTable(ConfigTable.STORY_TYPE, rows);
+  const talk = stage.root.addChild(new StoryTalk());
+  let ends = 0;
+  talk.onEnd(() => ends++);
+  talk.start(7);
+
+  tapStage();
+  expect(talk.txtContent.text).toBe('');
+  passTime(1000);
+  talk.txtContent.showEffect('先说好');
+  tapStage();
+  expect(talk.txtContent.text).toBe('先说好');
+  expect(talk.txtName.visible).toBe(true);
+  tapStage();
+  expect(talk.txtName.visible).toBe(false);
+  tapStage();
+  expect(talk.txtContent.text).toBe('打完一起去吃面。');
+  for (let i = 0; i < 3; i++) {
+    tapStage();
+    passTime(50);
+  }
+  expect([ends, talk.getIsTalking()]).toEqual([1, false]);
+});
+
+test('a story that has no lines ends instead of holding the player up', () => {
+  ConfigManager.getInstance().addTable(ConfigTable.STORY_TYPE, []);
+  const talk = stage.root.addChild(new StoryTalk());
+  talk.start(8);
+  let isOver = false;
+  talk.onEnd(() => {
+    isOver = true;
+  });
+  passTime(50);
+  expect(isOver).toBe(true);
+});
+
+test('a press hurries one line on, and its release does not skip the next', () => {
+  const story = stage.root.addChild(new StoryItem());
+  let ends = 0;
+  story.init([line('鞋带系好了，开始吧！'), line('别客气', 2)], null, () => ends++);
+  passTime(320);
+  expect(story.txtContent.text).toBe('鞋带系');
+
+  pointer(stage.root, 'pointerdown', [5, 5]);
+  passTime(300);
+  expect(story.txtContent.text).toBe('鞋带系好了，开始吧！');
+  expect(story.spContinue.visible).toBe(true);
+  pointer(stage.root, 'pointerup', [5, 5]);
+  expect(story.txtContent.text).toBe('鞋带系好了，开始吧！');
+
+  tapStage();
+  passTime(220);
+  expect(story.txtContent.text).toBe('别客');
+  passTime(300);
+  tapStage();
+  tapStage();
+  expect(ends).toBe(1);
+});
