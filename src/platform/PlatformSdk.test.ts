@@ -6,10 +6,12 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { CzController } from '#game/module/cz/CzController';
 import { AdReason } from '#protocol/enums/AdReason';
+import { ShareType } from '#protocol/enums/ShareType';
 import { UserController } from '#session/UserController';
 import { compareVersion } from './compareVersion';
 import { PlatformSdk } from './PlatformSdk';
 import { TestSdk } from './TestSdk';
+import { WebSdk } from './WebSdk';
 
 const OWN_ID = 7;
 
@@ -95,3 +97,25 @@ test.each([
   ['2.9', '2.9.0', 0],
   ['2.0.3', '2.11', -1],
 ])('version %s against %s is %i', (first, second, result) => expect(compareVersion(first, second)).toBe(result));
+
+test('a player on the web shares by a link, and is told once it is copied', async () => {
+  const written: string[] = [];
+  let isRefused = true;
+  const writeText = (text: string) =>
+    isRefused ? Promise.reject(new Error('no')) : Promise.resolve(written.push(text));
+  vi.stubGlobal('navigator', { clipboard: { writeText } });
+  vi.stubGlobal('location', { origin: 'https://example.org', pathname: '/son/' });
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(UserController.getInstance().getUserInfo(), 'getCharacterId').mockReturnValue(OWN_ID);
+  const share = async () => {
+    new WebSdk().share(ShareType.ClothesShare, undefined, '&clothes_id=10006');
+    await new Promise((done) => setTimeout(done));
+  };
+  await share();
+  expect(GameUtil.flyTipsByKey).not.toHaveBeenCalled();
+  isRefused = false;
+  await share();
+  expect(written).toEqual(['https://example.org/son/?channel=banshu&shareType=3&chaId=7&clothes_id=10006']);
+  expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(856);
+  vi.unstubAllGlobals();
+});

@@ -96,6 +96,8 @@ export class PlatformSdk extends HostServices {
   /** Other games that the host recommends, in their order. */
   recommendGameInfo?: readonly RecommendedGame[];
   isRecordering = false;
+  /** The channels whose players may be counted; none without it. */
+  shushuAllow?: readonly string[];
 
   // What the host told
   loginUserInfo?: HostLogin;
@@ -217,8 +219,10 @@ export class PlatformSdk extends HostServices {
     GameUtil.flyTipsByKey(362);
   }
 
-  setClipboardData(_text: string): void {
-    GameUtil.flyTipsByKey(856);
+  /** Says so once the text is copied, which the browser may refuse. */
+  setClipboardData(text: string): void {
+    const done = () => GameUtil.flyTipsByKey(856);
+    navigator.clipboard?.writeText(text).then(done, (error: unknown) => console.warn('Nothing was copied.', error));
   }
 
   // How much has been watched today

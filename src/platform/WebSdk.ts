@@ -1,8 +1,12 @@
 import { GmConfig } from '#app/common/GmConfig';
 import { fetchJson } from '#app/resource/fetchFile';
+import { pageQuery } from '#app/start/pageQuery';
 import { untilDone } from '#app/start/untilDone';
+import { ShareType } from '#protocol/enums/ShareType';
+import { UserController } from '#session/UserController';
 import { PlatformName } from './PlatformName';
 import { PlatformSdk } from './PlatformSdk';
+import type { ShareCard } from './shareCards';
 
 /** The player's host: a page in any browser. */
 export class WebSdk extends PlatformSdk {
@@ -24,6 +28,14 @@ export class WebSdk extends PlatformSdk {
       const { servers } = await fetchJson<{ servers: string[] }>('config/platform.json');
       this.setServerUrl(servers);
     });
+    this.setQueryInfo(pageQuery());
     callback();
+  }
+
+  /** Without a host that passes cards on, the player gets the link to send it himself. */
+  override share(type = ShareType.NormalShare, _card?: ShareCard, query = ''): void {
+    const { origin, pathname } = globalThis.location;
+    const player = UserController.getInstance().getUserInfo().getCharacterId();
+    this.setClipboardData(`${origin}${pathname}?channel=banshu&shareType=${type}&chaId=${player}${query}`);
   }
 }

@@ -1,7 +1,6 @@
 import { tables } from '#content/tables';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import type { GameOptions } from '../driver/startGame';
-import { guided } from '../support/guided';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
@@ -17,7 +16,7 @@ function child(stage: number, owned: number[] = [], steps: Record<number, number
     num: steps[id] ?? 0,
   }));
   const home = household(stage, { level: 2, record: { chip: 36, ...record } });
-  return { player: guided({ record: home.record, sections: { ...home.sections, wardrobe } }) };
+  return { player: { record: home.record, sections: { ...home.sections, wardrobe } } };
 }
 
 const offer = () => ({

@@ -1,7 +1,6 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
 import { closeBrowser, startGame } from '../driver/startGame';
-import { guided } from '../support/guided';
 
 const [CHICK, BEAR, FROG] = [10001, 10002, 10003] as const;
 let game: Game;
@@ -28,7 +27,7 @@ const toasts = () =>
   });
 
 test('he tries a little bear on, gets it, and wears it at home; a frog is too dear', async () => {
-  game = await startGame({ player: guided({ record: { chip: 40 } }) });
+  game = await startGame({ player: { record: { chip: 40 } } });
   await game.until('he wears the chick', async () => (await outfitAtHome()) === CHICK);
   await game.tap('Home > viewClothes');
   await game.screen('Clothes');

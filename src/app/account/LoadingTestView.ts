@@ -1,6 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { fetchJson } from '#app/resource/fetchFile';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { deviceStorage } from '#app/storage/deviceStorage';
@@ -10,6 +10,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { UserController } from '#session/UserController';
 import { LoadingTestUI, testerPlaces } from '#ui/skin/account/LoadingTestUI';
+import { isAccountOpen } from './isAccountOpen';
 import { shareLinkOf } from './shareLinkOf';
 
 interface Server {
@@ -36,10 +37,7 @@ export class LoadingTestView extends LoadingTestUI.Base {
 
   constructor(private readonly callback: () => void) {
     super();
-    this.once(
-      'destroyed',
-      EventCenter.listen(EventName.Resize, () => ScreenAdapter.ins.fit(this)),
-    );
+    listenWhileThere(this, () => ScreenAdapter.ins.fit(this), EventName.Resize);
     ScreenAdapter.ins.fit(this);
     const { btnEnter, testSdkAccount, labMissing, boxDecode } = this.MIDDLE_CENTER;
     btnEnter.onTap(() => this.onEnterClick());
@@ -69,8 +67,7 @@ export class LoadingTestView extends LoadingTestUI.Base {
     const { MIDDLE_CENTER: ui, isTester } = this;
     for (const part of [ui.spTest, ui.cbServer, ui.labServer]) part.visible = isTester;
     ui.logo.visible = this.BOTTOM_CENTER.visible = !isTester;
-    // Alone, an account is enough to log in. So no published page may turn the code that players see into one.
-    ui.boxDecode.visible = isTester || isOnThisMachine();
+    ui.boxDecode.visible = isAccountOpen();
     if (!isTester) return;
     for (const [name, place] of Object.entries(testerPlaces)) ui[name as keyof typeof testerPlaces].place(place);
   }
@@ -145,8 +142,4 @@ export class LoadingTestView extends LoadingTestUI.Base {
     });
     if (link) PlatformManager.getInstance().getSdk().extendinfo = link;
   }
-}
-
-function isOnThisMachine(): boolean {
-  return /^(localhost|127\.0\.0\.1|\[::1\])$/.test(globalThis.location?.hostname ?? 'localhost');
 }

@@ -1,11 +1,17 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { IncentiveType } from '#platform/enums';
+import { PlatformManager } from '#platform/PlatformManager';
 import { UserController } from '#session/UserController';
 import type { ToneButton } from '#ui/kit';
 
-/** Marks a button as paid with an advertisement, or with one of the player's cards that spare him one. */
-export function payByAdvert(button: ToneButton): void {
+/**
+ * Marks a button as paid with an advertisement, or with one of the player's cards that spare him one. Where `mayShare`
+ * is set, some hosts would rather have the game shared.
+ */
+export function payByAdvert(button: ToneButton, mayShare = false): void {
+  const isShare = mayShare && PlatformManager.getInstance().getSdk().getIncentiveType() === IncentiveType.Share;
   const hasCard = UserController.getInstance().getUserInfo().getAdvJump() > 0;
   button.tone = 'violet';
-  button.pays = hasCard ? undefined : 'advert';
-  button.icon = hasCard ? GameUtil.getAdUrlByPlatform() : undefined;
+  button.pays = isShare || hasCard ? undefined : 'advert';
+  button.icon = isShare ? 'common/yqhy_icon_00.png' : hasCard ? GameUtil.getAdUrlByPlatform() : undefined;
 }

@@ -11,6 +11,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { GuideType } from '#app/guide/GuideType';
 import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -23,6 +24,15 @@ import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { OutController } from '#game/module/out/OutController';
 import { RankController } from '#game/module/rank/RankController';
+import { AvatarReplaceView } from '#game/module/setting/AvatarReplaceView';
+import { FatherDayView } from '#game/module/setting/FatherDayView';
+import { ImageDetailView } from '#game/module/setting/ImageDetailView';
+import { InterstitialAdView } from '#game/module/setting/InterstitialAdView';
+import { NormalStoryType, NormalStoryView } from '#game/module/setting/NormalStoryView';
+import { RestartView } from '#game/module/setting/RestartView';
+import { SettingLanguageView } from '#game/module/setting/SettingLanguageView';
+import { SettingView } from '#game/module/setting/SettingView';
+import { ShotSaveView } from '#game/module/setting/ShotSaveView';
 import { GmTipView } from '#game/module/testPanel/GmTipView';
 import { AdditionalRewardView } from '#game/module/trash/AdditionalRewardView';
 import { AutoTrashView } from '#game/module/trash/AutoTrashView';
@@ -36,6 +46,7 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
+import { AuthView } from '#session/AuthView';
 import { ExchangeCodeView } from '#session/ExchangeCodeView';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
@@ -65,6 +76,7 @@ export class HomeController extends BaseController {
     screens.register(ScreenId.Home, new HomeView(UI_Main));
     screens.register(ScreenId.FlyTips, new FlyTipsView(UI_Tips));
     screens.register(ScreenId.ExchangeCode, new ExchangeCodeView(UI_Popup));
+    screens.register(ScreenId.Auth, new AuthView(UI_Popup));
     screens.register(ScreenId.CommonReward, new CommonRewardView(UI_Popup));
     screens.register(ScreenId.AdditionalReward, new AdditionalRewardView(UI_Popup));
     screens.register(ScreenId.AutoTrash, new AutoTrashView(UI_Popup));
@@ -73,6 +85,15 @@ export class HomeController extends BaseController {
     screens.register(ScreenId.EnergyTips, new EnergyTipsView(UI_Popup));
     screens.register(ScreenId.AgeRobot, new AgeRobotView(UI_Popup));
     screens.register(ScreenId.GmTip, new GmTipView(UI_Popup));
+    screens.register(ScreenId.Setting, new SettingView(UI_Popup));
+    screens.register(ScreenId.LanguageSetting, new SettingLanguageView(UI_Popup));
+    screens.register(ScreenId.AvatarReplace, new AvatarReplaceView(UI_Popup));
+    screens.register(ScreenId.ShotSave, new ShotSaveView(UI_Popup));
+    screens.register(ScreenId.FatherDay, new FatherDayView(UI_Tips));
+    screens.register(ScreenId.Restart, new RestartView(UI_Popup));
+    screens.register(ScreenId.NormalStory, new NormalStoryView(UI_Popup));
+    screens.register(ScreenId.ImageDetail, new ImageDetailView(UI_Popup));
+    screens.register(ScreenId.InterstitialAd, new InterstitialAdView(UI_Popup));
   }
 
   override init(): void {
@@ -253,7 +274,17 @@ export class HomeController extends BaseController {
     UIManager.getInstance().close(ScreenId.StudySpeedUp);
     EventCenter.event(EventName.StudySpeedUp);
     const chips = (result.chip ?? 0) - this.user.getChip();
-    if (chips > 0) this.user.changeChip(chips);
+    if (chips > 0) this.takePresent(chips);
+  }
+
+  /** The teacher has brought pieces for an outfit; in her own guide there is no time for a speech. */
+  private takePresent(chips: number): void {
+    this.user.changeChip(chips);
+    const { isRunning, guideType, guideStep } = GuideDirector.getInstance();
+    if (isRunning && guideType === GuideType.FuncGuide && guideStep === GuideStep.FuncGuideTeacher) return;
+    const screens = UIManager.getInstance();
+    const unpack = () => screens.open(ScreenId.ClothesChipReward, null, chips);
+    screens.open(ScreenId.NormalStory, null, NormalStoryType.Teacher, unpack);
   }
 
   // ---- energy and mood ----

@@ -1,0 +1,24 @@
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { ImageDetailUI } from '#ui/skin/setting/ImageDetailUI';
+
+/** Shows a picture larger than where it was tapped. */
+export class ImageDetailView extends BaseView<typeof ImageDetailUI> {
+  constructor(layer: UILayer) {
+    super(layer, ImageDetailUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.ImageDetail)));
+  }
+
+  override open(url: string, scale = 1): void {
+    const { img } = this.ui.MIDDLE_CENTER.boxPanel;
+    if (!url) return;
+    img.skin = url;
+    img.place({ scale });
+  }
+}

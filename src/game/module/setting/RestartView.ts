@@ -1,0 +1,78 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_SETTING } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { payByAdvert } from '#game/uicustom/payByAdvert';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { UserController } from '#session/UserController';
+import { RestartUI } from '#ui/skin/setting/RestartUI';
+
+/** Text ids: the sentence, and what stands in its gaps. */
+const ORDINARY = [638, 634, 635, 636, 637] as const;
+const END_OF_LIFE = [985, 634, 635, 983, 984] as const;
+
+/** How often the dots run through before the new life begins. */
+const WAITING_ROUNDS = 2;
+
+/** Asks whether a new life shall begin, takes its price and begins it. */
+export class RestartView extends BaseView<typeof RestartUI> {
+  private ani2PlayTimes = 0;
+
+  constructor(layer: UILayer) {
+    super(layer, RestartUI);
+    this.setResources(RES_SETTING);
+  }
+
+  private get panel() {
+    return this.ui.MIDDLE_CENTER.spJe.panel;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnConfirm, btnCancel } = this.panel;
+    const begin = () => this.fadeOut();
+    const mark = () => payByAdvert(btnConfirm, true);
+    mark();
+    this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, mark));
+    this.whileOpen(btnCancel.onTap(() => UIManager.getInstance().close(ScreenId.Restart)));
+    this.whileOpen(
+      btnConfirm.onTap(() => PlatformManager.getInstance().getSdk().splittingProcess(AdReason.Restart, begin)),
+    );
+    this.whileOpen(this.ui.ani1.onEnd(() => this.wait()));
+    this.whileOpen(this.ui.ani2.onEnd(() => this.countRound()));
+  }
+
+  /** At the end of the last stage of life more is kept. */
+  override open(isEnd = false): void {
+    const texts = StringUtil.getInstance();
+    const [sentence, ...gaps] = isEnd ? END_OF_LIFE : ORDINARY;
+    const words = gaps.map((id) => texts.getRedHtml(GameUtil.getDictionaryByKey(id)));
+    this.panel.htmlContent.html = texts.getStringFormatByKey(sentence, ...words);
+    this.ani2PlayTimes = 0;
+  }
+
+  private fadeOut(): void {
+    this.panel.interactiveChildren = false;
+    AudioManager.getInstance().stopMusic();
+    this.ui.ani1.play();
+  }
+
+  private wait(): void {
+    UserController.getInstance().stopSomeReq();
+    this.ui.ani2.play(true);
+  }
+
+  private countRound(): void {
+    this.ani2PlayTimes++;
+    if (this.ani2PlayTimes < WAITING_ROUNDS) return;
+    this.ui.ani2.stop();
+    UserController.getInstance().reqRestart();
+  }
+}

@@ -1,0 +1,188 @@
+import { isAccountOpen } from '#app/account/isAccountOpen';
+import { AudioManager, SoundState } from '#app/audio/AudioManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ComTipsView } from '#app/dialog/ComTipsView';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_SETTING } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock, ease } from '#engine';
+import { HomeController } from '#game/module/home/HomeController';
+import { hasScreen } from '#game/module/home/runtime/homeButton';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { RenameType } from '#protocol/enums/RenameType';
+import { UserController } from '#session/UserController';
+import { SettingUI } from '#ui/skin/setting/SettingUI';
+
+/** Where the knob of the sound switch stands. */
+const SOUND_OPEN = 178;
+const SOUND_CLOSE = 297;
+const KNOB_MS = 160;
+
+/** The line with the players' group makes the panel so much longer. */
+const GROUP_LINE = 72;
+
+/** The player's card: who he and his child are, and what can be set. */
+export class SettingView extends BaseView<typeof SettingUI> {
+  constructor(layer: UILayer) {
+    super(layer, SettingUI);
+    this.setResources(RES_SETTING);
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  private get sdk() {
+    return PlatformManager.getInstance().getSdk();
+  }
+
+  private get card() {
+    return this.ui.MIDDLE_CENTER.boxPanel.imgBg;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { card, sdk } = this;
+    const screens = UIManager.getInstance();
+    const { btnAuthWx, btnAuthQQ } = this.ui.MIDDLE_CENTER.boxPanel.imgAuth;
+    card.txtInput.input.prompt = GameUtil.getDictionaryByKey(975);
+    card.btnSync.visible = !sdk.isTourist;
+    card.btnSign.visible = hasScreen(ScreenId.FriendResign);
+
+    const taps = [
+      this.ui.MIDDLE_CENTER.btnClose.onTap(() => screens.close(ScreenId.Setting)),
+      card.btnSync.onTap(() => (sdk.selectHead ? screens.open(ScreenId.AvatarReplace) : sdk.auth(null))),
+      card.btnChildName.onTap(() => this.renameChild()),
+      card.btnSign.onTap(() => screens.open(ScreenId.FriendResign)),
+      card.boxMusic.btnSound.onTap(() => this.switchSound()),
+      card.btnAccount.onTap(() => this.accountCode && sdk.setClipboardData(this.accountCode)),
+      card.btnTrans.onTap(() => this.exchange()),
+      card.btnqq.onTap(() => sdk.setClipboardData(sdk.qqGroup)),
+      card.btnLan.onTap(() => screens.open(ScreenId.LanguageSetting)),
+      btnAuthWx.onTap(() => this.bind(() => sdk.bindSocialWeiXin())),
+      btnAuthQQ.onTap(() => this.bind(() => sdk.bindSocialQQ())),
+    ];
+    for (const undo of taps) this.whileOpen(undo);
+
+    const refresh: [EventName, () => void][] = [
+      [EventName.SoundStateChange, () => this.showSound(KNOB_MS)],
+      [EventName.UpdateSignature, () => this.showSignature()],
+      [EventName.AuthSuccess, () => this.showHead()],
+      [EventName.UpdateChildName, () => this.showChildName()],
+      [EventName.BIND_ACCOUNT, () => this.showBinding()],
+    ];
+    for (const [event, show] of refresh) this.whileOpen(EventCenter.listen(event, show));
+
+    sdk.showBanner();
+    sdk.showInterstitialAd();
+  }
+
+  override open(): void {
+    this.showHead();
+    this.showSignature();
+    this.card.labAccount.code.text = StringUtil.getInstance().getNewName(this.accountCode);
+    this.showHostLines();
+    this.showSound();
+    this.showBinding();
+    const channel = this.sdk.combine_channel;
+    this.ui.TOP_RIGHT.labChannel.text = channel ? StringUtil.getInstance().getStringFormatByKey(639, channel) : '';
+  }
+
+  override close(): void {
+    this.sdk.hideBanner();
+  }
+
+  // ---- what the card says ----
+
+  private showHead(): void {
+    this.card.imgHead.skin = this.user.getFace();
+    // Where the host knows the player, it sends his picture; otherwise it only asks for a name.
+    this.card.btnSync.text = this.sdk.selectHead ? tr('换头像') : tr('换昵称');
+    this.showChildName();
+  }
+
+  private showChildName(): void {
+    const { user } = this;
+    const texts = StringUtil.getInstance();
+    this.card.labChildName.text = user.haveSonName()
+      ? texts.getNewName(user.getSonName())
+      : texts.getStringFormatByKey(640, texts.getNewName(user.getName()));
+  }
+
+  private showSignature(): void {
+    this.card.labSign.text = this.user.getSignature() || GameUtil.getDictionaryByKey(641);
+  }
+
+  /** Names the player to others. It leads back to the account only where nobody else could use that. */
+  private get accountCode(): string {
+    const account = String(UserController.getInstance().getModel().getOpenid() ?? '');
+    if (!account.trim()) return '';
+    return GameUtil.encryptNormal(isAccountOpen() ? account : `#${this.user.getCharacterId()}`);
+  }
+
+  /** One host has a group of players, and on some of its devices no sound to switch. */
+  private showHostLines(): void {
+    const { card } = this;
+    const isQQ = PlatformManager.getInstance().checkPlatformByName(PlatformName.QQ);
+    const moved = isQQ ? GROUP_LINE : 0;
+    for (const part of [card.group, card.labqq, card.btnqq]) part.visible = isQQ;
+    card.labqq.code.text = this.sdk.qqGroup;
+    card.btnLan.y = 650 + moved;
+    card.resize(card.width, 750 + moved);
+    this.ui.MIDDLE_CENTER.boxPanel.imgAuth.y = 403 + moved;
+  }
+
+  private showSound(ms = 0): void {
+    const { boxMusic } = this.card;
+    const isOn = AudioManager.getInstance().getSoundState() === SoundState.Open;
+    boxMusic.btnSound.track.skin = isOn ? 'setting/on.png' : 'setting/off.png';
+    boxMusic.btnSound.wordOn.visible = isOn;
+    boxMusic.btnSound.wordOff.visible = !isOn;
+    void clock.tween(boxMusic.imgSoundPos, { x: isOn ? SOUND_OPEN : SOUND_CLOSE }, { ms, ease: ease.cubicOut });
+  }
+
+  /** The app shells let in tourists, who can bind an account later. */
+  private showBinding(): void {
+    const { imgAuth } = this.ui.MIDDLE_CENTER.boxPanel;
+    const isShell = this.sdk.isAndroid || PlatformManager.getInstance().checkPlatformByName(PlatformName.IOS);
+    imgAuth.visible = isShell && this.sdk.isTourist;
+    imgAuth.btnAuthQQ.visible = !this.sdk.haveRedPacket;
+    imgAuth.btnAuthWx.x = this.sdk.haveRedPacket ? 195 : 58;
+  }
+
+  // ---- what the player does ----
+
+  private switchSound(): void {
+    const audio = AudioManager.getInstance();
+    if (audio.getSoundState() === SoundState.Close) audio.settingOpenSound();
+    else audio.settingCloseSound();
+  }
+
+  private renameChild(): void {
+    const price = HomeController.getInstance().getModel().getReNamePay();
+    const texts = StringUtil.getInstance();
+    const question = texts.getStringFormatByKey(643, texts.imgHtml('home/zjm_icon_07.png', 25), price);
+    const rename = () => UIManager.getInstance().open(ScreenId.Rename, null, RenameType.Child);
+    // The alert is gone in the next frame, and another one may follow it.
+    const pay = () => clock.nextFrame(() => GameUtil.showFlowerAlertByPay(price, rename));
+    GameUtil.showAlertByContent(ComTipsView.CANCEL, question + GameUtil.getDictionaryByKey(644), pay);
+  }
+
+  private exchange(): void {
+    const code = this.card.txtInput.text;
+    if (code) UserController.getInstance().exchangeCode(code);
+    else GameUtil.flyTipsByKey(605);
+  }
+
+  private bind(bindAccount: () => void): void {
+    if (this.sdk.isTourist) bindAccount();
+    else GameUtil.flyTipsByKey(645);
+  }
+}

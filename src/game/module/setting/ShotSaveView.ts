@@ -1,0 +1,66 @@
+import { Sprite, type Texture } from 'pixi.js';
+import { GameUtil } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_SHOT_SAVE } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { ShotSaveUI } from '#ui/skin/setting/ShotSaveUI';
+
+/** Shares of the screen that the paper takes, and of the paper that the picture takes. */
+const PAPER = 0.9;
+const PICTURE = 0.95;
+
+/** Hosts that show the code which leads others into the game. */
+const HOSTS_WITH_CODE: readonly PlatformName[] = [PlatformName.WEIXIN, PlatformName.QQ];
+
+/** Shows the photo that was just taken, to be shared or photographed with the device. */
+export class ShotSaveView extends BaseView<typeof ShotSaveUI> {
+  private photo?: Sprite;
+
+  constructor(layer: UILayer) {
+    super(layer, ShotSaveUI);
+    this.setResources(RES_SHOT_SAVE);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { uiScreenWidth: width, uiScreenHeight: height } = ScreenAdapter.ins;
+    this.ui.spBg.resize(width, height);
+    this.ui.MIDDLE_CENTER.spBg1.resize(Math.ceil(width * PAPER), Math.ceil(height * PAPER));
+    const { labTips } = this.ui.BOTTOM_CENTER;
+    labTips.text = GameUtil.getDictionaryByKey(105);
+    labTips.visible = HOSTS_WITH_CODE.includes(PlatformManager.getInstance().sdkName);
+    this.whileOpen(this.ui.onTap(() => UIManager.getInstance().close(ScreenId.ShotSave)));
+  }
+
+  /** The photo belongs to this screen from now on. */
+  override open(picture: Texture): void {
+    this.discard();
+    const { spBg1, spImg } = this.ui.MIDDLE_CENTER;
+    this.photo = new Sprite({ texture: picture, anchor: 0.5, eventMode: 'none' });
+    this.photo.setSize(spBg1.width * PICTURE, spBg1.height * PICTURE);
+    spImg.addChild(this.photo);
+    this.offerSharing();
+  }
+
+  override close(): void {
+    this.discard();
+  }
+
+  private offerSharing(): void {
+    const hosts = PlatformManager.getInstance();
+    const sdk = hosts.getSdk();
+    if (!sdk.isAndroid && !hosts.checkPlatformByName(PlatformName.OPPO)) GameUtil.flyTipsByKey(646);
+    if (sdk.haveShare && !hosts.checkPlatformByName(PlatformName.TT)) sdk.share();
+    sdk.shareApp();
+  }
+
+  private discard(): void {
+    this.photo?.destroy({ texture: true, textureSource: true });
+    this.photo = undefined;
+  }
+}
