@@ -1,9 +1,13 @@
+import { PushFlag } from '#protocol/enums/PushFlag';
 import { GIFT_CODE_USED } from '#protocol/ResultCode';
 import { giftCodes } from '../economy/giftCodes';
 import { give, readRewards } from '../economy/goods';
 import { type Handler, type Refusal, refuse } from '../handler';
 import type { Player } from '../player/Player';
 import { playerState } from '../state/playerState';
+
+/** Whether the player wants notices. Nobody sends any from here, so the device's token isn't kept. */
+const notices = playerState('notices', () => PushFlag.UN_TOKEN, { kept: true });
 
 const usedCodes = playerState('usedCodes', (): string[] => [], { kept: true });
 
@@ -18,6 +22,14 @@ export const exchange: Handler<'match.matchHandler.exchange'> = ({ ex_key }, con
   usedCodes.of(context.player).push(ex_key);
   give(context, readRewards(goods));
   return {};
+};
+
+export const checkPush: Handler<'match.matchHandler.checkPush'> = (_body, { player }) => ({ flag: notices.of(player) });
+
+export const addPush: Handler<'match.matchHandler.addPush'> = ({ flag }, { player }) => {
+  if (flag !== PushFlag.OPEN_AND_TOKEN && flag !== PushFlag.CLOSE_AND_TOKEN) return refuse();
+  notices.set(player, flag);
+  return { flag };
 };
 
 function giftFor(player: Player, code: string): string | Refusal {

@@ -62,6 +62,7 @@ let log: ReturnType<typeof vi.spyOn>;
 const connected = vi.fn();
 const game = {
   receive: vi.fn(),
+  answer: vi.fn(),
   stopSession: vi.fn(),
   login: vi.fn(() => net.Connect('127.0.0.1', 9006, connected)),
   showBusy: vi.fn(),
@@ -136,7 +137,7 @@ describe('replies and pushes', () => {
     respond(2, { code: 200, flag: 0 });
     respond(1, { code: 500 });
     const error = { code: 500, desc: 'text 120', key: 'INTERNAL_ERROR' };
-    expect(game.receive.mock.calls).toEqual([
+    expect(game.answer.mock.calls).toEqual([
       ['game.roomHandler.sysVersion', { code: 200, flag: 1 }],
       ['game.userHandler.userFlower', { code: 500, error }],
     ]);
@@ -146,7 +147,7 @@ describe('replies and pushes', () => {
     for (let i = 0; i < 127; i++) net.Request('game.workHandler.reqGetMoney', {});
     net.Request('game.roomHandler.sysVersion', {});
     respond(1, { code: 200 });
-    expect(game.receive).toHaveBeenCalledWith('game.roomHandler.sysVersion', { code: 200 });
+    expect(game.answer).toHaveBeenCalledWith('game.roomHandler.sysVersion', { code: 200 });
   });
 
   test('pushes arrive under their own name', () => {
@@ -159,9 +160,9 @@ describe('replies and pushes', () => {
     (hex) => {
       net.Request('game.roomHandler.sysVersion', {});
       lastSocket().receiveFrame(new Uint8Array(Buffer.from(hex, 'hex')));
-      expect(game.receive).not.toHaveBeenCalled();
+      expect([...game.receive.mock.calls, ...game.answer.mock.calls]).toEqual([]);
       respond(1, { code: 200 });
-      expect(game.receive).toHaveBeenCalledOnce();
+      expect(game.answer).toHaveBeenCalledOnce();
     },
   );
 

@@ -256,7 +256,7 @@ export class NetClient extends Singleton {
     if (body.code === ResultCode.SeverErr) {
       body.error = { code: ResultCode.SeverErr, desc: this.game?.text(120), key: 'INTERNAL_ERROR' };
     }
-    this.game?.receive(asked, body);
+    this.game?.answer(asked, body);
   }
 
   private send(type: number, body?: Uint8Array): void {

@@ -1,7 +1,9 @@
 /** What the connection asks of the game around it. The start of the game hands it in. */
 export interface NetSurroundings {
-  /** Brings a reply or a push to whoever waits for it. */
+  /** Brings a push to everybody who wants to know. */
   receive(route: string, body: object): void;
+  /** Brings a reply to whoever has asked. */
+  answer(route: string, body: object): void;
   /** Stops everything that only makes sense while logged in. */
   stopSession(): void;
   /** Begins a new login, from the gate on. */

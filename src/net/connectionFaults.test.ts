@@ -37,7 +37,8 @@ const game = {
     net.Connect('127.0.0.1', server.port, () =>
       net.Request('gate.gateHandler.queryEntryConnector', { account: 'anna' }),
     ),
-  receive(route: string, body: { code?: number; port?: number; flower?: number }) {
+  receive() {},
+  answer(route: string, body: { code?: number; port?: number; flower?: number }) {
     if (route === 'gate.gateHandler.queryEntryConnector') {
       net.Disconnect();
       const login = { account: 'anna', inviting_uid: 0, channel: '', game_identify: '' };

@@ -2,12 +2,27 @@ import { type Packet, PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { AnalyticsReporter } from '#session/AnalyticsReporter';
+import { PushNotificationManager } from '#session/PushNotificationManager';
 import { UserController } from '#session/UserController';
 import type { NetSurroundings } from './NetSurroundings';
 
+const dispatch = (route: string, body: object) =>
+  PacketManager.getInstance().dispatchPacket(...([route, body] as unknown as Packet));
+
 /** The connection's place in the real game. */
 export const gameSurroundings: NetSurroundings = {
-  receive: (route, body) => PacketManager.getInstance().dispatchPacket(...([route, body] as unknown as Packet)),
+  receive: dispatch,
+  answer(route, body) {
+    const notices = PushNotificationManager.getInstance();
+    if (notices.getModuleCB(route)) {
+      notices.dispatchPacket(route, body);
+      return;
+    }
+    AnalyticsReporter.Ins.PacketHandler(route, body, false);
+    dispatch(route, body);
+    AnalyticsReporter.Ins.PacketHandler(route, body, true);
+  },
   stopSession: () => UserController.getInstance().relogin(),
   login: () => UserController.getInstance().connectToGate(),
   showBusy: () => LoadingIndicator.getInstance().showLoading(),

@@ -82,7 +82,7 @@ export class HostServices {
   // Reports and signs of life
 
   reportUserInfo(): void {}
-  clientAd(_eventId: number): void {}
+  clientAd(_event: string): void {}
   initGameReady(): void {}
   showToast(_text: string): void {}
   showLoading(_title: string): void {}

@@ -5,6 +5,9 @@ export const settings = {
   version: import.meta.env?.VITE_VERSION ?? '',
   /** Who holds the rights, with the number of the registration: some stores want it on the loading screen. */
   rightsHolder: import.meta.env?.VITE_RIGHTS_HOLDER ?? '',
+  /** Where reports about players and adverts go, ending in "/", and what they are signed with. */
+  reportAddress: import.meta.env?.VITE_REPORT_ADDRESS ?? '',
+  reportKey: import.meta.env?.VITE_REPORT_KEY ?? '',
   /** Pictures of the codes that open the game in a host. Each deployment has codes of its own. */
   qrCodes: {
     WEIXIN: import.meta.env?.VITE_WEIXIN_QR_CODE ?? '',

@@ -41,6 +41,7 @@ export { OutItemCostType } from './enums/OutItemCostType';
 export { PaidWith } from './enums/PaidWith';
 export { ProcessingEventType } from './enums/ProcessingEventType';
 export { PurchaseType } from './enums/PurchaseType';
+export { PushFlag } from './enums/PushFlag';
 export { PuzzleCompleteState } from './enums/PuzzleCompleteState';
 export { RankType } from './enums/RankType';
 export { RedPacketType } from './enums/RedPacketType';

@@ -1,5 +1,9 @@
 import { Singleton } from '#app/base/Singleton';
-import type { ReportEvent } from './ReportEvent';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { settings } from '#platform/settings';
+import { md5 } from './md5';
+import { ReportEvent } from './ReportEvent';
 import { UserController } from './UserController';
 
 /** The part of the Android shells' native bridge that takes reports. */
@@ -9,36 +13,110 @@ interface ShellReports {
   loginEvent(account: string): void;
 }
 
-/** Tells the shell that the game runs in how far players get. Elsewhere nobody asks, and nothing is sent. */
+/** The part of the host's own script that takes reports. */
+interface HostReports {
+  specialEvent(event: { event_id: number; data_id: number | ''; openid: string }, callback: () => void): void;
+}
+
+type Report = Readonly<Record<string, string | number | undefined>>;
+
+const PATIENCE_MS = 10_000;
+/** Watching a video to its end is reported under the number of the video and this. */
+const WATCHED = 100;
+
+/**
+ * Tells the host, or the shell that the game runs in, how far players get. Elsewhere nobody asks, and nothing is sent.
+ * Nobody waits for an answer, and a report that fails is lost.
+ */
 export class EventReporter extends Singleton {
-  sendEvent(event: ReportEvent, _dataId = 0): void {
-    this.report((shell) => shell.statEvent(event));
+  sendEvent(event: ReportEvent, dataId = 0): void {
+    const { openid } = PlatformManager.getInstance().getSdk();
+    if (isWeixin()) {
+      hostReports()?.specialEvent({ event_id: event, data_id: dataId || '', openid }, () => {});
+      this.reportAdvert(event, dataId);
+    } else {
+      this.tellShell((shell) => shell.statEvent(event));
+    }
   }
 
   sendEventStr(text: string): void {
-    this.report((shell) => shell.statEvent(text));
+    if (isWeixin()) PlatformManager.getInstance().getSdk().clientAd(text);
+    else this.tellShell((shell) => shell.statEvent(text));
   }
 
   /** After a login: tells of a newly registered player. */
   sendRegister(): void {
     const user = UserController.getInstance().getUserInfo();
-    if (user.getNewUser()) this.report((shell) => shell.regeisterEvent(user.account || ''));
+    if (user.getNewUser()) this.tellShell((shell) => shell.regeisterEvent(user.account || ''));
   }
 
   /** On entering home. */
   sendLogin(): void {
     const user = UserController.getInstance().getUserInfo();
-    this.report((shell) => shell.loginEvent(user.account || ''));
+    this.tellShell((shell) => shell.loginEvent(user.account || ''));
   }
 
-  private report(send: (shell: ShellReports) => void): void {
+  /** Tells the reporting service who plays, signed with the deployment's key. */
+  sendApilogin(ignoreActive = 1): void {
+    const { openid, appid, combine_channel } = PlatformManager.getInstance().getSdk();
+    const player = { openid, game_identify: appid, time: Date.now() };
+    this.post('game/openid_report', {
+      ...player,
+      channel_identify: combine_channel,
+      ignore_active: ignoreActive,
+      sign: md5(this.getParams(player) + settings.reportKey),
+    });
+  }
+
+  /** A report as a form, its keys in order, without what is empty or 0. The service expects the values as they are. */
+  getParams(report: Report | undefined): string {
+    return Object.entries(report ?? {})
+      .filter(([, value]) => value)
+      .sort(([a], [b]) => (a < b ? -1 : 1))
+      .map(([key, value]) => `${key}=${value}`)
+      .join('&');
+  }
+
+  private reportAdvert(event: ReportEvent, dataId: number): void {
+    const adverts: Partial<Record<ReportEvent, [name: string, id: number]>> = {
+      [ReportEvent.Ad]: ['video', dataId],
+      [ReportEvent.AdComplete]: ['video', dataId + WATCHED],
+      [ReportEvent.Banner]: ['banner', 0],
+      [ReportEvent.BannerClick]: ['banner', 1],
+    };
+    const advert = adverts[event];
+    if (!advert) return;
+    const [event_name, id] = advert;
+    const { appid, openid } = PlatformManager.getInstance().getSdk();
+    const event_params = JSON.stringify({ id, openid });
+    this.post('client/report', { game_identify: appid, time: Date.now(), event_name, event_params });
+  }
+
+  /** Nothing leaves the game until a deployment has set an address and a key. */
+  private post(path: string, report: Report): void {
+    if (!settings.reportAddress || !settings.reportKey) return;
+    fetch(settings.reportAddress + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: this.getParams(report),
+      signal: AbortSignal.timeout(PATIENCE_MS),
+    }).catch(() => console.warn('A report was lost.'));
+  }
+
+  private tellShell(report: (shell: ShellReports) => void): void {
     const shell = (globalThis as { AppExt?: ShellReports }).AppExt;
     if (!shell) return;
     try {
-      send(shell);
+      report(shell);
     } catch (error) {
       // A report that a shell refuses must never stop the game.
       console.warn('The shell took no report:', error);
     }
   }
+}
+
+const isWeixin = () => PlatformManager.getInstance().sdkName === PlatformName.WEIXIN;
+
+function hostReports(): HostReports | undefined {
+  return (globalThis as { sdk?: { getVosk(): HostReports } }).sdk?.getVosk();
 }

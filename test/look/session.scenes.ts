@@ -7,6 +7,7 @@ export default [
   scene('ExchangeCode', 'ExchangeCode'),
   scene('ExchangeGift', 'ExchangeGift'),
   scene('AntiAddiction', 'AntiAddiction'),
+  scene('Auth', 'Auth'),
   scene('GmTip', 'GmTip', { host: 'test' }),
   played('GmTip, list of goods', { host: 'test' }, async (game) => {
     await game.open('GmTip');
