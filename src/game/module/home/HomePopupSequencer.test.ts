@@ -14,6 +14,7 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { newRecord } from '#server/player/newRecord';
 import { startSession } from '#session/testing/startSession';
 import { UserController } from '#session/UserController';
+import { guided } from '#test/support/guided';
 import { HomePopupSequencer } from './HomePopupSequencer';
 
 const NOW = 1_700_000_000;
@@ -22,7 +23,7 @@ const greetings = () => HomePopupSequencer.getInstance();
 
 function live(record: Partial<PlayerRecord>): void {
   const user = UserController.getInstance().getUserInfo();
-  user.writeData({ ...newRecord(1, 'anna', NOW), ...record });
+  user.writeData({ ...newRecord(1, 'anna', NOW), ...guided({ record }).record });
   user.setServerTime(NOW * 1000);
 }
 

@@ -17,6 +17,7 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { newRecord } from '#server/player/newRecord';
 import { startSession } from '#session/testing/startSession';
 import { UserController } from '#session/UserController';
+import { guided } from '#test/support/guided';
 import { dailyFace } from './dailyFace';
 import { HomeAge } from './HomeAge';
 import { HomeAttrItem } from './HomeAttrItem';
@@ -41,7 +42,7 @@ beforeEach(() => {
 });
 
 function live(record: Partial<PlayerRecord>): void {
-  user().writeData({ ...newRecord(1, 'anna', NOW), ...record });
+  user().writeData({ ...newRecord(1, 'anna', NOW), ...guided({ record }).record });
   user().setServerTime(NOW * 1000);
 }
 
