@@ -48,6 +48,7 @@ const gift = tables.gift_type.filter((row) => row.stage_id === 3)[5]!;
 
 export default [
   scene('Decoration, furniture', 'Decoration', rich),
+  scene('Decoration, finger', 'Decoration', rich, 10_019),
   scene('Decoration, newborn', 'Decoration', newborn),
   scene('Decoration, poor', 'Decoration', poor),
   played('Decoration, study items', rich, tab(1)),

@@ -56,7 +56,8 @@ test('a toy is bought and studied with; its points count once, whatever comes be
   await game.passTime(10_000);
   await game.reload();
   await game.passTime(10_000);
-  await game.server.dropConnections();
+  await game.host.stop();
+  await game.host.start();
   await game.until('the loss is noticed', async () => !(await isOnline()));
   await game.until('the game is connected again', isOnline);
   await game.passTime(10_000);

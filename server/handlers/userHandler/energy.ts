@@ -1,9 +1,11 @@
+import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { ItemType } from '#protocol/enums/ItemType';
 import { PaidWith } from '#protocol/enums/PaidWith';
 import { pay } from '../../economy/goods';
 import { type Handler, isCount, refuse } from '../../handler';
 import { isBusy } from '../../state/busy';
+import { countDailyTask } from '../../state/dailyTasks';
 import { recoverEnergy } from '../../state/energy';
 import { changeMood } from '../../state/mood';
 
@@ -17,6 +19,7 @@ export const sysEnergyState: Handler<'game.userHandler.sysEnergyState'> = ({ sta
     if (!pay(context, ItemType.FLOWER, context.tables.config.get(104)?.data2 ?? 0)) return refuse();
   }
   record.energy_state = state;
+  if (state === EnergyState.QukickRecover) countDailyTask(context, DailyTaskType.RecoverEnergy);
   const { flower, energy_state, energy_time, energy_num } = record;
   return { flower, energy_state, energy_time, energy_num };
 };

@@ -64,9 +64,11 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
 
   override open(info: Tables['decorate_train_type'], withPointer = false): void {
     this.info = info;
-    this.row = this.model.getDecorateRow(info.build_id);
-    this.actualCost = this.model.getStudyCost(info) ?? 0;
-    showThing(this.ui, info.name, info.desc, this.row?.icon ?? '', info.train_type);
+    const row = this.model.getDecorateRow(info.build_id);
+    const cost = this.model.getStudyCost(info);
+    this.row = cost === undefined ? undefined : row;
+    this.actualCost = cost ?? 0;
+    showThing(this.ui, info.name, info.desc, row?.icon ?? '', info.train_type);
     showConditions(this.ui, this.conditions(info));
     this.refreshDetail();
     if (withPointer) pointAtButton(this.ui);

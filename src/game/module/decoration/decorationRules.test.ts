@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import type { Tables } from '#content/table';
 import { BuildType } from '#protocol/enums/BuildType';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
-import { roomOfStage, studyItemPrice, studyItemState } from './decorationRules';
+import { levelPayment, roomOfStage, studyItemPrice, studyItemState } from './decorationRules';
 
 const row = (stage_id: number, build_id: number, type = BuildType.Bedroom, lv = 1) =>
   ({ id: build_id * 10 + lv, stage_id, build_id, type, lv }) as Tables['decorate_type'];
@@ -58,4 +59,14 @@ test.each([
 
 test('each copy of a study item costs half as much again', () => {
   expect([0, 1, 2].map((bought) => studyItemPrice(100, item, bought))).toEqual([100, 150, 225]);
+});
+
+const { ByDefault, Coin, Ad, Flower } = PurchaseType;
+
+test.each([
+  { name: 'as the table says, where advertisements are wanted', isForceAd: true, paid: [Coin, Coin, Ad, Flower] },
+  { name: 'always with coins elsewhere', isForceAd: false, paid: [Coin, Coin, Coin, Coin] },
+])('furniture is paid $name', ({ isForceAd, paid }) => {
+  const rows = [ByDefault, Coin, Ad, Flower].map((purchase_type) => ({ purchase_type }));
+  expect(rows.map((one) => levelPayment(one, isForceAd))).toEqual(paid);
 });

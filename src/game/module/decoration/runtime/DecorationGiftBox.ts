@@ -1,5 +1,5 @@
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import type { Tables } from '#content/table';
 import { baseOf, clock } from '#engine';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
@@ -14,10 +14,7 @@ export class DecorationGiftBox extends baseOf(() => DecorationGiftBoxUI) {
 
   constructor() {
     super();
-    this.once(
-      'destroyed',
-      EventCenter.listen(EventName.UpdateGiftBuild, () => this.showGroups()),
-    );
+    listenWhileThere(this, () => this.showGroups(), EventName.UpdateGiftBuild);
   }
 
   private get model() {

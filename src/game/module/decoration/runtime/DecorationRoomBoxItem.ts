@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -33,13 +34,8 @@ export class DecorationRoomBoxItem extends DecorationRoomItemUI.Base {
   constructor() {
     super();
     this.btnUp.onTap(() => this.buyNext());
-    const stops = [
-      EventCenter.listen(EventName.UpdateRoomBuild, () => this.showLevels()),
-      EventCenter.listen(EventName.UpdateMoney, () => this.showOffer()),
-    ];
-    this.once('destroyed', () => {
-      for (const stop of stops) stop();
-    });
+    listenWhileThere(this, () => this.showLevels(), EventName.UpdateRoomBuild);
+    listenWhileThere(this, () => this.showOffer(), EventName.UpdateMoney);
     // The guide has the first bed bought here, and with the bed the child moves in.
     GuideDirector.getInstance().rigisterActionInfo({
       action_id: GuideActionId.BuyBed,

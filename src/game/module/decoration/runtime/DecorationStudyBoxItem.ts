@@ -1,7 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -23,13 +23,7 @@ export class DecorationStudyBoxItem extends baseOf(() => DecorationStudyItemUI) 
 
   constructor() {
     super();
-    const stops = [
-      EventCenter.listen(EventName.UpdateStudyBuild, () => this.showGoods()),
-      EventCenter.listen(EventName.UpdateMoney, () => this.showGoods()),
-    ];
-    this.once('destroyed', () => {
-      for (const stop of stops) stop();
-    });
+    listenWhileThere(this, () => this.showGoods(), EventName.UpdateStudyBuild, EventName.UpdateMoney);
   }
 
   private get model() {
