@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { EnergyState } from '#protocol/enums/EnergyState';
+import { ItemType } from '#protocol/enums/ItemType';
 import type { Game } from '../driver/Game';
 import { closeBrowser, startGame } from '../driver/startGame';
 import { household } from '../support/rooms';
@@ -46,6 +47,21 @@ test('garbage is swept piece by piece, and what it brings is what the server say
   const { wisdom, physical, taste, garbage_zhi, garbage_ti, garbage_mei } = await game.record();
   expect([wisdom, physical, taste]).toEqual([garbage_zhi, garbage_ti, garbage_mei]);
   await game.waitForText('Home > viewAttr', new RegExp(`${wisdom}/`));
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('lost things are taken out of the trash can for flowers, once', async () => {
+  const player = household(4, { level: 1 });
+  player.sections!.trashFinds = [409, 410].map((c_id, i) => ({ id: i + 1, c_type: ItemType.OUT_ITEM, c_id }));
+  const game = await startGame({ player });
+  const { flower } = await game.record();
+  await game.tap(`${ROOM} > name_50001`);
+  await game.tap('TrashCollect > btnTake');
+  await game.tap('FlowerCost > btnConfirm');
+  await game.waitFor('TrashCollect > txtEmpty');
+  expect((await game.record()).flower).toBe(flower - 24);
+  expect(await game.section('outItems')).toEqual([409, 410].map((item_type) => ({ item_type, item_num: 1 })));
   expect(game.errors).toEqual([]);
   await game.close();
 });
