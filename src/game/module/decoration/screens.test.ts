@@ -6,6 +6,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import type { Box, Label } from '#engine';
 import { tap } from '#engine/testing';
+import { ClothesController } from '#game/module/clothes/ClothesController';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
@@ -172,4 +173,16 @@ test('the first teacher comes for nothing, the next for an advertisement', async
   open(ScreenId.StudySpeedUp);
   tap(node('btnUp'));
   expect(toldTips().at(-1)).toBe('你已经聘用老师提高效率了哦！');
+});
+
+test('a teacher who brings something says so, then it is unpacked', async () => {
+  const { play, player, world } = await visitor();
+  ClothesController.getInstance();
+  vi.spyOn(world.dice, 'roll').mockReturnValue(0);
+  HomeController.getInstance().reqSetLearnBuff(0);
+  play(1);
+  expect([player.record.chip, user().getChip(), isOpen(ScreenId.NormalStory)]).toEqual([5, 5, true]);
+  UIManager.getInstance().close(ScreenId.NormalStory);
+  play(1);
+  expect(isOpen(ScreenId.ClothesChipReward)).toBe(true);
 });
