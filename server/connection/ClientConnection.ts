@@ -87,6 +87,7 @@ export class ClientConnection {
     const outcome = fault?.code
       ? { early: [], reply: { code: fault.code }, pushes: [], saved: Promise.resolve() }
       : this.office.answer(this, route, body);
+    if (!outcome) return;
     this.outbox = Promise.all([this.outbox, outcome.saved, fault?.delayMs && wait(fault.delayMs)]).then(() => {
       this.office.deliver(outcome.early);
       if (!fault?.isLost) this.send(PackageCodec.TYPE_DATA, this.messages.encodeResponse(id, outcome.reply));

@@ -45,7 +45,8 @@ export class GameOffice {
     saved.catch(() => {});
   }
 
-  answer(connection: ClientConnection, route: string, body: unknown): Outcome {
+  /** Gives nothing when no answer is due. */
+  answer(connection: ClientConnection, route: string, body: unknown): Outcome | undefined {
     if (typeof body !== 'object' || body === null || Array.isArray(body)) return reply(NOT_GRANTED);
     if (route === ('gate.gateHandler.queryEntryConnector' satisfies Route)) {
       // The client takes an address of digits for a plain websocket, and any name for an encrypted one.
@@ -55,8 +56,9 @@ export class GameOffice {
       });
     }
     if (route === ('connector.entryHandler.login' satisfies Route)) return this.login(connection, body);
-    // A client's timers may outlive its login. They get an answer and touch nobody.
-    return connection.player ? this.world.answer(connection.player, route, body) : reply(NOT_GRANTED);
+    // A client's timers outlive its login. What they ask again and again until it is answered has to wait for the next
+    // one; a refusal would end it for good.
+    return connection.player && this.world.answer(connection.player, route, body);
   }
 
   deliver(pushes: Outcome['pushes']): void {
