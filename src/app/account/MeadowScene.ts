@@ -1,6 +1,6 @@
 import { FillGradient, Graphics } from 'pixi.js';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { Box } from '#engine';
 
@@ -11,10 +11,7 @@ export class MeadowScene extends Box {
   constructor() {
     super();
     this.addChild(this.pen);
-    this.once(
-      'destroyed',
-      EventCenter.listen(EventName.Resize, () => this.paint()),
-    );
+    listenWhileThere(this, () => this.paint(), EventName.Resize);
     this.paint();
   }
 

@@ -1,4 +1,5 @@
 import { Singleton } from '#app/base/Singleton';
+import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { UserController } from '#session/UserController';
@@ -179,7 +180,7 @@ export class TimeFormatter extends Singleton {
   /** Seconds from now, by the device's clock, until the day 20200403 begins; negative once it has begun. */
   getDisSecondByNextDate(date: number): number {
     const start = new Date(Math.floor(date / 10000), (Math.floor(date / 100) % 100) - 1, date % 100);
-    return Math.floor(start.getTime() / 1000) - Math.floor(Date.now() / 1000);
+    return Math.floor(start.getTime() / 1000) - Math.floor(clock.now / 1000);
   }
 
   /** Saturday or Sunday. On the test host it is always weekend, so that testers needn't wait for it. */

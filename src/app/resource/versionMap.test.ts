@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
-import { fileAddress, isBuilt, useVersionMap } from './versionMap';
+import { afterEach, expect, test } from 'vitest';
+import { fileAddress, forgetVersionMap, isBuilt, useVersionMap } from './versionMap';
+
+afterEach(forgetVersionMap);
 
 test.each([
   { path: 'cht/res/config/config.zip', before: 'cht/res/config/config.zip', after: 'cht/res/config/config.zip?v=1a' },
@@ -12,7 +14,6 @@ test.each([
     after: 'https://example.org/face.png',
   },
 ])('$path is found before the map has come, and by its version afterwards', ({ path, before, after }) => {
-  useVersionMap({ files: {}, atlases: {} });
   expect(fileAddress(path)).toBe(before);
   useVersionMap({
     files: {

@@ -26,6 +26,12 @@ export function useVersionMap({ files, atlases, scales = {} }: VersionMap): void
   );
 }
 
+/** Back to a page that has just been opened, for tests. */
+export function forgetVersionMap(): void {
+  hashes = undefined;
+  basePath = '';
+}
+
 /** False for what the build doesn't have. Before the map has come, everything may be there. */
 export function isBuilt(path: string): boolean {
   return !hashes || fileOf(path) in hashes;

@@ -6,7 +6,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { LanguagePath } from '#app/language/LanguagePath';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
-import { useVersionMap } from '#app/resource/versionMap';
+import { forgetVersionMap } from '#app/resource/versionMap';
 import { stage, textures } from '#engine';
 import { resetEngine } from '#engine/testing';
 import { NetClient } from '#net/NetClient';
@@ -62,7 +62,7 @@ afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
-  useVersionMap({ files: {}, atlases: {} });
+  forgetVersionMap();
 });
 
 test('the start reaches the gate; what fails on the way is tried again and nothing is done twice', async () => {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
+import { clock } from '#engine';
 import { LocalStorageManager } from './LocalStorageManager';
 import { StorageKey } from './StorageKey';
 
@@ -12,10 +13,10 @@ beforeEach(() => {
     getItem: (key: string) => kept.get(key) ?? null,
     setItem: (key: string, value: string) => kept.set(key, value),
   });
-  vi.useFakeTimers({ now: new Date(2024, 2, 9, 12) });
+  vi.spyOn(clock, 'now', 'get').mockReturnValue(new Date(2024, 2, 9, 12).getTime());
 });
 afterEach(() => {
-  vi.useRealTimers();
+  vi.restoreAllMocks();
   vi.unstubAllGlobals();
 });
 

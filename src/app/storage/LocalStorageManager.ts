@@ -3,7 +3,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { stage } from '#engine';
+import { clock, stage } from '#engine';
 import { deviceStorage } from './deviceStorage';
 
 /** What the game keeps on the device: texts by key, some of them for one day only. */
@@ -57,7 +57,7 @@ export class LocalStorageManager extends Singleton {
 
   /** Today as in 2024_3_7: the device's calendar, read off the server's clock. */
   getTimeString(): string {
-    const today = new Date(this.serverTime() || Date.now());
+    const today = new Date(this.serverTime() || clock.now);
     return [today.getFullYear(), today.getMonth() + 1, today.getDate()].join('_');
   }
 

@@ -1,5 +1,5 @@
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { UserController } from '#session/UserController';
 import { CoinAndFlowerUI } from '#ui/skin/common/CoinAndFlowerUI';
 import { FlyFlowerEffect } from './effect/FlyFlowerEffect';
@@ -12,14 +12,8 @@ export class CoinAndFlower extends CoinAndFlowerUI.Base {
     super();
     this.updateMoney();
     this.showFlower();
-    this.once(
-      'destroyed',
-      EventCenter.listen(EventName.UpdateMoney, () => this.updateMoney()),
-    );
-    this.once(
-      'destroyed',
-      EventCenter.listen(EventName.UpdateFlower, () => this.updateFlower()),
-    );
+    listenWhileThere(this, () => this.updateMoney(), EventName.UpdateMoney);
+    listenWhileThere(this, () => this.updateFlower(), EventName.UpdateFlower);
   }
 
   /** From now on a flower flies to the counter before new flowers are counted. */

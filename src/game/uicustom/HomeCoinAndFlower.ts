@@ -1,5 +1,5 @@
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { UserController } from '#session/UserController';
 import { HomeCoinAndFlowerUI } from '#ui/skin/common/CoinAndFlowerUI';
 
@@ -9,14 +9,8 @@ export class HomeCoinAndFlower extends HomeCoinAndFlowerUI.Base {
     super();
     this.updateMoney();
     this.updateFlower();
-    this.once(
-      'destroyed',
-      EventCenter.listen(EventName.UpdateMoney, () => this.updateMoney()),
-    );
-    this.once(
-      'destroyed',
-      EventCenter.listen(EventName.UpdateFlower, () => this.updateFlower()),
-    );
+    listenWhileThere(this, () => this.updateMoney(), EventName.UpdateMoney);
+    listenWhileThere(this, () => this.updateFlower(), EventName.UpdateFlower);
   }
 
   updateMoney(): void {

@@ -1,6 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { IncentiveType } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ShareAndAdUI } from '#ui/skin/common/ShareAndAdUI';
@@ -12,12 +12,7 @@ export class ShareAndAd extends ShareAndAdUI.Base {
   constructor() {
     super();
     this.updateImg();
-    for (const event of [EventName.AdLoaded, EventName.UPDATE_ADV_JUMP]) {
-      this.once(
-        'destroyed',
-        EventCenter.listen(event, () => this.updateImg()),
-      );
-    }
+    listenWhileThere(this, () => this.updateImg(), EventName.AdLoaded, EventName.UPDATE_ADV_JUMP);
   }
 
   /** From now on it shows a video, whatever the host would rather have. */

@@ -1,7 +1,7 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import type { GuideItem } from '#app/guide/GuideItem';
 import { Box, clock, ease } from '#engine';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
@@ -15,13 +15,8 @@ const MOVE_MS = 400;
 export class EmergencyBox extends Box {
   constructor() {
     super();
-    const listeners = [
-      EventCenter.listen(EventName.NewGuideEvent, (item: GuideItem) => this.onNewGuideEvent(item)),
-      EventCenter.listen(EventName.RemoveEventProcessing, (kind: ProcessingEventType) => this.removeEmergency(kind)),
-    ];
-    this.once('destroyed', () => {
-      for (const stop of listeners) stop();
-    });
+    listenWhileThere(this, (item: GuideItem) => this.onNewGuideEvent(item), EventName.NewGuideEvent);
+    listenWhileThere(this, (kind: ProcessingEventType) => this.removeEmergency(kind), EventName.RemoveEventProcessing);
   }
 
   private onNewGuideEvent(item: GuideItem): void {

@@ -1,4 +1,5 @@
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -6,7 +7,7 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import { UserController } from '#session/UserController';
 import { LightFloatUI } from '#ui/skin/room/LightFloatUI';
-import { hasScreen, listenWhileThere } from '../runtime/homeButton';
+import { hasScreen } from '../runtime/homeButton';
 import { readPoint } from './roomRules';
 
 /** It hangs so far below the point over his head. */

@@ -1,10 +1,10 @@
 import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { baseOf } from '#engine';
 import { UserController } from '#session/UserController';
 import { AttributeNewUI } from '#ui/skin/home/AttributeNewUI';
-import { listenWhileThere } from './homeButton';
 
 /** The five attributes of the child. */
 export class AttributeNew extends baseOf(() => AttributeNewUI) {

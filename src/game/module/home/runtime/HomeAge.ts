@@ -6,6 +6,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
 import { clock } from '#engine';
 import { LifeController } from '#game/module/life/LifeController';
@@ -15,7 +16,7 @@ import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
 import { HomeAgeUI } from '#ui/skin/home/HomeAgeUI';
 import { AgeGrowthTimer } from '../AgeGrowthTimer';
-import { hasScreen, listenWhileThere, showNews, unlock } from './homeButton';
+import { hasScreen, showNews, unlock } from './homeButton';
 
 /** Room between a number and its unit. */
 const GAP = 3;

@@ -2,12 +2,12 @@ import type { AttrDisplay } from '#app/common/AttrDisplayTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { convertNum } from '#app/common/numberText';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { tones } from '#ui/kit';
 import { HomeAttrItemUI } from '#ui/skin/home/HomeAttrItemUI';
 import { HomeController } from '../HomeController';
 import { attributeTones } from './attributeTones';
-import { listenWhileThere } from './homeButton';
 
 const MAX_WIDTH = 161;
 

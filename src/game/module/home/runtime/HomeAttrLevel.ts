@@ -2,12 +2,12 @@ import type { AttrDisplay } from '#app/common/AttrDisplayTable';
 import { convertNum } from '#app/common/numberText';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { tones } from '#ui/kit';
 import { HomeAttrLevelUI } from '#ui/skin/home/HomeAttrLevelUI';
 import { HomeController } from '../HomeController';
 import { attributeTones } from './attributeTones';
-import { listenWhileThere } from './homeButton';
 
 /** An attribute's icon and level. A new level is reported. */
 export class HomeAttrLevel extends HomeAttrLevelUI.Base {

@@ -1,11 +1,12 @@
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { Timeline } from '#engine';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { RoundButton, TimePill } from '#ui/kit';
 import { HomeClothesUI } from '#ui/skin/home/homeButtons';
-import { listenWhileThere, openOverHome, unlock } from './homeButton';
+import { openOverHome, unlock } from './homeButton';
 
 /** To the wardrobe. While an outfit is on offer, it wears the time that is left for it. */
 export class HomeClothes extends RoundButton {

@@ -1,5 +1,6 @@
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { tr } from '#app/language/tr';
 import { ResourcePath } from '#app/resource/ResourcePath';
@@ -17,7 +18,7 @@ import { RoundButton } from '#ui/kit';
 import { HomeDailyUI } from '#ui/skin/home/HomeDailyUI';
 import { HomeDailyButton } from '#ui/skin/home/homeButtons';
 import { type DailyFace, dailyFace } from './dailyFace';
-import { listenWhileThere, showNews, unlock } from './homeButton';
+import { showNews, unlock } from './homeButton';
 
 /** To the day's matters: sign-in, cram school, holiday activity. Its face shows the most pressing one. */
 export class HomeDaily extends RoundButton {

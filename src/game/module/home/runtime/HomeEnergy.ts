@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { clock } from '#engine';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { EnergyState } from '#protocol/enums/EnergyState';
@@ -7,7 +8,6 @@ import { MoodState } from '#protocol/enums/MoodState';
 import { UserController } from '#session/UserController';
 import { HomeEnergyUI } from '#ui/skin/home/HomeEnergyUI';
 import { HomeController } from '../HomeController';
-import { listenWhileThere } from './homeButton';
 
 const MAX_WIDTH = 251;
 const TICK_MS = 1000;

@@ -1,4 +1,5 @@
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -6,7 +7,6 @@ import { FOLLOW_REWARD_CLOTHES_ID } from '#protocol/constants';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { RoundButton } from '#ui/kit';
 import { HomeFollowUI } from '#ui/skin/home/homeButtons';
-import { listenWhileThere } from './homeButton';
 
 /** Gives an outfit to whoever follows the game's account, on the host that has one. */
 export class HomeFollow extends RoundButton {

@@ -1,6 +1,7 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { type Box, clock } from '#engine';
 import { CardController } from '#game/module/card/CardController';
 import { HomeNotice } from '#game/module/notice/runtime/HomeNotice';
@@ -10,7 +11,6 @@ import { HomeIllustration } from './HomeIllustration';
 import { HomeRank } from './HomeRank';
 import { HomeSetting } from './HomeSetting';
 import { HomeTask } from './HomeTask';
-import { listenWhileThere } from './homeButton';
 
 /** Height of the column without its buttons, and folded up. */
 const BG_DEFAULT_HEIGHT = 45;

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
 import { clock, Timeline } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -7,7 +8,6 @@ import { PlatformName } from '#platform/PlatformName';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { RoundButton } from '#ui/kit';
 import { HomeGameUI } from '#ui/skin/home/homeButtons';
-import { listenWhileThere } from './homeButton';
 import { wobbling } from './wobbling';
 
 const ICON_ARRAY = ['ttgame/s1.png', 'ttgame/s2.png', 'ttgame/s3.png', 'ttgame/s4.png', 'ttgame/s5.png'];

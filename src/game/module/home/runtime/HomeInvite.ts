@@ -1,8 +1,8 @@
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { InviteController } from '#game/module/invite/InviteController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { HomeInviteUI } from '#ui/skin/home/spareWidgets';
-import { listenWhileThere } from './homeButton';
 
 /** A badge that hops while a reward for an invitation waits. */
 export class HomeInvite extends HomeInviteUI.Base {

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
@@ -8,7 +9,7 @@ import { MoodState } from '#protocol/enums/MoodState';
 import { UserController } from '#session/UserController';
 import { HomeOutUI } from '#ui/skin/home/HomeOutUI';
 import { MoodManager } from '../MoodManager';
-import { listenWhileThere, unlock } from './homeButton';
+import { unlock } from './homeButton';
 
 /** The gauge is full at this mood; what a talent adds goes over its edge. */
 const FULL_MOOD = 100;

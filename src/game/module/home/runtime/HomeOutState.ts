@@ -4,6 +4,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -14,7 +15,7 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
 import { HomeOutStateUI } from '#ui/skin/home/HomeOutStateUI';
 import { Countdown } from './Countdown';
-import { hasScreen, listenWhileThere, openOverHome } from './homeButton';
+import { hasScreen, openOverHome } from './homeButton';
 
 const MAX_VALUE = 294;
 const FADE_MS = 1000;

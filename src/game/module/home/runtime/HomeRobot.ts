@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -9,7 +10,6 @@ import { UserController } from '#session/UserController';
 import { HomeRobotUI } from '#ui/skin/working/HomeRobotUI';
 import { AgeGrowthTimer } from '../AgeGrowthTimer';
 import { Countdown } from './Countdown';
-import { listenWhileThere } from './homeButton';
 
 /** Nobody hurries a baby. */
 const FIRST_STAGE = 2;

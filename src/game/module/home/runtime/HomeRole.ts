@@ -2,13 +2,13 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { configValue } from '#app/config/configValue';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { UserController } from '#session/UserController';
 import { HomeRoleUI } from '#ui/skin/home/spareWidgets';
 import { HomeController } from '../HomeController';
 import { gradeOf } from '../homeRules';
-import { listenWhileThere } from './homeButton';
 
 const gradeIcons = ['home/zjm_icon_55.png', 'home/zjm_icon_54.png', 'home/zjm_icon_53.png', 'home/zjm_icon_52.png'];
 /** From this grade on he is pleased. */

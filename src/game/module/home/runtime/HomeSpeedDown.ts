@@ -1,11 +1,11 @@
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { UserController } from '#session/UserController';
 import { TimePill } from '#ui/kit';
 import { HomeController } from '../HomeController';
 import { Countdown } from './Countdown';
-import { listenWhileThere } from './homeButton';
 
 /** How long studies still go slowly. */
 export class HomeSpeedDown extends TimePill {

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -12,7 +13,7 @@ import { letters, RoundButton } from '#ui/kit';
 import { HomeSpeedUpUI } from '#ui/skin/home/homeButtons';
 import { HomeController } from '../HomeController';
 import { Countdown } from './Countdown';
-import { listenWhileThere, unlock } from './homeButton';
+import { unlock } from './homeButton';
 import { wobbling } from './wobbling';
 
 /** Hires a teacher, or tells how long the hired one still stays. */

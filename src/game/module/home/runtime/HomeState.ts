@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
 import { ScreenId } from '#app/screen/ScreenId';
 import { type Box, baseOf, clock } from '#engine';
@@ -14,7 +15,7 @@ import { HomeController } from '../HomeController';
 import { MoodManager } from '../MoodManager';
 import { studyTickMs } from '../studyRules';
 import { callTeacher } from './HomeSpeedUp';
-import { hasScreen, listenWhileThere } from './homeButton';
+import { hasScreen } from './homeButton';
 
 const MAX_VALUE = 294;
 const FADE_MS = 1000;

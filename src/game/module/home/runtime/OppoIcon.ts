@@ -1,9 +1,9 @@
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { clock, Timeline } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { RoundButton } from '#ui/kit';
 import { OppoIconUI } from '#ui/skin/home/homeButtons';
-import { listenWhileThere } from './homeButton';
 import { wobbling } from './wobbling';
 
 interface SharedGame {

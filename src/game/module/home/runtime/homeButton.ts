@@ -3,6 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import type { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
@@ -11,11 +12,6 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
 
 /** What the buttons around the home screen have in common. */
-
-/** Hears events for as long as the control is there. */
-export function listenWhileThere(control: Box, handler: (...args: never[]) => void, ...events: EventName[]): void {
-  for (const event of events) control.once('destroyed', EventCenter.listen(event, handler));
-}
 
 export interface Entrance {
   /** The screen behind the button. A feature that has none yet has no button either. */

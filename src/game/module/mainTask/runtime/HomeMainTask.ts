@@ -1,9 +1,9 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { listenWhileThere } from '#game/module/home/runtime/homeButton';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { HomeTile } from '#ui/kit';
 import { HomeMainTaskUI } from '#ui/skin/home/homeButtons';

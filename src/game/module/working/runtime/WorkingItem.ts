@@ -1,7 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import type { Tables } from '#content/table';
 import { baseOf, clock } from '#engine';
 import { UserController } from '#session/UserController';
@@ -27,14 +27,9 @@ export class WorkingItem extends baseOf(() => WorkingItemUI) {
   constructor() {
     super();
     this.btnUp.onTap(() => this.row && WorkingController.getInstance().upgrade(this.row, this.btnUp));
-    const stops = [
-      EventCenter.listen(EventName.UpdateWorkInfo, () => this.updateInfo()),
-      EventCenter.listen(EventName.UpdateMoney, () => this.checkPrice()),
-      EventCenter.listen(EventName.GetWorkMoney, (slot: WorkInfo) => this.showPayout(slot)),
-    ];
-    this.once('destroyed', () => {
-      for (const stop of stops) stop();
-    });
+    listenWhileThere(this, () => this.updateInfo(), EventName.UpdateWorkInfo);
+    listenWhileThere(this, () => this.checkPrice(), EventName.UpdateMoney);
+    listenWhileThere(this, (slot: WorkInfo) => this.showPayout(slot), EventName.GetWorkMoney);
   }
 
   get workId(): number | undefined {
