@@ -6,6 +6,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
+import { inTwoLines } from '#game/uicustom/inTwoLines';
 import { ClothesDescUI } from '#ui/skin/clothes/ClothesDescUI';
 import { ClothesController } from './ClothesController';
 
@@ -32,7 +33,7 @@ export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
   override open(row: Tables['clothes_type']): void {
     const { lblName, lblDesc, imgIcon } = this.parts;
     lblName.text = row.name;
-    lblDesc.text = row.desc;
+    lblDesc.text = inTwoLines(row.desc);
     imgIcon.skin = `stage${row.stage_id}/action/${row.try_img}`;
     ClothesController.getInstance().updateShow();
   }

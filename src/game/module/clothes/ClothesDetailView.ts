@@ -8,6 +8,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { listConditions } from '#game/uicustom/conditionList';
+import { inTwoLines } from '#game/uicustom/inTwoLines';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -72,7 +73,7 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
     if (!cfg) return;
     const { txtName, txtDesc, imgRole, boxCondition } = this.parts;
     txtName.text = cfg.name;
-    txtDesc.text = cfg.desc;
+    txtDesc.text = inTwoLines(cfg.desc);
     imgRole.skin = `stage${cfg.stage_id}/action/${cfg.try_img}`;
     const texts = conditionTexts[cfg.purchase_type] ?? [];
     boxCondition.visible = texts.length > 0;

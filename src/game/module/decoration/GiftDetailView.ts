@@ -7,21 +7,14 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
+import type { ConditionLine } from '#game/uicustom/conditionList';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { UserController } from '#session/UserController';
 import { GiftDetailUI } from '#ui/skin/decoration/GiftDetailUI';
 import { DecorationController } from './DecorationController';
-import {
-  type ConditionLine,
-  explain,
-  partsOf,
-  pointAtButton,
-  showConditions,
-  showShortfall,
-  showThing,
-} from './runtime/goodsParts';
+import { explain, partsOf, pointAtButton, showConditions, showShortfall, showThing } from './runtime/goodsParts';
 
 const BANNER = 1;
 

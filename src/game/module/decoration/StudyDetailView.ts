@@ -8,6 +8,8 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { CreditCardController } from '#game/module/creditcard/CreditCardController';
+import type { ConditionLine } from '#game/uicustom/conditionList';
+import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
@@ -16,15 +18,7 @@ import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import { UserController } from '#session/UserController';
 import { StudyDetailUI } from '#ui/skin/decoration/StudyDetailUI';
 import { DecorationController } from './DecorationController';
-import {
-  type ConditionLine,
-  explain,
-  partsOf,
-  pointAtButton,
-  showConditions,
-  showShortfall,
-  showThing,
-} from './runtime/goodsParts';
+import { explain, partsOf, pointAtButton, showConditions, showShortfall, showThing } from './runtime/goodsParts';
 
 const BANNER = 2;
 
@@ -94,7 +88,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
   }
 
   private updateImg(): void {
-    partsOf(this.ui).btnAd.icon = GameUtil.getAdUrlByPlatform();
+    payByAdvert(partsOf(this.ui).btnAd);
   }
 
   /** Coins that are missing, 0 or less when there are enough. */

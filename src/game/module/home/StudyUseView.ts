@@ -10,7 +10,6 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import {
-  type ConditionLine,
   explain,
   layFoot,
   partsOf,
@@ -18,6 +17,7 @@ import {
   showConditions,
   showThing,
 } from '#game/module/decoration/runtime/goodsParts';
+import type { ConditionLine } from '#game/uicustom/conditionList';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';

@@ -1,23 +1,15 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { ObjectPool } from '#app/common/ObjectPool';
-import { PoolSign } from '#app/common/PoolSign';
 import { StringUtil } from '#app/common/StringUtil';
 import { Timeline } from '#engine';
 import { attributeTones } from '#game/module/home/runtime/attributeTones';
-import { ConditionItem } from '#game/uicustom/ConditionItem';
+import { type ConditionLine, listConditions } from '#game/uicustom/conditionList';
+import { inTwoLines } from '#game/uicustom/inTwoLines';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { AttrType } from '#protocol/enums/AttrType';
-import type { ConditionKind } from '#protocol/enums/ConditionKind';
 import { UserController } from '#session/UserController';
 import type { GoodsDialog } from '#ui/skin/decoration/goodsDialog';
 import { DecorationController } from '../DecorationController';
 
-/** A line of a dialog about something to buy or to use. */
-export type ConditionLine = readonly [kind: ConditionKind, value: string | number, isWarning?: boolean];
-
-const LONGEST_LINE = 14;
-const LINE = 52;
-const WELL_MARGIN = 14;
 /** Free room below the well, the button and the line under it. */
 const BUTTON_GAP = 28;
 const SHORTFALL_ROOM = 26;
@@ -38,29 +30,9 @@ export function showThing(ui: GoodsDialog, name: string, description: string, ic
   imgIcon.pastel = tone === 'milk' ? 'sand' : tone;
 }
 
-/** Longer descriptions are broken after the mark that is nearest to their middle. */
-function inTwoLines(text: string): string {
-  if (text.length <= LONGEST_LINE) return text;
-  const marks = [...text.matchAll(/[，。！？：；、]+”?/g)].map(({ index, 0: mark }) => index + mark.length);
-  const middle = text.length / 2;
-  const [at] = marks.sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle));
-  return at === undefined || at === text.length ? text : `${text.slice(0, at)}\n${text.slice(at)}`;
-}
-
 /** Lists what the thing gives and asks for. */
 export function showConditions(ui: GoodsDialog, lines: readonly ConditionLine[]): void {
-  const { boxCondition } = partsOf(ui);
-  for (const old of boxCondition.children.filter((child) => child instanceof ConditionItem)) old.destroy();
-  let y = WELL_MARGIN;
-  for (const line of lines) {
-    const item = ObjectPool.take(PoolSign.Condition, () => new ConditionItem());
-    item.init(...line);
-    const height = Math.max(LINE, item.height + 8);
-    item.place({ x: 24, y: y + (height - item.height) / 2 });
-    boxCondition.addChild(item);
-    y += height;
-  }
-  boxCondition.resize(boxCondition.width, y + WELL_MARGIN);
+  listConditions(partsOf(ui).boxCondition, lines);
   layFoot(ui);
 }
 
