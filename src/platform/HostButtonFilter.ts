@@ -23,9 +23,10 @@ export class HostButtonFilter extends Singleton {
   }
 
   private onOpenEnd(id: ScreenId): void {
+    const name = PICTURE_BUTTONS[id];
     const view = UIManager.getInstance().getView(id)?.view;
-    const button = view?.findByName(PICTURE_BUTTONS[id] ?? '');
-    if (button) button.visible = false;
-    if (id === ScreenId.Transcript) view?.findByName('btnRestart')?.place({ x: 0 });
+    if (!name || !view) return;
+    view.findByName(name)?.place({ visible: false });
+    if (id === ScreenId.Transcript) view.findByName('btnRestart')?.place({ x: 0 });
   }
 }

@@ -1,4 +1,4 @@
-import { GameUtil } from '#app/common/GameUtil';
+import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { RandomUtil } from '#app/common/RandomUtil';
 import { tr } from '#app/language/tr';
 import { fetchJson } from '#app/resource/fetchFile';
@@ -9,8 +9,6 @@ import { UserController } from '#session/UserController';
 import { AdLoadState, IncentiveType } from './enums';
 import { PlatformSdk } from './PlatformSdk';
 import { type PlatformFile, platformFileOf } from './platformFile';
-
-type Handler = (() => void) | null;
 
 /** What the player is about to earn, and what follows when he does or doesn't. */
 interface RewardFlow {

@@ -1,6 +1,5 @@
+import type { Handler } from '#app/common/GameUtil';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
-
-type Handler = (() => void) | null;
 
 /**
  * What only some hosts offer. Everywhere else these do nothing, so the game may call them without asking where it runs.

@@ -1,4 +1,4 @@
-import { GameUtil } from '#app/common/GameUtil';
+import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { RandomUtil } from '#app/common/RandomUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
@@ -20,8 +20,6 @@ import { PlatformName } from './PlatformName';
 import { type LaunchQuery, readShareLink, type ShareExtendInfo } from './ShareExtendInfo';
 import { settings } from './settings';
 import { type ShareCard, shareCards } from './shareCards';
-
-type Handler = (() => void) | null;
 
 /** Size of the host's window, in the units in which it tells where its own buttons are. */
 export interface HostWindow {
