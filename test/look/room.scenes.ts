@@ -1,6 +1,7 @@
 import { tables } from '#content/tables';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { Game } from '../driver/Game';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
@@ -41,6 +42,17 @@ const everyStage: Scene[] = stages.flatMap((stage) => [
   ),
 ]);
 
+/** Home widgets that no screen places, one below the other. */
+const spareWidgets = (game: Game) =>
+  game.page.evaluate(async () => {
+    const { stage, looseControls } = window.game;
+    const { HomeFunc, HomeInvite, HomeLv, HomeRole } = await looseControls();
+    for (const [i, widget] of [new HomeLv(), new HomeRole(), new HomeInvite(), new HomeFunc()].entries()) {
+      widget.position.set(80, 280 + i * 110);
+      stage.root.addChild(widget);
+    }
+  });
+
 const cleaning = { record: { auto_clean: Math.floor(Date.now() / 1000) + 1500 } };
 const finds = [309, 310, 309].map((c_id, i) => ({ id: i + 1, c_type: 8900, c_id }));
 
@@ -50,5 +62,6 @@ export default [
   scene('TrashCollect, cleaning, with finds', 'TrashCollect', {
     player: { ...household(3, cleaning), sections: { trashFinds: finds } },
   }),
+  played('Home, spare widgets', { player: household(4, { level: 2 }) }, spareWidgets),
   scene('AdditionalReward, thing', 'AdditionalReward', { player: household(3) }, 8900, 309),
 ];

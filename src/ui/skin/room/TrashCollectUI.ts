@@ -21,7 +21,7 @@ export const TrashCollectUI = layout('TrashCollect', {
             machine: pictureWindow({ x: 38, y: 72, w: 160, h: 160, pastel: 'sky', skin: 'icon-large/robot.png' }),
             htmlOffer: rich({
               x: 214,
-              y: 78,
+              y: 74,
               w: 392,
               size: 25,
               color: colours.ink,
@@ -29,7 +29,7 @@ export const TrashCollectUI = layout('TrashCollect', {
               align: 'center',
               leading: 10,
             }),
-            btnAuto: toneButton({ x: 280, y: 152, w: 260, h: 78, tone: 'rose', pays: 'flower' }),
+            btnAuto: toneButton({ x: 280, y: 162, w: 260, h: 78, tone: 'rose', pays: 'flower' }),
             lblState: ellipsis({ ...letters.name, size: 28, x: 290, y: 100 }),
             lblTime: blueprint(
               () => new CountDownTimeLabel({ ...valueIn('mint', 52), x: 410, y: 182, anchor: [0.5, 0.5] }),
