@@ -29,7 +29,7 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
 
   constructor(layer: UILayer) {
     super(layer, ClothesUI);
-    this.setResources(['clothes/wall.png', 'clothes.json']);
+    this.setResources(['clothes/wall.png', 'clothes.json', 'clothesIcon.json']);
   }
 
   private get user() {
