@@ -56,7 +56,6 @@ export function playerData(Base: ReturnType<typeof playerOperations>) {
     protected abstract logInAnew(): void;
     protected abstract offerNewLogin(): void;
 
-    /** What becomes of each part once the server has sent it. */
     private readonly data: DataTable = {
       'game.speHandler.reqSpeData': (reply) => this.retSpeData(reply),
       'game.roomHandler.reqRoomData': (reply) => this.retRoomData(reply),
