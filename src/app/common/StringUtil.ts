@@ -1,10 +1,10 @@
 import { Singleton } from '#app/base/Singleton';
 import { formatAtlasUrl } from '#app/resource/formatPath';
+import { displayWidth, hasOnlyLetters } from '#game/module/home/nameRules';
 import { type AttrType, ItemType } from '#protocol/enums';
 import { GameUtil } from './GameUtil';
 import { convertNum } from './numberText';
 
-const CJK = /[\u4e00-\u9fa5]/;
 const ICON_SIZE = 35;
 
 /** Fills texts, builds the small pieces of HTML that rich texts understand, measures names. */
@@ -93,16 +93,16 @@ export class StringUtil extends Singleton {
 
   /** How wide a text shows: a Chinese character counts 2, anything else 1. */
   getStringLength(text: string): number {
-    return text.length + (text.match(new RegExp(CJK, 'g'))?.length ?? 0);
+    return displayWidth(text);
   }
 
   isChinese(text: string): boolean {
-    return CJK.test(text);
+    return displayWidth(text) > text.length;
   }
 
   /** Whether a name holds nothing but Chinese characters, digits and plain letters. */
   checkIsLegal(text: string): boolean {
-    return /^[\u4e00-\u9fa50-9A-Za-z]*$/.test(text);
+    return hasOnlyLetters(text);
   }
 
   /** Cuts a name to a display width: wide characters count 2, emoji 4, and none is ever cut in half. */
