@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -30,10 +31,7 @@ export class ClothesItem extends ClothesItemUI.Base {
     super();
     this.imgIcon.onTap(() => this.tryOn());
     this.btnUse.onTap(() => this.use());
-    this.once(
-      'destroyed',
-      EventCenter.listen(EventName.UPDATE_ADV_JUMP, () => this.row && this.showState(this.row)),
-    );
+    listenWhileThere(this, () => this.row && this.showState(this.row), EventName.UPDATE_ADV_JUMP);
   }
 
   show(row: Tables['clothes_type']): void {
@@ -107,7 +105,7 @@ export class ClothesItem extends ClothesItemUI.Base {
           this.showButton('violet', GameUtil.getDictionaryByKey(63));
         } else {
           this.showButton('violet', `${tr('免费')}(${steps}/${row.condition})`);
-          payByAdvert(btnUse);
+          payByAdvert(btnUse, true);
         }
         break;
       default:
