@@ -47,7 +47,7 @@ describe('study items', () => {
   }
 
   test('a new copy can be used from the start and costs half as much again', async () => {
-    const { buy, phone, player } = await buyer({ money: 10_000 }, { buy: 1, used: 5 });
+    const { buy, phone, player } = await buyer({ money: 10_000 }, { buy: 1, used: 9 });
     expect(buy(cost * 1.5)).toMatchObject({ code: 200, result: { money: cost * 1.5 } });
     expect(phone).toMatchObject({ buy: 2, used: 0, lv: 1 });
     expect(player.record.money).toBe(10_000 - cost * 1.5);
@@ -56,12 +56,12 @@ describe('study items', () => {
   test('a talent makes them cheaper', async () => {
     const { buy, player } = await buyer({ money: 10_000 });
     talentState.set(player, [{ sid: SpecialtyId.StudyWisdomMoney, lv: 10, exp: 6500 }]);
-    expect(buy(cost).result?.money).toBe(cost * 0.8);
+    expect(buy(cost).result?.money).toBe(Math.floor(cost * 0.8));
   });
 
   test.each([
     { name: 'still has uses', build: { buy: 1, used: 2 }, code: NOT_GRANTED },
-    { name: 'was bought as often as allowed', build: { buy: 2, used: 5 }, code: NOT_GRANTED },
+    { name: 'was bought as often as allowed', build: { buy: 2, used: 9 }, code: NOT_GRANTED },
     { name: 'is too dear', money: cost - 1, code: ResultCode.MoneyNotEnough },
   ])('what $name is not sold', async ({ build = {}, money = 1e6, code }) => {
     const { buy, player } = await buyer({ money }, build);
@@ -98,7 +98,7 @@ describe('study items', () => {
   ])('the first toy phone costs $name', async ({ guide, paid }) => {
     const { buy, phone } = await buyer({ guide, money: 10_000 });
     expect(buy(0).result?.money).toBe(paid);
-    phone.used = 5;
+    phone.used = 9;
     expect(buy(0).result?.money).toBe(cost * 1.5);
   });
 });

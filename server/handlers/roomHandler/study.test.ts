@@ -31,7 +31,8 @@ async function pupil(record: Partial<PlayerRecord> = {}) {
 describe('a study', () => {
   test('costs energy, mood and a use, and gives the points of the table once', async () => {
     const { begin, end, passSeconds, build, record } = await pupil();
-    expect(begin()).toMatchObject({ code: 200, learn_exp: phone.add_exp, energy_num: 95, mood_user: 59 });
+    const left = { energy_num: 100 - phone.decline_energy, mood_user: 60 - Math.ceil(phone.decline_energy / 5) };
+    expect(begin()).toMatchObject({ code: 200, learn_exp: phone.add_exp, ...left });
     expect(build).toMatchObject({ used: 1, num: 0 });
     passSeconds(phone.time);
     expect(end()).toMatchObject({ code: 200, result: { learn_id: 0, learn_exp: 0, wisdom: phone.add_exp } });
@@ -105,8 +106,12 @@ describe('a study', () => {
 test.each([
   { name: 'another study runs', record: { learn_id: 20_001, learn_exp: 5 }, code: ResultCode.InStudyOthers },
   { name: 'the child is out', record: { out_id: 1 }, code: ResultCode.InStudyOthers },
-  { name: 'the child is too tired', record: { energy_num: 4 }, code: ResultCode.CE_LACK_EN },
-  { name: 'a bad mood asks for more energy', record: { energy_num: 6, mood_user: 5 }, code: ResultCode.CE_LACK_EN },
+  { name: 'the child is too tired', record: { energy_num: phone.decline_energy - 1 }, code: ResultCode.CE_LACK_EN },
+  {
+    name: 'a bad mood asks for more energy',
+    record: { energy_num: phone.decline_energy, mood_user: 5 },
+    code: ResultCode.CE_LACK_EN,
+  },
   { name: 'the copy is used up', used: phone.durable, code: ResultCode.NumNotEnough },
   { name: 'nobody has bought it', buy: 0, code: ResultCode.NumNotEnough },
 ])('no study begins when $name', async ({ record: given, used = 0, buy = 1, code }) => {

@@ -1,3 +1,4 @@
+import { onTestFinished } from 'vitest';
 import { type Packet, PacketManager } from '#app/base/PacketManager';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
@@ -24,6 +25,8 @@ export interface GameBesideServer extends TestPlayer {
 export async function startBesideServer(record: Partial<PlayerRecord> = {}): Promise<GameBesideServer> {
   resetEngine();
   startSession();
+  // What still ticks would go on asking a server that has gone with the test.
+  onTestFinished(() => clock.reset());
   ScreenAdapter.ins.init();
   const layers = UILayers.getInstance();
   stage.root.addChild(layers.UI_Popup, layers.UI_Tips);

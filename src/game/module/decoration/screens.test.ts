@@ -143,21 +143,25 @@ describe('red dots', () => {
     return [model.getRoomRed(), model.getStudyRed(), model.getGiftRed()];
   };
 
+  const mat = shelf(10003);
+  const coins = Math.max(mat.cost, shelf(PHONE).cost);
+  const flowers = shelf(30001).cost;
+
   test.each([
-    { name: 'nothing can be paid', money: 299, flower: 39, shown: [false, false, false] },
-    { name: 'a study item can', money: 300, flower: 39, shown: [false, true, false] },
-    { name: 'a gift can', money: 0, flower: 40, shown: [false, false, true] },
-    { name: 'furniture can, too', money: 320, flower: 40, shown: [true, true, true] },
+    { name: 'nothing can be paid', money: 0, flower: flowers - 1, shown: [false, false, false] },
+    { name: 'a gift can', money: 0, flower: flowers, shown: [false, false, true] },
+    { name: 'furniture and study items can', money: coins, flower: 0, shown: [true, true, false] },
   ])('when $name', async ({ money, flower, shown }) => {
     await visitor({ money, flower }, { [COT]: { lv: 1 } });
     expect(dots()).toEqual(shown);
   });
 
   test('go out with the coins, also without any income', async () => {
-    const { player } = await visitor({ money: 320, flower: 0 });
+    const { player } = await visitor({ money: coins, flower: 0 });
     expect(dots()).toEqual([true, true, false]);
     const model = DecorationController.getInstance().getModel();
-    const mat = shelf(10003);
+    player.record.money = mat.cost;
+    user().setMoney(mat.cost);
     DecorationController.getInstance().reqAddBuildLv(mat.cost, mat.purchase_type, mat.build_id, 0);
     expect(player.record.money).toBe(0);
     expect([model.getRoomRed(), model.getStudyRed()]).toEqual([false, false]);

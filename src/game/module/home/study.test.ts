@@ -50,23 +50,30 @@ const linesIn = (list: Box) =>
   list.children.flatMap((line) => ('htmlContent' in line ? plain((line as ConditionItem).htmlContent.html) : []));
 
 describe('the dialog', () => {
+  const usual = phone.decline_energy;
+  const half = Math.floor(usual / 2);
+
   test.each([
-    { name: 'in an ordinary mood', mood: 60, energy: 5 },
-    { name: 'in a bad mood', mood: 10, energy: 7 },
-    { name: 'in a good mood', mood: 96, energy: 3 },
+    { name: 'in an ordinary mood', mood: 60, energy: usual },
+    { name: 'in a bad mood', mood: 10, energy: usual + half },
+    { name: 'in a good mood', mood: 96, energy: usual - half },
   ])('tells what a study brings and takes $name', async ({ mood, energy }) => {
     const { lines } = await pupil({ mood_user: mood }, { used: 3 });
-    expect(lines()).toEqual(['每次学习增加95点【智】经验', `需消耗${energy}点精力值`, '剩余使用次数：2/5']);
+    expect(lines()).toEqual([
+      `每次学习增加${phone.add_exp}点【智】经验`,
+      `需消耗${energy}点精力值`,
+      `剩余使用次数：${phone.durable - 3}/${phone.durable}`,
+    ]);
   });
 
   test('has only a warning for a thing that is used up for good', async () => {
-    const { lines, node } = await pupil({}, { buy: 2, used: 5 });
+    const { lines, node } = await pupil({}, { buy: 2, used: phone.durable });
     expect(lines()).toHaveLength(1);
     expect(node('btnStudy').visible).toBe(false);
   });
 
   test.each([
-    { name: 'the copy is used up', build: { used: 5 }, tips: '使用次数已耗尽，请重新购买！' },
+    { name: 'the copy is used up', build: { used: phone.durable }, tips: '使用次数已耗尽，请重新购买！' },
     { name: 'a class runs', record: { bk_id: 1 }, tips: '正在补课中，暂时无法学习！' },
   ])('says why not: $name', async ({ build, record, tips }) => {
     const { node, player } = await pupil(record, build);
@@ -76,7 +83,7 @@ describe('the dialog', () => {
   });
 
   test('sends a tired child to bed', async () => {
-    const { node, play } = await pupil({ energy_num: 4 });
+    const { node, play } = await pupil({ energy_num: phone.decline_energy - 1 });
     tap(node('btnStudy'));
     play(1);
     expect(node('EnergyTips').findByName('title')).toMatchObject({ text: '宝宝精力不足了' });
@@ -137,8 +144,7 @@ describe('a study', () => {
     open();
     tap(node('btnStudy'));
     expect(toldTips().at(-1)).toMatch(/^正在.+中，无法处理其他事情哦$/);
-    expect(player.record.energy_num).toBeLessThan(96);
-    expect(player.record.energy_num).toBeGreaterThan(94);
+    expect(player.record.energy_num).toBeCloseTo(100 - phone.decline_energy, 0);
   });
 
   test('that a bad mood spoils costs its energy and is none', async () => {
@@ -147,7 +153,10 @@ describe('a study', () => {
     tap(node('btnStudy'));
     play(1);
     expect(toldTips()).toContain('宝宝心情差导致学习失败了！');
-    expect(player.record).toMatchObject({ learn_id: 0, energy_num: expect.closeTo(93, 1) });
+    expect(player.record).toMatchObject({
+      learn_id: 0,
+      energy_num: expect.closeTo(100 - phone.decline_energy - Math.floor(phone.decline_energy / 2), 1),
+    });
     expect(UIManager.getInstance().isShow(ScreenId.StudyUse)).toBe(false);
   });
 });
