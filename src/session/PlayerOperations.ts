@@ -10,6 +10,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
+import { HomeController } from '#game/module/home/HomeController';
 import { RedPacketController } from '#game/module/redpacket/RedPacketController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { FOLLOW_REWARD_CLOTHES_ID } from '#protocol/constants';
@@ -126,7 +127,11 @@ export function playerOperations(Base: ReturnType<typeof playerPushes>) {
 
     private retChangeName(reply: Reply<'game.userHandler.changeName'>): void {
       LoadingIndicator.getInstance().hideLoading();
-      if (!isSuccess(reply)) return;
+      if (!isSuccess(reply)) {
+        const price = HomeController.getInstance().getModel().getReNamePay();
+        if (this.getUserInfo().getFlower() < price) GameUtil.flyTipsByKey(423);
+        return;
+      }
       this.getUserInfo().setSonName(reply.son_name);
       this.getUserInfo().setFlower(reply.flower);
       UIManager.getInstance().close(ScreenId.Rename);
@@ -173,8 +178,12 @@ export function playerOperations(Base: ReturnType<typeof playerPushes>) {
         UIManager.getInstance().open(ScreenId.ExchangeGift);
         UIManager.getInstance().close(ScreenId.ExchangeCode);
       } else {
-        GameUtil.flyTipsByKey(reply.code === GIFT_CODE_USED ? 703 : 704);
+        this.refuseCode(reply.code);
       }
+    }
+
+    private refuseCode(code: number): void {
+      GameUtil.flyTipsByKey(code === GIFT_CODE_USED ? 703 : 704);
     }
 
     getExchangeGift(): void {
@@ -184,7 +193,9 @@ export function playerOperations(Base: ReturnType<typeof playerPushes>) {
 
     private retGetExchangeGift(reply: Reply<'match.matchHandler.exchange'>): void {
       LoadingIndicator.getInstance().hideLoading();
-      if (isSuccess(reply)) UIManager.getInstance().close(ScreenId.ExchangeGift);
+      // The screen has no other way out, and after a lost connection the gift may have been handed out already.
+      UIManager.getInstance().close(ScreenId.ExchangeGift);
+      if (!isSuccess(reply)) this.refuseCode(reply.code);
     }
 
     /** Counts an advertisement watched to its end. */

@@ -1,6 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
 import { closeBrowser, startGame } from '../driver/startGame';
+import { waitForToast } from '../support/toasts';
 
 const [CHICK, BEAR, FROG] = [10001, 10002, 10003] as const;
 let game: Game;
@@ -15,15 +16,6 @@ const outfitAtHome = () =>
     const search = ({ appearance, children }: Node): number | undefined =>
       appearance?.role.startsWith('role') ? appearance.outfit : children.map(search).find(Boolean);
     return search(window.game.stage.root as unknown as Node);
-  });
-
-/** The short messages on the screen. */
-const toasts = () =>
-  game.page.evaluate(() => {
-    const shown = window.game.stage.root.children.filter((node) => node.label === 'FlyTipsItem');
-    return shown.map(
-      (toast) => (toast as unknown as { imgBg: { htmlContent: { html: string } } }).imgBg.htmlContent.html,
-    );
   });
 
 test('he tries a little bear on, gets it, and wears it at home; a frog is too dear', async () => {
@@ -48,7 +40,7 @@ test('he tries a little bear on, gets it, and wears it at home; a frog is too de
   await game.tap(`Clothes > item${FROG} / btnUse`);
   await game.screen('ClothesDetail');
   await game.tap('ClothesDetail > btnBuy');
-  await game.until('he is told why not', async () => (await toasts()).includes('你还没有足够的服装碎片哦！'));
+  await waitForToast(game, '你还没有足够的服装碎片哦！');
   await game.screen('ClothesTips');
   await game.tap('ClothesTips > btnClose');
   await game.closed('ClothesTips');

@@ -6,7 +6,10 @@ export function toasts(game: Game): Promise<string[]> {
     const shown = window.game.stage.root.children.filter((node) => node.label === 'FlyTipsItem');
     return shown.map((toast) => {
       const { html } = (toast as unknown as { imgBg: { htmlContent: { html: string } } }).imgBg.htmlContent;
-      return html.replace(/<[^>]+>/g, '');
+      return html
+        .replace(/<[^>]+>/g, '')
+        .replaceAll('&nbsp;', ' ')
+        .trim();
     });
   });
 }

@@ -15,11 +15,12 @@ export const reqSetAuthorization: Handler<'game.userHandler.reqSetAuthorization'
   return chosen;
 };
 
-/** The child's name. */
+/** The child's name. The one he has costs nothing: whoever missed the answer may ask again. */
 export const changeName: Handler<'game.userHandler.changeName'> = ({ name }, context) => {
   const { record } = context.player;
   if (!isGoodName(name)) return refuse();
-  if (!pay(context, ItemType.FLOWER, context.tables.config.get(131)?.data1 ?? 0)) return refuse();
+  const price = name === record.son_name ? 0 : (context.tables.config.get(131)?.data1 ?? 0);
+  if (!pay(context, ItemType.FLOWER, price)) return refuse();
   record.son_name = name;
   return { son_name: name, flower: record.flower };
 };

@@ -61,7 +61,7 @@ export class DropDown extends Surface {
   /** The list lies on the stage, over everything else, and a tap beside it closes it. */
   private open(): void {
     if (this.texts.length === 0) return;
-    const veil = new Box({ w: stage.width, h: stage.height, tap: true });
+    const veil = new Box({ name: 'dropDownList', w: stage.width, h: stage.height, tap: true });
     veil.onTap(() => this.close());
     const rowsOnStage = Math.floor(stage.height / ROW_HEIGHT) - 2;
     const height = Math.min(this.rows, this.texts.length, rowsOnStage) * ROW_HEIGHT;
