@@ -117,8 +117,11 @@ describe('the account', () => {
     const chosen = { name, face: 'swfhead/profile_3.png', sex: 1 };
     expect(ask('game.userHandler.reqSetAuthorization', chosen).reply).toEqual({ code: 200, ...chosen });
     expect(player.record.authorization).toBe(1);
-    expect(ask('game.userHandler.changeName', { name }).reply).toEqual({ code: 200, son_name: name, flower: 0 });
-    expect(ask('game.userHandler.changeName', { name }).reply.code).toBe(NOT_GRANTED);
+    // Whoever missed the answer asks again, and pays once.
+    for (let times = 0; times < 2; times++) {
+      expect(ask('game.userHandler.changeName', { name }).reply).toEqual({ code: 200, son_name: name, flower: 0 });
+    }
+    expect(ask('game.userHandler.changeName', { name: '小红' }).reply.code).toBe(NOT_GRANTED);
   });
 
   test.each(['', '明', '小 明', '小明小明小明小', '小明!', '大笨蛋', 7])('%s is no name', async (name) => {
