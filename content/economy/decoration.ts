@@ -5,8 +5,8 @@ import { firstDay, stageAt } from './stages';
 
 export const FURNITURE_LEVELS = 5;
 
-/** The dearest level of the room, in coins of the first stage. */
-const DEAREST_FURNITURE = 620_000;
+/** The dearest level of the room, in coins of the first stage. Dearer, and a long visit can end without any purchase. */
+const DEAREST_FURNITURE = 500_000;
 
 /**
  * Coins for a level of the piece at `index` among the `count` pieces of a room. One ladder runs through all levels of
@@ -49,13 +49,14 @@ const pointWeights = [1, 1.6, 2.3, 3.1] as const;
 
 /** What studying is like in each stage; the lists go by the size of the item. */
 const studies = [
-  // A stage's items together give one attribute this many points, a little more than the best school asks for.
-  { points: 5900, seconds: [60, 140, 260, 400], energy: [5, 10, 15, 20], uses: [5, 5, 4, 3] },
+  // A stage's items together give one attribute this many points, a little more than the best school asks for. Their
+  // times are such that whoever buys them all still has something to study on the stage's last days.
+  { points: 5900, seconds: [60, 150, 280, 430], energy: [5, 10, 15, 20], uses: [5, 5, 4, 3] },
   { points: 5600, seconds: [60, 120, 190, 270], energy: [5, 10, 15, 20], uses: [5, 5, 4, 3] },
   { points: 5900, seconds: [120, 190, 270, 360], energy: [10, 15, 20, 25], uses: [5, 5, 5, 4] },
   { points: 5900, seconds: [130, 215, 300, 400], energy: [10, 15, 20, 25], uses: [5, 5, 5, 4] },
   { points: 5800, seconds: [150, 245, 340, 450], energy: [10, 15, 20, 30], uses: [5, 5, 5, 5] },
-  { points: 5800, seconds: [170, 280, 385, 510], energy: [15, 20, 25, 30], uses: [5, 5, 5, 4] },
+  { points: 5800, seconds: [185, 305, 420, 555], energy: [15, 20, 25, 30], uses: [5, 5, 5, 4] },
   { points: 7000, seconds: [230, 360, 490, 650], energy: [15, 20, 25, 35], uses: [5, 5, 5, 4] },
   { points: 7400, seconds: [330, 520, 720, 950], energy: [15, 20, 30, 40], uses: [5, 5, 5, 5] },
 ] as const;

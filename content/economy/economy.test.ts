@@ -1,35 +1,39 @@
-import { describe, expect, test } from 'vitest';
+import { beforeAll, describe, expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { BuildType } from '#protocol/enums/BuildType';
-import { SimulatedPlayer } from '../../tools/content/simulation/SimulatedPlayer';
+import { playChildhood } from '../../tools/content/simulation/playChildhood';
+import type { SimulatedPlayer } from '../../tools/content/simulation/SimulatedPlayer';
 
-describe('a new player', () => {
-  test('can pay the bed with the coins at hand, and nothing else in the room', () => {
-    const room = tables.decorate_type.filter((row) => row.stage_id === 1 && row.type === BuildType.Bedroom);
-    const payable = room.filter((row) => row.cost > 0 && row.cost <= 100);
-    expect(payable.map((row) => row.name)).toEqual(['婴儿床1级']);
+/** A childhood takes some seconds, on a busy machine many. */
+const TIMEOUT = 180_000;
+
+describe.each(['casual', 'keen'] as const)('a %s player', (kind) => {
+  let player: SimulatedPlayer;
+  beforeAll(async () => {
+    player = await playChildhood(kind);
+  }, TIMEOUT);
+
+  test('gets all that he may expect, never waits too long and never has everything at once', () => {
+    expect(player.complaints).toEqual([]);
+  });
+
+  test('brings the child through all eight stages and past a good school in each', () => {
+    expect(player.reports.map((report) => report.stage)).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+    for (const { stage, school } of player.reports.slice(1, 7))
+      expect(school, `stage ${stage}`).toBeGreaterThanOrEqual(2);
   });
 
   test('always finds something to buy within a few minutes of the first hour', () => {
-    const { purchases } = new SimulatedPlayer('keen').play({ online: 3600 });
-    const gaps = purchases.map(({ online }, index) => online - (purchases[index - 1]?.online ?? 0));
+    const times = player.purchases.map((purchase) => purchase.secondsOnline).filter((seconds) => seconds < 3600);
+    const gaps = times.map((time, index) => time - (times[index - 1] ?? 0));
     expect(Math.max(...gaps)).toBeLessThan(7 * 60);
   });
 });
 
-describe('a childhood in short visits', () => {
-  const { reports } = new SimulatedPlayer('casual').play();
-
-  test('leads through all eight stages and past a good school in each', () => {
-    expect(reports.map((report) => report.stage)).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
-    for (const { stage, school } of reports.slice(1, 7)) expect(school, `stage ${stage}`).toBeGreaterThanOrEqual(2);
-  });
-
-  test.each(reports)('stage $stage neither runs dry nor sells everything at once', (report) => {
-    expect(report.longestIdle).toBeLessThan(10);
-    expect(report.waitedAtEnd).toBeLessThan(5);
-    expect(report.roomDone).toBeGreaterThan(0.2);
-  });
+test('a new player can pay the cot with the coins at hand, and nothing else in the room', () => {
+  const room = tables.decorate_type.filter((row) => row.stage_id === 1 && row.type === BuildType.Bedroom);
+  const payable = room.filter((row) => row.cost > 0 && row.cost <= 100);
+  expect(payable.map((row) => row.name)).toEqual(['婴儿床1级']);
 });
 
 test('every level costs more than the one before and pays more', () => {

@@ -26,11 +26,17 @@ export const workSlots: readonly WorkSlot[] = [
   slot(6, 5 / 3, 10_000, 900, 150_000),
   slot(9, 2, 40_000, 2_000, 400_000),
   slot(12, 2.5, 130_000, 4_000, 1_000_000),
-  slot(15, 3, 400_000, 7_000, 2_500_000),
+  slot(15, 3, 400_000, 7_000, 2_000_000),
 ];
 
 /** Levels up to about 20 pay for themselves within a stage; those above are trophies. */
 export const WORK_LEVELS = 30;
+
+/**
+ * Below 1 the middle levels cost more and the last ones less: the last are what a player who comes daily saves for in the
+ * second half of a stage, and he shall get one within a day or two.
+ */
+const PAYBACK_BEND = 0.9;
 
 /** The first slot of a stage starts with two free levels, which the new player's guide counts on. */
 const FREE_LEVELS = 2;
@@ -41,7 +47,8 @@ export function workPrice(stage: number, index: number, level: number): number {
   if (index === 0 && level <= FREE_LEVELS) return 0;
   if (level === 1) return roundPrice(priceIn(stage, unlockPrice));
   const firstPaid = index === 0 ? FREE_LEVELS + 1 : 2;
-  const payback = ladder(firstPayback, lastPayback, (level - firstPaid) / (WORK_LEVELS - firstPaid));
+  const part = (level - firstPaid) / (WORK_LEVELS - firstPaid);
+  const payback = ladder(firstPayback, lastPayback, index === 0 ? part : part ** PAYBACK_BEND);
   const price = priceIn(stage, gain * payback);
   return stage === 1 && index === 0 ? Math.floor(price + 1e-6) : roundPrice(price);
 }

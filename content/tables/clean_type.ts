@@ -43,6 +43,9 @@ const things: Readonly<Record<number, string>> = {
   8: '快递盒 数据线 空水瓶 旧海报',
 };
 
+/** Every stage has one kind that hides coins: so many seconds of income. */
+const COINS = 20;
+
 const attributes = [ItemType.ZHI, ItemType.TI, ItemType.MEI, ItemType.DE, ItemType.LAO];
 
 export default table(
@@ -54,9 +57,10 @@ export default table(
     );
     // Morality and labour begin in the second stage.
     const possible = stage === 1 ? attributes.slice(0, 3) : attributes;
-    return names.split(' ').map((name, index): CleanTypeRow => {
+    return names.split(' ').map((name, index, kinds): CleanTypeRow => {
       const attribute = possible[(stage + index) % possible.length];
       const find = finds[index % 2];
+      const isLast = index === kinds.length - 1;
       return {
         id: stage * 100 + index + 1,
         stage_id: stage,
@@ -65,7 +69,7 @@ export default table(
         // Garbage is drawn over all that stands in the room, so it lies before it.
         range: `164,1290|${roomWidth(stage) - 150},1385`,
         image: `garbage_${index + 1}.png`,
-        reward: `${attribute}:${attribute}:${2 + stage}`,
+        reward: isLast ? `${ItemType.MONEY}:${ItemType.MONEY}:${COINS}` : `${attribute}:${attribute}:${2 + stage}`,
         reward_chance: 50,
         special_reward: find ? `${ItemType.OUT_ITEM}:${find.id}:1` : `${ItemType.FLOWER}:${ItemType.FLOWER}:1`,
         chace: 3,

@@ -1,15 +1,19 @@
+import { tables } from '#content/tables';
+import { attrLevel } from '#game/module/home/homeRules';
+import { totalIncome } from '#game/module/working/workingRules';
+import { attributeNames } from '#protocol/attributeNames';
+import { TaskState } from '#protocol/enums/TaskState';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { Body, ReplyFields, Route } from '#protocol/routes';
+import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
+import type { BuildRecord } from '#protocol/routes/roomHandler';
+import type { WorkSlot } from '#protocol/routes/workHandler';
 import type { Context } from '#server/handler';
-import { roomOf } from '#server/state/room';
 import { beginSession } from '#server/state/moments';
+import { roomOf } from '#server/state/room';
 import { wardrobeState } from '#server/state/wardrobe';
 import { workState } from '#server/state/work';
 import type { SoloPlayer } from '#server/testing/soloPlayer';
-import { TaskState } from '#protocol/enums/TaskState';
-import type { PlayerRecord } from '#protocol/PlayerRecord';
-import type { BuildRecord } from '#protocol/routes/roomHandler';
-import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
-import type { WorkSlot } from '#protocol/routes/workHandler';
-import type { Body, ReplyFields, Route } from '#protocol/routes';
 
 /** The game without its screens: sends what the game would send, and knows what the game would show. */
 export class HeadlessClient {
@@ -39,6 +43,17 @@ export class HeadlessClient {
 
   get slots(): WorkSlot[] {
     return workState.of(this.seat.player).slots;
+  }
+
+  /** Coins a second. */
+  get income(): number {
+    const rows = tables.work_type.filter((row) => row.stage_id === this.record.stage);
+    return totalIncome(rows, this.slots);
+  }
+
+  /** Levels of the five attributes. */
+  get levels(): number[] {
+    return levelRows.map(({ name, rows }) => attrLevel(rows, this.record[name]).lv);
   }
 
   owns(outfit: number): boolean {
@@ -81,7 +96,21 @@ export class HeadlessClient {
     for (const task of Object.values(tasks?.data ?? {})) this.learnTask(task);
   }
 
+  /** Takes the reward of the main task, if it is done. */
+  claimTask(): boolean {
+    const { mainTask } = this;
+    if (mainTask?.received !== TaskState.Available) return false;
+    const reply = this.ask('game.mtaskHandler.reqGetReward', { task_id: mainTask.task_id });
+    if (reply) this.learnTask(reply.cur_road_blocks);
+    return reply !== undefined;
+  }
+
   private learnTask(task: MainTaskRecord): void {
     this.mainTasks.set(task.task_id, task);
   }
 }
+
+const levelRows = Object.entries(attributeNames).map(([type, name]) => ({
+  name,
+  rows: tables.train_type.filter((row) => row.type === Number(type)),
+}));

@@ -52,9 +52,7 @@ export class Shop {
     this.items = tables.decorate_train_type
       .filter((row) => row.stage_id === stage)
       .map((row) => ({ row, shelf: shelfOf(row) }));
-    this.gifts = tables.gift_type
-      .filter((row) => row.stage_id === stage)
-      .map((row) => ({ row, shelf: shelfOf(row) }));
+    this.gifts = tables.gift_type.filter((row) => row.stage_id === stage).map((row) => ({ row, shelf: shelfOf(row) }));
     this.work = tables.work_type.filter((row) => row.stage_id === stage);
     this.outfits = tables.clothes_type.filter(
       (row) => row.stage_id === stage && row.purchase_type === ClothesPurchaseType.ByMoney,
@@ -70,6 +68,12 @@ export class Shop {
   get missingFurniture(): Tables['decorate_type'][] {
     const levels = this.levels();
     return this.furniture.filter((row) => row.lv > levels(row.build_id));
+  }
+
+  /** Is there any present that he hasn't had as often as he may? */
+  get hasGifts(): boolean {
+    const builds = this.builds();
+    return this.gifts.some(({ row }) => (builds.get(row.build_id)?.buy ?? 0) < row.purchase_max);
   }
 
   /** Study items with uses left. */

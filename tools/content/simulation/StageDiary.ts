@@ -1,87 +1,51 @@
-import { EARLIEST_FULL_ROOM, longestWait } from '#content/economy/pace';
+import { EARLIEST_FULL_ROOM, longestWait, type Wait } from '#content/economy/pace';
 
-/** How a stage went. Times are in minutes unless they say otherwise. */
-export interface StageReport {
-  stage: number;
-  days: number;
-  hoursOnline: number;
-  /** Levels of the five attributes at the end. */
-  levels: string;
-  /** Best school: 1 to 3, 0 for none. */
-  school: number;
-  /** Part of the stage's time after which the room was complete. */
-  roomDone: number;
-  purchases: number;
-  studies: number;
-  longestWithoutPurchase: number;
-  longestIdle: number;
-  waitedAtEnd: number;
-  /** Coins a second at the end, in coins of the first stage. */
-  income: number;
-}
+const waits = Object.keys(longestWait) as Wait[];
 
-/** Something that a player would be right to be annoyed about. */
-export interface Complaint {
-  stage: number;
-  /** Growth day. */
-  day: number;
-  what: string;
-}
+const grievances: Readonly<Record<Wait, string>> = {
+  idle: 'nothing to do',
+  goal: 'nothing to look forward to',
+  purchase: 'nothing new to be had',
+  nextStage: 'the next stage did not begin',
+};
 
-/** What the player remembers of a stage: how much he did, and how long he had to wait. */
+/** What the player remembers of a stage: how much he did, and how long he had to wait. All in seconds online. */
 export class StageDiary {
-  purchases = 0;
   seconds = 0;
-  private readonly longest = { idle: 0, purchase: 0, nextStage: 0 };
-  private readonly waiting = { idle: 0, purchase: 0, nextStage: 0 };
+  purchases = 0;
+  readonly longest: Record<Wait, number> = { idle: 0, goal: 0, purchase: 0, nextStage: 0 };
+  private readonly waiting = { ...this.longest };
   private roomDoneAt?: number;
 
-  constructor(private readonly complain: (what: string) => void) {}
+  /** `complain` hears of every wait that is too long, with the words of `missing` for what it was about. */
+  constructor(
+    private readonly complain: (grievance: string, details: string) => void,
+    private readonly missing: () => string,
+  ) {}
 
-  /** Time passes online. `isWaitingFor` says what the player has been missing meanwhile, and which words he has for it. */
-  spend(seconds: number, isWaitingFor: { idle: boolean; nextStage: boolean }, describe: () => string): void {
+  /** Time passes, and he waits for all of these. */
+  spend(seconds: number, waitsFor: Readonly<Record<Wait, boolean>>): void {
     this.seconds += seconds;
-    for (const kind of ['idle', 'purchase', 'nextStage'] as const) {
-      const before = this.waiting[kind];
-      const isWaiting = kind === 'purchase' || isWaitingFor[kind];
-      this.waiting[kind] = isWaiting ? before + seconds : 0;
-      this.longest[kind] = Math.max(this.longest[kind], this.waiting[kind]);
-      const limit = longestWait[kind] * 60;
-      if (before <= limit && this.waiting[kind] > limit)
-        this.complain(`${grievances[kind]} for ${longestWait[kind]} minutes: ${describe()}`);
+    for (const wait of waits) {
+      this.waiting[wait] = waitsFor[wait] ? this.waiting[wait] + seconds : 0;
+      this.longest[wait] = Math.max(this.longest[wait], this.waiting[wait]);
+      const minutes = longestWait[wait];
+      if (this.waiting[wait] > minutes * 60)
+        this.complain(`${grievances[wait]} for ${minutes} minutes`, this.missing());
     }
   }
 
-  noteBought(): void {
+  noteBought(isRoomComplete: boolean): void {
     this.purchases++;
     this.waiting.purchase = 0;
+    if (isRoomComplete) this.roomDoneAt ??= this.seconds;
   }
 
-  noteRoomComplete(): void {
-    this.roomDoneAt ??= this.seconds;
-  }
-
-  /** The stage is over. */
-  sum(): Pick<
-    StageReport,
-    'hoursOnline' | 'roomDone' | 'purchases' | 'longestWithoutPurchase' | 'longestIdle' | 'waitedAtEnd'
-  > {
-    const roomDone = (this.roomDoneAt ?? this.seconds) / this.seconds;
-    if (roomDone < EARLIEST_FULL_ROOM)
-      this.complain(`the room was complete after ${Math.round(roomDone * 100)} percent of the stage`);
-    return {
-      hoursOnline: this.seconds / 3600,
-      roomDone,
-      purchases: this.purchases,
-      longestWithoutPurchase: this.longest.purchase / 60,
-      longestIdle: this.longest.idle / 60,
-      waitedAtEnd: this.longest.nextStage / 60,
-    };
+  /** Part of the stage after which the room was complete, told when the stage is over. */
+  get roomDone(): number {
+    const part = (this.roomDoneAt ?? this.seconds) / this.seconds;
+    if (part < EARLIEST_FULL_ROOM)
+      this.complain('everything was bought at once', `the room was complete after ${Math.round(part * 100)} percent`);
+    return part;
   }
 }
-
-const grievances = {
-  idle: 'nothing to do',
-  purchase: 'nothing new',
-  nextStage: 'the next stage did not begin',
-};

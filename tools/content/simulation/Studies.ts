@@ -35,11 +35,11 @@ export class Studies {
 
   /** Millisecond at which the study is over, if its speed stays as it is. */
   get dueAt(): number {
-    const { record, now } = this.client;
+    const { record } = this.client;
     const item = tables.decorate_train_type.find((row) => row.build_id === record.learn_id);
     if (!item) return Number.POSITIVE_INFINITY;
     const seconds = (record.learn_exp / item.add_exp) * item.time;
-    return Math.max(now, record.learn_time) + Math.ceil((100_000 * seconds) / this.speed);
+    return record.learn_time + Math.ceil((100_000 * seconds) / this.speed);
   }
 
   tend(): void {
@@ -95,7 +95,9 @@ export class Studies {
     if (this.isResting) return false;
     const isQuick = secondsLeft > 200 && client.record.flower >= 5 * config(104).data2;
     const state = isQuick ? EnergyState.QukickRecover : EnergyState.NormalRecover;
-    return client.ask('game.userHandler.sysEnergyState', { state, type: isQuick ? PAID_WITH_FLOWERS : 0 }) !== undefined;
+    return (
+      client.ask('game.userHandler.sysEnergyState', { state, type: isQuick ? PAID_WITH_FLOWERS : 0 }) !== undefined
+    );
   }
 
   private energyFor({ decline_energy }: Pick<StudyItem, 'decline_energy'>): number {

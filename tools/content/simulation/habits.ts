@@ -3,8 +3,8 @@ export interface Habits {
   visits: readonly { hour: number; minutes: number }[];
   /** Seconds from one purchase to the next: looking, choosing, tapping. */
   secondsForPurchase: number;
-  /** Seconds of earlier pay that a purchase may take to come back. */
-  patience: number;
+  /** Seconds of pay for each second online, the time away included. */
+  payFactor: number;
   /** Part of the days on which a link match is won. */
   linkMatches: number;
 }
@@ -20,7 +20,7 @@ export const habits = {
       { hour: 20.5, minutes: 8 },
     ],
     secondsForPurchase: 8,
-    patience: 7,
+    payFactor: 7,
     linkMatches: 0.5,
   },
   /** Two hours a day. */
@@ -32,14 +32,14 @@ export const habits = {
       { hour: 21, minutes: 45 },
     ],
     secondsForPurchase: 6,
-    patience: 2.5,
+    payFactor: 2.5,
     linkMatches: 1,
   },
   /** Ten minutes in the evening. */
   rare: {
     visits: [{ hour: 20.5, minutes: 10 }],
     secondsForPurchase: 8,
-    patience: 7,
+    payFactor: 7,
     linkMatches: 0,
   },
 } satisfies Record<string, Habits>;

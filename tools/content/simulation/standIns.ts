@@ -1,9 +1,8 @@
 import { tables } from '#content/tables';
+import { ItemType } from '#protocol/enums/ItemType';
 import { give, readRewards } from '#server/economy/goods';
 import type { Context } from '#server/handler';
 import { workIncome } from '#server/state/work';
-import { DAYS_PER_YEAR } from '#protocol/constants';
-import { ItemType } from '#protocol/enums/ItemType';
 
 /**
  * What the server can't do yet and how the simulated player gets by meanwhile. Once the request is answered, he should
@@ -33,7 +32,7 @@ export const standIns = [
   {
     feature: 'Daily tasks, sign-in, wheel and link match',
     request: 'game.taskHandler.reqGetDayReward',
-    instead: 'their coins and flowers come with the first visit of a day',
+    instead: 'their coins and flowers come with the last visit of a day',
   },
   {
     feature: 'Life tasks',
@@ -77,6 +76,8 @@ export function beginNextStage({ player, seconds }: Context): void {
 /** Flowers of a day for three or four turns of the wheel, for a won link match and for each window of the day. */
 const FLOWERS = { wheel: 20, linkMatch: 50, window: 50 };
 const WINDOWS = 2;
+/** Seconds of income for a daily task. */
+const TASK_SECONDS = 250;
 
 /** What a day brings to somebody who comes so often: tasks, wheel, windows, perhaps a link match, in the first week the sign-in. */
 export function receiveDailyGifts(context: Context, day: number, visits: number, linkMatches: number): void {
@@ -88,11 +89,9 @@ export function receiveDailyGifts(context: Context, day: number, visits: number,
     FLOWERS.window * Math.min(WINDOWS, visits - 1) +
     (context.chance() < linkMatches ? FLOWERS.linkMatch : 0) +
     (signIn?.data === ItemType.FLOWER ? signIn.num : 0);
-  // Nobody has finished a day's tasks when the first day begins.
-  const taskCoins = day === 0 ? 0 : tasks * 250 * workIncome(context);
   give(context, [
     { type: ItemType.FLOWER, num: flowers },
-    { type: ItemType.MONEY, num: taskCoins },
+    { type: ItemType.MONEY, num: tasks * TASK_SECONDS * workIncome(context) },
   ]);
 }
 
@@ -117,5 +116,3 @@ export function bestSchool(stage: number, day: number, levels: readonly number[]
   });
   return Math.max(0, ...admitting.map((school) => school.type));
 }
-
-export const isBirthday = (day: number) => day % DAYS_PER_YEAR === 0;

@@ -1,46 +1,47 @@
+import { tables } from '#content/tables';
+import { daySeconds } from '#game/module/home/homeRules';
+import { DAYS_PER_YEAR } from '#protocol/constants';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
-import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
-import type { Offer } from './Shop';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
+import type { HeadlessClient } from './HeadlessClient';
+import type { Offer, Shop } from './Shop';
 
-export interface Situation {
-  /** Longest time in which better pay has to make up for its price. */
-  worthwhile: number;
-  isRoomComplete: boolean;
-  /** Attributes for which there is something to study with. */
-  equipped: ReadonlySet<number>;
-  mainTask: MainTaskRecord | undefined;
-}
+/** Better pay that comes too late to make up for its price, and outfits: bought on the way when they seem cheap. */
+const TREAT = 3;
+/** Flowers that are kept for the daily needs. */
+const FLOWER_RESERVE = 40;
 
 /**
  * What the player wants next: the cheapest thing, where what he needs or is asked to get looks cheaper than it is. He
- * saves up for it when he can't pay it yet.
+ * saves up for it when he can't pay it yet. `payFactor` is that of his habits.
  */
-export function mostWanted(offers: readonly Offer[], situation: Situation): Offer | undefined {
-  let best: Offer | undefined;
-  let least = Number.POSITIVE_INFINITY;
-  for (const offer of offers) {
-    const felt = offer.price * appeal(offer, situation);
-    if (felt >= least) continue;
-    best = offer;
-    least = felt;
-  }
-  return best;
+export function nextWish(client: HeadlessClient, shop: Shop, payFactor: number): Offer | undefined {
+  const { exp, stage } = client.record;
+  const { max_exp } = tables.age_type.find((age) => age.stage_id === stage)!;
+  const secondsLeft = (max_exp - exp) * daySeconds(tables.age_type, Math.floor(exp / DAYS_PER_YEAR));
+  // Better pay should have made up for its price before the next stage is near.
+  const worthwhile = 0.3 * secondsLeft * payFactor;
+  const equipped = new Set<number>(shop.usableItems.map((item) => item.train_type));
+  const { mainTask } = client;
+
+  const feltPrice = ({ kind, id, price, payback, attribute }: Offer) => {
+    const asked = mainTask?.type === kind && mainTask.tagk === id ? 0.5 : 1;
+    if (kind === MainTaskType.WORK_LV) return price * asked * (payback! > worthwhile ? TREAT : 0.6);
+    if (kind === MainTaskType.BUY_STUDY) return price * asked * (equipped.has(attribute!) ? 0.8 : 0.25);
+    return price * asked * (kind === MainTaskType.CHANGE_CLOTHES ? TREAT : 1);
+  };
+  const wishes = shop.offers().map((offer) => ({ offer, felt: feltPrice(offer) }));
+  return wishes.sort((a, b) => a.felt - b.felt)[0]?.offer;
 }
 
-const NEVER = Number.POSITIVE_INFINITY;
-
-function appeal(offer: Offer, { worthwhile, isRoomComplete, equipped, mainTask }: Situation): number {
-  const isAskedFor = mainTask?.type === offer.kind && mainTask.tagk === offer.id;
-  const factor = isAskedFor ? 0.5 : 1;
-  switch (offer.kind) {
-    case MainTaskType.WORK_LV:
-      return offer.payback! > worthwhile && !isRoomComplete && !isAskedFor ? NEVER : 0.6 * factor;
-    case MainTaskType.BUY_STUDY:
-      return (equipped.has(offer.attribute!) ? 0.8 : 0.25) * factor;
-    // Outfits are bought for pleasure, when the room is done.
-    case MainTaskType.CHANGE_CLOTHES:
-      return isRoomComplete ? 1 : NEVER;
-    default:
-      return factor;
-  }
+/** Presents are the goal to save flowers for; those for coins wait until the room is complete. */
+export function payableGift(client: HeadlessClient, shop: Shop): Offer | undefined {
+  const { flower, money } = client.record;
+  return shop
+    .giftOffers()
+    .find(({ currency, price }) =>
+      currency === PurchaseType.Flower
+        ? flower >= price + FLOWER_RESERVE
+        : money >= price && shop.missingFurniture.length === 0,
+    );
 }
