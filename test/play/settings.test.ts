@@ -9,6 +9,11 @@ afterAll(closeBrowser);
 
 const stored = (key: string) => game.page.evaluate((name) => localStorage.getItem(name), key);
 
+/** A tap that loads the page anew can't wait for the next frame of the old one. */
+function unlessPageIsLeft(error: Error): void {
+  if (!error.message.includes('navigation')) throw error;
+}
+
 test('the sound goes off and on, and the other script keeps everything', async () => {
   game = await startGame({ player: { record: { authorization: 1, name: '妈妈', son_name: '小满', money: 4321 } } });
   await game.tap('Home > imgSetting');
@@ -22,7 +27,10 @@ test('the sound goes off and on, and the other script keeps everything', async (
 
   await game.tap('Setting > btnLan');
   await game.screen('LanguageSetting');
-  await Promise.all([game.page.waitForEvent('load'), game.tap('SettingLanguage > item1 > btnSelect')]);
+  await Promise.all([
+    game.page.waitForEvent('load'),
+    game.tap('SettingLanguage > item1 > btnSelect').catch(unlessPageIsLeft),
+  ]);
   await game.page.waitForFunction(() => window.game);
   await game.enter();
 
