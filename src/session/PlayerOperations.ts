@@ -195,7 +195,7 @@ export function playerOperations(Base: ReturnType<typeof playerPushes>) {
       LoadingIndicator.getInstance().hideLoading();
       // The screen has no other way out, and after a lost connection the gift may have been handed out already.
       UIManager.getInstance().close(ScreenId.ExchangeGift);
-      if (!isSuccess(reply)) this.refuseCode(reply.code);
+      if (reply.code !== ResultCode.Success) this.refuseCode(reply.code);
     }
 
     /** Counts an advertisement watched to its end. */

@@ -55,3 +55,17 @@ test('the switch silences everything and is kept', () => {
   expect(sound.muted).toBe(false);
   expect(playMusic).toHaveBeenCalledTimes(2);
 });
+
+test('sound that is switched on after a look elsewhere is heard at once', () => {
+  const audio = AudioManager.getInstance();
+  audio.settingCloseSound();
+  audio.playMusic('one.mp3');
+  expect(audio.playSound('coin.mp3')).toBeNull();
+  blur();
+  clock.tick(200);
+  focus();
+  expect(playMusic).not.toHaveBeenCalled();
+  audio.settingOpenSound();
+  expect(playMusic).toHaveBeenCalledExactlyOnceWith('music/one.mp3');
+  expect([sound.muted, sound.musicMuted]).toEqual([false, false]);
+});

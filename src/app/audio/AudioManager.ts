@@ -1,10 +1,15 @@
 import { Singleton } from '#app/base/Singleton';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
 import type { PlayingSound } from '#engine';
 import { AudioPlayer, SoundState } from './AudioPlayer';
+import { SoundName } from './SoundName';
 
 export { SoundState };
+
+/** Heard so often, and so soon after a tap, that they must be there before. */
+const COMMON = [SoundName.SCALE_BUTTON, SoundName.BTN_DISPLAY, SoundName.Coin, SoundName.GET_CARD, SoundName.BUILDED];
 
 /** Music and sound effects by file name, for every module. */
 export class AudioManager extends Singleton {
@@ -14,6 +19,11 @@ export class AudioManager extends Singleton {
     super();
     EventCenter.getInstance().on(EventName.Focus, this.player, this.player.onFocus);
     EventCenter.getInstance().on(EventName.Blur, this.player, this.player.onBlur);
+    const stop = EventCenter.listen(EventName.OPENEND, (screen: ScreenId) => {
+      if (screen !== ScreenId.Home) return;
+      stop();
+      this.player.prepare(COMMON);
+    });
   }
 
   /** Loops the file; the music that is already playing goes on. */

@@ -76,6 +76,11 @@ export class AudioPlayer {
     return sound.play(soundPath(file), { loop, volume, onEnd }) ?? null;
   }
 
+  /** Fetches sounds that will soon be wanted. */
+  prepare(files: readonly string[]): void {
+    if (this.soundState === SoundState.Open) sound.prepare(files.map(soundPath));
+  }
+
   clearSound(file: string): void {
     sound.stop(soundPath(file));
   }
