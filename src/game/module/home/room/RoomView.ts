@@ -18,6 +18,8 @@ import { areaOf, readPoint } from './roomRules';
 
 /** How long the camera takes to something new. */
 const CAMERA_MS = 600;
+/** The music is larger than all the pictures. It comes when they are there and the player looks around. */
+const MUSIC_DELAY_MS = 1500;
 const APPEAR_MS = 200;
 
 /** The child's room on the screen: its picture, the layers above it, and the part of it that is seen. */
@@ -93,8 +95,7 @@ export class RoomView extends RoomUI.Base {
     textures.release(skins);
     if (this.destroyed) return;
     items.visible = floats.visible = true;
-    // The music is larger than all the pictures, so it comes after them.
-    HomeController.getInstance().playBgMusic();
+    clock.after(MUSIC_DELAY_MS, () => HomeController.getInstance().playBgMusic(), this);
     if (clock.now === begun) return;
     for (const layer of [items, floats]) {
       layer.alpha = 0;
