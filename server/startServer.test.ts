@@ -46,7 +46,7 @@ describe('the way into the game', () => {
 
     const client = await TestClient.connect(server.port);
     const first = await client.login('anna');
-    expect(first).toMatchObject({ code: 200, account: 'anna', bNewUser: 1, guide: 5 });
+    expect(first).toMatchObject({ code: 200, account: 'anna', bNewUser: 1, guide: 0 });
     expect(Object.keys(first).sort()).toEqual([...Object.keys(newRecord(1, '', 1)), 'code', 'server_time'].sort());
     expect(Math.abs(first.server_time! - Date.now())).toBeLessThan(5000);
     expect(await client.login('anna')).toMatchObject({ id: first.id, bNewUser: 0 });
@@ -96,8 +96,9 @@ describe('the way into the game', () => {
   test('without a login nobody is touched, and an unknown wish is refused', async () => {
     const warning = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const client = await TestClient.connect(server.port);
-    expect(await client.ask('game.userHandler.userFlower', { num: 1 })).toEqual({ code: 400 });
+    const early = client.ask('game.userHandler.userFlower', { num: 1 });
     expect((await client.login('')).code).toBe(400);
+    expect(await Promise.race([early, 'no answer'])).toBe('no answer');
     await client.login('carl');
     for (let i = 0; i < 2; i++) expect((await client.ask('game.userHandler.fly' as Route, {} as never)).code).toBe(400);
     expect(warning).toHaveBeenCalledOnce();

@@ -1,11 +1,5 @@
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 
-/**
- * How far along a newborn's home is. Until the beginners' guide is there to do it with the player, the guide counts as
- * done and the cot as bought. With the guide this becomes { guide: 0, guide_func: 0, cot: 0 }.
- */
-export const BEGINNING = { guide: 5, guide_func: 16383, cot: 1 };
-
 /** The record of a player who has just arrived. `seconds` is the server's clock. */
 export function newRecord(id: number, account: string, seconds: number): PlayerRecord {
   return {
@@ -60,8 +54,8 @@ export function newRecord(id: number, account: string, seconds: number): PlayerR
     chip: 0,
     clothes_sign: 0,
 
-    guide: BEGINNING.guide,
-    guide_func: BEGINNING.guide_func,
+    guide: 0,
+    guide_func: 0,
 
     ...newLife(seconds),
   };

@@ -1,11 +1,8 @@
 import { tables } from '#content/tables';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
-import { BEGINNING } from '../player/newRecord';
 import type { Player } from '../player/Player';
 import { playerState } from './playerState';
-
-const COT = 10001;
 
 const allBuilds = playerState('room', (): BuildRecord[] => []);
 
@@ -33,6 +30,6 @@ export function buildOf(player: Player, id: number): BuildRecord | undefined {
 function freePieces(stage: number): BuildRecord[] {
   const firstLevels = tables.decorate_type.filter((row) => row.stage_id === stage && row.lv === 1);
   return firstLevels
-    .filter((row) => row.purchase_type === PurchaseType.ByDefault || (row.build_id === COT && BEGINNING.cot > 0))
+    .filter((row) => row.purchase_type === PurchaseType.ByDefault)
     .map(({ build_id, type }) => ({ build_id, stage, type, lv: 1, buy: 0, used: 0, num: 0 }));
 }

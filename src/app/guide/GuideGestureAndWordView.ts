@@ -29,6 +29,8 @@ const HOP = [
  */
 export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWordUI> {
   private item?: GuideItem;
+  /** The item that has ended and waits until the mother is gone. */
+  private leaving?: GuideItem;
   /** The control that it points at, and where that was last seen. */
   private target?: Box;
   private area?: Area;
@@ -53,7 +55,7 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
 
   override open(item: GuideItem): void {
     this.clear();
-    this.item = undefined;
+    this.item = this.leaving = undefined;
     this.ui.bgMask.isClear = item.isWhite ?? false;
     if (item.delay) clock.after(item.delay, () => this.init(item), this);
     else this.init(item);
@@ -140,29 +142,35 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     else if (this.area) void squash(this.ui.TOP_LEFT.imgGesture, HOP, 150);
   }
 
-  /** The control's own work comes first. */
+  /** The control does its own work before the guide goes on. A second tap on it would be one too many. */
   private onStageTap({ target }: Pointer): void {
     const { item } = this;
     if (!item?.needClickLocator || item.isWait || item.waitEvent || !this.area) return;
-    if (this.target && isWithin(target as Box, this.target)) clock.endOfFrame(this.onBtnNext, this);
+    if (!this.target || !isWithin(target as Box, this.target)) return;
+    this.item = undefined;
+    this.ui.bgMask.showWindow(this.area);
+    clock.endOfFrame(() => this.end(item), this);
   }
 
-  /** The item ends. */
   private readonly onBtnNext = (): void => {
-    const { item } = this;
-    if (!item) return;
+    if (this.item) this.end(this.item);
+  };
+
+  private end(item: GuideItem): void {
     this.clear();
+    this.item = undefined;
+    this.leaving = item;
     if (item.hideMom && this.ui.BOTTOM_LEFT.imgMom.visible) {
       this.ui.aniMonHide.play();
       this.ui.aniHtmlHide.play();
     } else {
       this.finish();
     }
-  };
+  }
 
   private finish(): void {
-    const { item } = this;
-    this.item = undefined;
+    const item = this.leaving;
+    this.leaving = undefined;
     if (item) GuideDirector.getInstance().sendActionEvent(item);
   }
 
@@ -179,7 +187,7 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
 
   override close(): void {
     this.clear();
-    this.item = undefined;
+    this.item = this.leaving = undefined;
   }
 }
 

@@ -1,4 +1,5 @@
 import { Singleton } from '#app/base/Singleton';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { type Box, clock, findNode } from '#engine';
 
 const RETRY_MS = 200;
@@ -15,9 +16,11 @@ export class NodeLocator extends Singleton {
   /** Looks for one control at a time: a new search takes the place of the last one. */
   locateNode(path: string, callback: Callback): void {
     this.stop();
-    const start = clock.now;
+    let start = clock.now;
     const look = () => {
       const node = findNode(path);
+      // A slow line is no reason to give up.
+      if (LoadingIndicator.getInstance().isShow) start = clock.now;
       if (node) clock.after(SETTLE_MS, () => (node.destroyed ? look() : callback(node)), this);
       else if (clock.now - start > this.timeout) clock.after(SETTLE_MS, () => callback(null), this);
       else clock.after(RETRY_MS, look, this);

@@ -49,7 +49,8 @@ export class BannerTipsManager extends Singleton {
 
   onShowBanner(screen: ScreenId, fadeMs?: number): void {
     const handlers = this.h_BannerHandler.get(screen);
-    if (!handlers) return;
+    // A guide has the player's attention to itself.
+    if (!handlers || UserController.getInstance().getIsGuiding()) return;
     if (this.isTipsTime()) this.v_Banner?.showBanner(fadeMs);
     else handlers.h_showHandler?.();
   }

@@ -33,7 +33,7 @@ test('rewards name goods that exist', () => {
 
 describe('texts', () => {
   test.each([
-    ['他说<b>好</b>', 'markup that no screen understands.'],
+    ['他说<i>好</i>', 'markup that no screen understands.'],
     ['早上|晚上', '"|" separates texts.'],
     ['好,走吧', 'marks are full width.'],
     ['太好了！！', 'one mark is enough.'],

@@ -35,7 +35,7 @@ const severalTexts = new Set([
 ]);
 
 /** All that rich text understands. */
-const markup = /<br\/?>|<\/?span[^<>]*>|<\/?img[^<>]*>|&nbsp;/g;
+const markup = /<br\/?>|<\/?b>|<\/?span[^<>]*>|<\/?img[^<>]*>|&nbsp;/g;
 
 export function brokenTexts(tables: AllTables, dictionary: Texts): string[] {
   const inTables = Object.entries(LocalisedConfigFields).flatMap(([name, columns]) =>

@@ -1,0 +1,128 @@
+import { afterAll, expect, test } from 'vitest';
+import type { BuildRecord } from '#protocol/routes/roomHandler';
+import type { WorkSlot } from '#protocol/routes/workHandler';
+import type { PlayerChange } from '#server/testDoor/TestActions';
+import type { Game } from '../driver/Game';
+import { closeBrowser, startGame } from '../driver/startGame';
+import { GuideFollower, type Wish } from '../support/GuideFollower';
+import { guided } from '../support/guided';
+
+const PHONE = 20003;
+
+/** What each step of the beginners' guide shows, and the item after which it is done. */
+const steps = [
+  { step: 1, items: [10001, 10002, 10004, 10005, 10006], done: 10005 },
+  { step: 2, items: [20001, 20003, 20004, 20005, 20006, 20007, 20008, 20009], done: 20006 },
+  { step: 3, items: [30001, 30002, 30003], done: 30003 },
+  { step: 4, items: [40001, 40002], done: 40002 },
+  { step: 5, items: [50001, 50002, 50003], done: 50001 },
+];
+
+/** Each step takes a dozen new pages. */
+const PATIENCE_MS = 240_000;
+
+afterAll(closeBrowser);
+
+/** Somebody who has just come to a step, with all that the ones before have brought. */
+function arrivedAt(step: number): PlayerChange {
+  const room = (guided().sections!.room as BuildRecord[]).map((build) =>
+    build.build_id === 10001 ? { ...build, lv: step > 1 ? 1 : 0 } : build,
+  );
+  const phone = { build_id: PHONE, stage: 1, type: 2, lv: step > 3 ? 1 : 0, buy: step > 3 ? 1 : 0, num: 0 };
+  const slots = [1, 2, 3, 4, 5, 6].map(
+    (work_id): WorkSlot => ({ work_id, stage: 1, lv: step > 2 && work_id === 1 ? 2 : 0, time: Date.now(), add: 100 }),
+  );
+  return {
+    record: { guide: step - 1, guide_func: 0, money: step > 1 ? 0 : 100, energy_num: 100, learn_id: 0, learn_exp: 0 },
+    sections: {
+      room: [...room, { ...phone, used: step > 4 ? 1 : 0 }],
+      work: { slots, coinsWaiting: 0, secondsWaiting: 0 },
+    },
+  };
+}
+
+async function comeBack(game: Game, step: number): Promise<void> {
+  await game.server.changePlayer(game.account, arrivedAt(step));
+  await game.reload();
+}
+
+async function cutLine(game: Game): Promise<void> {
+  await game.server.dropConnections();
+  await game.until('the loss is noticed', async () => !(await game.state()).online);
+  await game.until('the game is connected again', async () => {
+    await game.passTime(500);
+    const { online, busy } = await game.state();
+    return online && !busy;
+  });
+}
+
+/** A finger that slips: beside the control, on the dark part of the screen. */
+async function tapBeside(game: Game, { x, y }: Wish): Promise<void> {
+  const { width, height } = game.page.viewportSize()!;
+  await game.page.touchscreen.tap((x + width / 2) % width, (y + height / 2) % height);
+  await game.passTime(500);
+}
+
+test.concurrent.each(steps)(
+  'step $step goes on after a wrong tap, a cut line and a reload',
+  async ({ step, items, done }) => {
+    const game = await startGame({ isNewcomer: true, player: arrivedAt(step) });
+    const guide = new GuideFollower(game);
+    const now = async () => (await guide.next())?.item;
+    let isAtStart = true;
+    for (const item of items) {
+      if (!isAtStart) await comeBack(game, step);
+      const wish = await guide.playTo(item);
+      if (wish.isStrict) {
+        await tapBeside(game, wish);
+        expect(await now(), `after a wrong tap at ${item}`).toBe(item);
+      }
+      await cutLine(game);
+      expect(await now(), `after a cut line at ${item}`).toBe(item);
+      await game.reload();
+      isAtStart = item <= done;
+      expect(await now(), `after a reload at ${item}`).toBe(isAtStart ? items[0] : steps[step]?.items[0]);
+    }
+    expect(game.errors).toEqual([]);
+    await game.close();
+  },
+  PATIENCE_MS,
+);
+
+test.concurrent.each([
+  { item: 10005, step: 1, route: 'game.roomHandler.reqAddBuildLv', next: 10006, brings: { cot: 1 } },
+  { item: 20006, step: 2, route: 'game.workHandler.reqAddWorkLv', next: 20007, brings: { cot: 1, smile: 1 } },
+  { item: 30003, step: 3, route: 'game.roomHandler.reqBuyLearn', next: 40001, brings: { cot: 1, smile: 2, phones: 1 } },
+  {
+    item: 40002,
+    step: 4,
+    route: 'game.roomHandler.reqBeginLearn',
+    next: 50001,
+    brings: { cot: 1, smile: 2, phones: 1, studies: 1 },
+  },
+] as const)(
+  'what $item is for comes once, though the server refuses it and the line breaks at the tap',
+  async ({ item, step, route, next, brings }) => {
+    const game = await startGame({ isNewcomer: true, player: arrivedAt(step) });
+    const guide = new GuideFollower(game);
+    const wish = await guide.playTo(item);
+    await game.server.spoilNext(route, { code: 500 });
+    await guide.obey(wish);
+    await game.passTime(1000);
+    await cutLine(game);
+    await guide.playTo(next);
+
+    const room = await game.section<BuildRecord[]>('room');
+    const { slots } = await game.section<{ slots: WorkSlot[] }>('work');
+    const phone = room.find(({ build_id }) => build_id === PHONE);
+    expect({
+      cot: room.find(({ build_id }) => build_id === 10001)?.lv,
+      smile: slots[0]?.lv,
+      phones: phone?.buy,
+      studies: phone?.used,
+    }).toEqual({ smile: 0, phones: 0, studies: 0, ...brings });
+    expect(game.errors).toEqual([]);
+    await game.close();
+  },
+  PATIENCE_MS,
+);
