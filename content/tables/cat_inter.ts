@@ -53,6 +53,9 @@ const plays: readonly Play[] = [
   { name: '抓板', picture: 'cw_08', way: 3, mood: 2, closeness: 50, timesADay: 3 },
 ];
 
+/** It likes being fed, stroked and combed best. */
+const PURRS = ['cw_01', 'cw_04', 'cw_06'];
+
 /** The number of each play by stage; other tables give some of them away as rewards. */
 const ids: Readonly<Record<number, readonly number[]>> = {
   3: [2, 3, 4, 5, 20, 21],
@@ -94,6 +97,7 @@ export default table('cat_inter', [
         add_mood: mood,
         add_close: closeness,
         max_inter_num: timesADay,
+        music_inter: PURRS.includes(picture) ? 'purr.mp3' : '',
       };
     }),
   ),

@@ -45,6 +45,17 @@ const heights = {
 };
 const sitting = new Set(['write', 'pram']);
 
+/** What is heard while he does it, and the seconds between two times. */
+const sounds: Readonly<Record<string, readonly [file: string, space: number]>> = {
+  rattle: ['rattle.mp3', 8],
+  cards: ['page.mp3', 9],
+  read: ['page.mp3', 13],
+  write: ['pencil.mp3', 7],
+  paint: ['pencil.mp3', 9],
+  sweep: ['sweeping.mp3', 6],
+  bubbles: ['bubbles.mp3', 9],
+};
+
 /** The morality, wisdom, physique, taste and labour of each stage after the first, as one sees them. */
 const studies: Readonly<Record<number, string>> = {
   2: '看绘本 写数字 转呼啦圈 画圈圈 学扫地',
@@ -105,6 +116,7 @@ function row(
   motion: string,
   cat = 0,
 ): MotionTypeRow {
+  const [sound, sound_space] = sounds[motion] ?? ['', 0];
   const posture = motion === 'sleep' ? 'lies' : sitting.has(motion) ? 'sits' : 'stands';
   return {
     id: stage * 100 + number,
@@ -117,8 +129,8 @@ function row(
     motion_type: 1,
     coordinate: `${roomMiddle(stage)},${STANDS_AT}`,
     s_coordinate: `0,${-20 - heights[posture][stage - 1]!}`,
-    sound: '',
-    sound_space: 0,
+    sound,
+    sound_space,
     above_decorate_id: 0,
     cat_motion_id: cat > 0 && hasCat(stage) ? stage * 100 + cat : 0,
   };
