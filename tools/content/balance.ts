@@ -14,7 +14,7 @@ const kinds = (Object.keys(habits) as Player[]).filter((kind) => wanted.includes
 
 for (const kind of kinds.length > 0 ? kinds : (['casual', 'keen'] as const)) {
   console.log(`\n${kind.toUpperCase()}`);
-  if (wanted.includes('hour')) tellFirstHour(await playChildhood(kind, { days: 3 }));
+  if (wanted.includes('hour')) tellFirstHour(await playChildhood(kind, 3));
   else tellLife(await playChildhood(kind));
 }
 await tellStandIns();
