@@ -52,6 +52,45 @@ test('music runs for a minute, is as loud everywhere, and turns back without a g
   }
 });
 
+test('the room has music, and falls silent while nobody looks', async () => {
+  const player = await startGame({ staysOutside: true });
+  await player.page.evaluate(() => {
+    const Original = AudioContext;
+    const heard: { context?: AudioContext; loops: number } = { loops: 0 };
+    const start = AudioBufferSourceNode.prototype.start;
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      if (this.loop) heard.loops++;
+      start.apply(this, when);
+    };
+    class Watched extends Original {
+      constructor() {
+        super();
+        heard.context = this;
+      }
+    }
+    Object.assign(window, { AudioContext: Watched, heard });
+  });
+  await player.enter();
+  const heardNow = () =>
+    player.page.evaluate(() => {
+      const { context, loops } = (window as unknown as { heard: { context?: AudioContext; loops: number } }).heard;
+      return `${context?.state} ${loops}`;
+    });
+  const look = (isHidden: boolean) =>
+    player.page.evaluate((hidden) => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, isHidden);
+
+  await player.until('the music plays', async () => (await heardNow()) === 'running 1');
+  await look(true);
+  await player.until('it is silent', async () => (await heardNow()).startsWith('suspended'));
+  await look(false);
+  await player.until('it plays on', async () => (await heardNow()).startsWith('running'));
+  expect(player.errors).toEqual([]);
+  await player.close();
+});
+
 /** Runs in the page. */
 async function listen([file, loopStart]: readonly [string, number]): Promise<Heard> {
   const rate = 48_000;

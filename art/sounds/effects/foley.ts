@@ -17,7 +17,7 @@ function purr(seconds: number): Float32Array {
 export default [
   effect('rattle.mp3', { seconds: 1.2, louder: IN_THE_ROOM, hall: 0.4 }, (mix) => {
     [0, 0.14, 0.28, 0.56, 0.7, 0.84].forEach((at, i) => {
-      mix.add(breath(1700, 1400, 0.09, { width: 0.8, attack: 0.2, seed: 60 + i }), at);
+      mix.add(breath(1050, 850, 0.1, { width: 0.6, attack: 0.2, seed: 60 + i }), at);
     });
   }),
 
