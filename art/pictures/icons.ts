@@ -4,10 +4,11 @@ import { namedPictures } from '#art/usage';
 
 /**
  * Icons need no list: whoever names `icon/clipboard.png` gets the icon "clipboard", standing with its shadow,
- * `icon-large/...` the same for large places, and `icon-text/...` one without a shadow for lines of text.
+ * `icon-tile/...` the same for the tiles of the home screen, `icon-large/...` for still larger places, and `icon-text/...` one without a shadow for lines of text.
  */
 const kinds: Record<string, (name: string) => Draws> = {
   icon: (name) => () => standingIcon(name, 72),
+  'icon-tile': (name) => () => standingIcon(name, 104),
   'icon-large': (name) => () => standingIcon(name, 150),
   'icon-text': (name) => () => iconPicture(name, 44),
 };

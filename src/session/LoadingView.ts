@@ -4,7 +4,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
-import { RES_COMMON, RES_LOADING, RES_SWF_HEAD } from '#app/resource/resourceLists';
+import { RES_COMMON, RES_LOADING } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, stage } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -41,7 +41,7 @@ export class LoadingView extends BaseView<typeof LoadingUI> {
     this.sourceComplete = false;
     this.showWidth(0);
     ResourceLoader.getInstance().load(
-      [...RES_COMMON, ...RES_SWF_HEAD],
+      RES_COMMON,
       () => this.onSourcesLoaded(),
       (share) => this.showWidth(HALF_WIDTH * share),
     );

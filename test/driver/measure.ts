@@ -51,7 +51,13 @@ export async function measure(): Promise<Figures> {
   }
 }
 
-function pageAge(game: Game): Promise<number> {
+/** How long ago the page was opened, as soon as the child is in his room. */
+async function pageAge(game: Game): Promise<number> {
+  await game.until('the child is there', () =>
+    game.page.evaluate(() =>
+      window.game.findNode('Home / TOP_LEFT > items')?.children.some((node) => 'appearance' in node && node.appearance),
+    ),
+  );
   return game.page.evaluate(() => performance.now());
 }
 

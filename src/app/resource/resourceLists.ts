@@ -6,33 +6,37 @@ export type ResourceList = readonly string[];
 export const RES_PRELOAD: ResourceList = ['preLoading.json'];
 export const RES_CONFIG: ResourceList = ['config/config.zip'];
 export const RES_LOADING: ResourceList = ['loading.json', 'loading/loading_bg_00.png'];
+/** What many screens use. The first part is there before the home opens, the second comes when it stands. */
 export const RES_COMMON: ResourceList = [
   'icon.json',
-  'icon-large.json',
+  'icon-tile.json',
   'common.json',
   'common_s.json',
   'home.json',
-  'decoration.json',
   'working.json',
   'circle.json',
+  'common/zjm_num_00.png',
+  'emoji.json',
+  'effect/ds.json',
+  'effect/garbage.json',
+  'effect/clean.json',
+  'effect/sj.json',
+  'effect/bgLight.json',
+];
+export const RES_COMMON_LATER: ResourceList = [
+  'icon-large.json',
+  'decoration.json',
+  'effect/finger.json',
+  'month.json',
+  'mainTask.json',
+  'petIcon.json',
+  'mall.json',
+  'mall/sc_frame_00.png',
   'outStory.json',
   'card_common.json',
   'card_reward.json',
   'examinationCommon.json',
   'geniusIcon.json',
-  'month.json',
-  'mainTask.json',
-  'effect/ds.json',
-  'common/zjm_num_00.png',
-  'emoji.json',
-  'effect/garbage.json',
-  'effect/clean.json',
-  'effect/sj.json',
-  'petIcon.json',
-  'mall.json',
-  'mall/sc_frame_00.png',
-  'effect/bgLight.json',
-  'effect/finger.json',
 ];
 export const RES_SWF_HEAD: ResourceList = ['swfhead.json'];
 export const RES_GUIDE_WELCOME: ResourceList = ['guideWelcome.json'];

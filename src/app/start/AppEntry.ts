@@ -29,7 +29,7 @@ import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
 import { controllers } from './controllers';
 import { openDriverDoor } from './driverDoor';
-import { loadFirstLook, loadLaterFontsAtHome, loadOrThrow } from './firstLook';
+import { loadFirstLook, loadOrThrow, loadTheRestAtHome } from './firstLook';
 import { initDebug } from './initDebug';
 import { pageQuery } from './pageQuery';
 import { startNotice } from './startNotice';
@@ -133,7 +133,7 @@ export class AppEntry {
 
   private entryGameBeginning(): void {
     EventCenter.getInstance().once(EventName.OPENEND, startNotice, startNotice.hide);
-    loadLaterFontsAtHome();
+    loadTheRestAtHome();
     if (!this.sdk.isAndroid) SceneManager.getInstance().runScene(SceneId.Loading);
     this.sdk.init(() => this.connectToGate());
   }

@@ -2,9 +2,10 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { firstFonts, laterFonts } from '#app/language/fontFiles';
 import { LanguageManager } from '#app/language/LanguageManager';
-import { RES_PRELOAD, type ResourceList } from '#app/resource/resourceLists';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
+import { RES_COMMON_LATER, RES_PRELOAD, type ResourceList } from '#app/resource/resourceLists';
 import { ScreenId } from '#app/screen/ScreenId';
-import { loadFonts, textures } from '#engine';
+import { clock, loadFonts, textures } from '#engine';
 
 /** What even the first screen needs: letters, the texts that stand in the code, and the common controls. */
 export async function loadFirstLook(): Promise<void> {
@@ -22,11 +23,16 @@ export async function loadOrThrow(list: ResourceList): Promise<void> {
   throw new Error(`Missing: ${list.join(', ')}`);
 }
 
-/** Rare characters come when the player is at home and the line is free. Until then the device's own font has them. */
-export function loadLaterFontsAtHome(): void {
+const HOME_COMES_FIRST_MS = 3000;
+
+/** What can wait until the home stands and the line is free: rare characters, and the pictures of other screens. */
+export function loadTheRestAtHome(): void {
   const stop = EventCenter.listen(EventName.OPENEND, (id: ScreenId) => {
     if (id !== ScreenId.Home) return;
     stop();
-    loadFonts(laterFonts()).catch((error) => console.warn('Rare characters are missing', error));
+    clock.after(HOME_COMES_FIRST_MS, () => {
+      ResourceLoader.getInstance().load(RES_COMMON_LATER);
+      loadFonts(laterFonts()).catch((error) => console.warn('Rare characters are missing', error));
+    });
   });
 }

@@ -61,7 +61,7 @@ export const HomeAgeUI = widget(
         imgDay: label({ ...unit, text: '天', y: 22 }),
         frame: shape({ x: 12, y: 63, w: 158, h: 32, rounded: 16, fill: colours.sand }),
         labSpeed: digits({ ...letters.small, x: 12, y: 63, w: 158, h: 32, align: 'center', valign: 'middle' }),
-        imgCake: image({ skin: 'icon-large/birthday-cake.png', x: 91, y: 48, w: 96, h: 96, anchor: [0.5, 0.5] }),
+        imgCake: image({ skin: 'icon-tile/birthday-cake.png', x: 91, y: 48, w: 96, h: 96, anchor: [0.5, 0.5] }),
       },
     ),
     btnUpgrade: redDot({ x: 178, y: 8, visible: false }),

@@ -1,3 +1,3 @@
 import type { HomeTileOptions } from '#ui/kit';
 
-export const BtnWorkUI: HomeTileOptions = { tone: 'honey', icon: 'icon-large/toolbox.png', text: '去赚钱' };
+export const BtnWorkUI: HomeTileOptions = { tone: 'honey', icon: 'icon-tile/toolbox.png', text: '去赚钱' };

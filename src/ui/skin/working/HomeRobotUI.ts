@@ -20,7 +20,7 @@ export const HomeRobotUI = widget(
     btn: button(
       { w: 180, h: 104 },
       {
-        robot: image({ skin: 'icon-large/robot.png', x: 52, y: 100, w: 104, h: 104, anchor: [0.5, 1] }),
+        robot: image({ skin: 'icon-tile/robot.png', x: 52, y: 100, w: 104, h: 104, anchor: [0.5, 1] }),
         imgSpeedUp: badge({ x: 122, y: 44, text: '加速', tone: 'mint', size: 21 }),
         labTime: timePill({ x: 132, y: 44, tone: 'mint', size: 21 }),
       },

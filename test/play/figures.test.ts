@@ -1,0 +1,12 @@
+import { afterAll, expect, test } from 'vitest';
+import { aims, measure } from '../driver/measure';
+import { closeBrowser } from '../driver/startGame';
+
+afterAll(closeBrowser);
+
+// Times depend on the machine and are only printed by the benchmark; bytes and memory don't.
+test('the home screen is reached with few bytes, and screens leave no memory behind', async () => {
+  const { loadedBytes, heapGrowthBytes } = await measure();
+  expect(loadedBytes).toBeLessThan(aims.loadedBytes);
+  expect(heapGrowthBytes).toBeLessThan(aims.heapGrowthBytes);
+}, 120_000);
