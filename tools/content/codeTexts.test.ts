@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { codeTexts } from './codeTexts';
+import { codeTexts, sourceFiles } from './codeTexts';
 
 test('finds the texts that the game shows, as it shows them, and no comments', () => {
   const code = [
@@ -13,4 +13,12 @@ test('finds the texts that the game shows, as it shows them, and no comments', (
     { text: "他说'好'", place: 'a.ts:3' },
     { text: '第三', place: 'a.ts:3' },
   ]);
+});
+
+test('a text that code gives to a control comes in the script of the player', () => {
+  const untranslated = /\.(?:text|html|prompt) = (?:(?!tr\()[^;\n])*'[^'\n]*[\u4e00-\u9fff][^;\n]*;/g;
+  const found = sourceFiles().flatMap(({ file, code }) =>
+    (code.match(untranslated) ?? []).map((at) => `${file}: ${at}`),
+  );
+  expect(found).toEqual([]);
 });

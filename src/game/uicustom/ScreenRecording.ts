@@ -3,6 +3,7 @@ import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
+import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -49,10 +50,10 @@ export class ScreenRecording extends ScreenRecordingUI.Base {
     redTips.visible = this.isRewarded;
     if (this.host.isRecordering) {
       btn.icon = 'icon/stop-button.png';
-      btn.text = '结束录屏';
+      btn.text = tr('结束录屏');
     } else {
       btn.icon = 'icon/video-camera.png';
-      btn.text = this.isRewarded ? '录屏有奖' : '录屏';
+      btn.text = tr(this.isRewarded ? '录屏有奖' : '录屏');
     }
   }
 

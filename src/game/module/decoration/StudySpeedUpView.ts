@@ -9,6 +9,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { drawOffer } from '#game/module/home/drawOffer';
 import { HomeController } from '#game/module/home/HomeController';
+import { placeOffers } from '#game/module/home/placeOffers';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -17,9 +18,6 @@ import { PaidWith } from '#protocol/enums/PaidWith';
 import { StudySpeedUpUI } from '#ui/skin/decoration/StudySpeedUpUI';
 
 const BANNER = 3;
-/** Place of the button when it stands alone, and beside the one for flowers. */
-const ALONE = 197;
-const BESIDE = 62;
 
 /** Hires a teacher, with whom the child learns faster for a while. The first one comes for nothing. */
 export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
@@ -58,8 +56,7 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
     btnUp.tone = isGuide ? 'honey' : 'violet';
     btnUp.text = GameUtil.getDictionaryByKey(isGuide ? 381 : 382);
     btnFlower.text = StringUtil.getInstance().getStringFormatByKey(383, this.price);
-    btnFlower.visible = !isGuide && drawOffer(StorageKey.TEACHER_SIGN, 108) === 'flower';
-    btnUp.x = btnFlower.visible ? BESIDE : ALONE;
+    placeOffers(btnUp, btnFlower, !isGuide && drawOffer(StorageKey.TEACHER_SIGN, 108) === 'flower');
     if (isGuide) introduce();
   }
 

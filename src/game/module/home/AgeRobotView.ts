@@ -16,12 +16,10 @@ import { AgeRobotUI } from '#ui/skin/working/AgeRobotUI';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
 import { drawOffer } from './drawOffer';
 import { HomeController } from './HomeController';
+import { placeOffers } from './placeOffers';
 
 const BANNER = 7;
 const VALUE_COLOUR = '#ff5e5e';
-/** Place of the button when it stands alone, and beside the one for flowers. */
-const ALONE = 197;
-const BESIDE = 62;
 
 /** Hires the time robot, which makes the child's days shorter for a while. */
 export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
@@ -88,8 +86,7 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     btnHire.pays = isFree ? undefined : 'advert';
     btnHire.tone = isFree ? 'honey' : 'violet';
     btnFlower.text = StringUtil.getInstance().getStringFormatByKey(589, this.price);
-    btnFlower.visible = !isFree && drawOffer(StorageKey.AGE_SPEED_SIGN, 103) === 'flower';
-    btnHire.x = btnFlower.visible ? BESIDE : ALONE;
+    placeOffers(btnHire, btnFlower, !isFree && drawOffer(StorageKey.AGE_SPEED_SIGN, 103) === 'flower');
   }
 
   private hire(): void {

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { configValue } from '#app/config/configValue';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -18,10 +19,7 @@ import { onPaper } from '#ui/kit';
 import { EnergyTipsUI } from '#ui/skin/study/EnergyTipsUI';
 import { drawOffer } from './drawOffer';
 import { HomeController } from './HomeController';
-
-/** Place of the button for a video when it stands alone, and beside the one for flowers. */
-const ALONE = 197;
-const BESIDE = 62;
+import { placeOffers } from './placeOffers';
 
 /** Puts the child to bed, or has it recover quickly. */
 export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
@@ -54,10 +52,9 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
   /** Somebody who is too tired for a study reads so in the title. */
   override open(isTooTired = false): void {
     const { ribbon, btnQuick, btnFlower } = this.parts;
-    if (ribbon) ribbon.text = isTooTired ? GameUtil.getDictionaryByKey(66) : '休息一下';
+    if (ribbon) ribbon.text = isTooTired ? GameUtil.getDictionaryByKey(66) : tr('休息一下');
     btnFlower.text = `${this.price}${GameUtil.getDictionaryByKey(599)}`;
-    btnFlower.visible = drawOffer(StorageKey.ENERGY_SIGN, 104) === 'flower';
-    btnQuick.x = btnFlower.visible ? BESIDE : ALONE;
+    placeOffers(btnQuick, btnFlower, drawOffer(StorageKey.ENERGY_SIGN, 104) === 'flower');
     this.explain();
   }
 
@@ -77,17 +74,17 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
   }
 
   private rest(): void {
-    if (this.isFree()) this.request(EnergyState.NormalRecover);
+    if (isAtHome()) this.request(EnergyState.NormalRecover);
   }
 
   private recoverForAdvert(): void {
-    if (!this.isFree()) return;
+    if (!mayBePaid()) return;
     const recover = () => this.request(EnergyState.QukickRecover);
     PlatformManager.getInstance().getSdk().splittingProcess(AdReason.EnergyQuick, recover);
   }
 
   private recoverForFlowers(): void {
-    if (!this.isFree()) return;
+    if (!mayBePaid()) return;
     GameUtil.showFlowerAlertByKey(this.price, 601, () => this.request(EnergyState.QukickRecover, PaidWith.Flowers));
   }
 
@@ -95,17 +92,20 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
     HomeController.getInstance().sysEnergyState(state, null, type);
     UIManager.getInstance().close(ScreenId.EnergyTips);
   }
+}
 
-  /** Nobody rests while there is something to do. Asked before a video, so that none is watched in vain. */
-  private isFree(): boolean {
-    const reason = HomeController.getInstance().getModel().getIsInStudy()
-      ? 600
-      : OutController.getInstance().getModel().getIsInOut()
-        ? 603
-        : CramController.getInstance().getModel().getIsInCram()
-          ? 354
-          : undefined;
-    if (reason !== undefined) GameUtil.flyTipsByKey(reason);
-    return reason === undefined;
-  }
+/** Nobody rests while he studies or is out; says so. */
+function isAtHome(): boolean {
+  const isStudying = HomeController.getInstance().getModel().getIsInStudy();
+  const isOut = OutController.getInstance().getModel().getIsInOut() > 0;
+  if (isStudying || isOut) GameUtil.flyTipsByKey(isStudying ? 600 : 603);
+  return !isStudying && !isOut;
+}
+
+/** The server refuses a rest during a class. Nobody shall pay for that, or watch a video in vain. */
+function mayBePaid(): boolean {
+  if (!isAtHome()) return false;
+  const isInClass = CramController.getInstance().getModel().getIsInCram();
+  if (isInClass) GameUtil.flyTipsByKey(354);
+  return !isInClass;
 }

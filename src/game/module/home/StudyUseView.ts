@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { BannerEventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -64,7 +65,7 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     this.info = info;
     const { btnBuy } = partsOf(this.ui);
     showThing(this.ui, info.name, info.desc, this.model.getDecorateRow(info.build_id)?.icon ?? '', info.train_type);
-    btnBuy.text = '学习';
+    btnBuy.text = tr('学习');
     btnBuy.visible = this.model.getStudyBuildIsHave(info.build_id) !== StudyBuildState.MaxLimit;
     showConditions(this.ui, btnBuy.visible ? this.conditions(info) : [[ConditionKind.Warn, usedUpText()]]);
     layFoot(this.ui);

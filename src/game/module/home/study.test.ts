@@ -7,6 +7,7 @@ import { type Box, clock } from '#engine';
 import { tap } from '#engine/testing';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import type { ConditionItem } from '#game/uicustom/ConditionItem';
+import { PlatformManager } from '#platform/PlatformManager';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { buildOf } from '#server/state/room';
@@ -38,8 +39,8 @@ async function pupil(record: Partial<PlayerRecord> = {}, build: Partial<BuildRec
     HomeController.getInstance().getRoomDirector().getAttrDirector().checkProcess();
   };
   enter();
-  const open = () => {
-    UIManager.getInstance().open(ScreenId.StudyUse, null, phone);
+  const open = (screen: ScreenId = ScreenId.StudyUse) => {
+    UIManager.getInstance().open(screen, null, phone);
     game.play(1);
   };
   open();
@@ -88,6 +89,20 @@ describe('the dialog', () => {
     play(1);
     expect(node('EnergyTips').findByName('title')).toMatchObject({ text: '宝宝精力不足了' });
   });
+});
+
+test('during a class a rest is asked for all the same, but nobody pays for one in vain', async () => {
+  const { node, open, play, player } = await pupil({ bk_id: 1, flower: 50, energy_num: 10 });
+  const video = vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess');
+  open(ScreenId.EnergyTips);
+  tap(node('btnQuick'));
+  tap(node('btnFlower'));
+  expect(toldTips()).toEqual(['正在补课中，无法休息。', '正在补课中，无法休息。']);
+  expect([video.mock.calls.length, player.record.flower]).toEqual([0, 50]);
+  tap(node('btnRest'));
+  play(1);
+  expect(toldTips().at(-1)).toMatch(/^发生错误/);
+  expect(player.record.energy_state).toBe(0);
 });
 
 describe('a study', () => {

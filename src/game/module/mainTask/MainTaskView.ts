@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -69,7 +70,7 @@ export class MainTaskView extends BaseView<typeof MainTaskUI> {
     imgProcess.skin = look.icon;
     labProcess.text = StringUtil.getInstance().getStringFormatByKey(727, task.num, task.tagv);
     labProcess.color = look.colour;
-    btnGet.text = look.face;
+    btnGet.text = tr(look.face);
     btnGet.tone = look.tone;
     btnGet.redTips.visible = task.received === TaskState.Available;
   }

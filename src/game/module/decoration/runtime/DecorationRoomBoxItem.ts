@@ -5,6 +5,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -86,7 +87,7 @@ export class DecorationRoomBoxItem extends DecorationRoomItemUI.Base {
     const payment = this.model.getPurchaseType(next);
     const isForAdvert = payment === PurchaseType.Ad;
     btnUp.pays = isForAdvert ? 'advert' : payment === PurchaseType.Flower ? 'flower' : 'coin';
-    btnUp.text = isForAdvert ? '看视频' : GameUtil.convertNum(next.cost);
+    btnUp.text = isForAdvert ? tr('看视频') : GameUtil.convertNum(next.cost);
     const tone = isForAdvert ? 'violet' : payment === PurchaseType.Flower ? 'rose' : 'mint';
     btnUp.tone = this.spRed.visible ? tone : 'grey';
   }

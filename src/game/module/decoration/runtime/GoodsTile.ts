@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { tr } from '#app/language/tr';
 import { attributeTones } from '#game/module/home/runtime/attributeTones';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
@@ -47,7 +48,7 @@ export class GoodsTile extends GoodsTileUI.Base {
     imgLock.visible = isClosed === 'locked';
     imgNo.visible = typeof isClosed === 'object';
     if (typeof isClosed === 'object') {
-      imgNo.text = isClosed.text ?? '';
+      imgNo.text = tr(isClosed.text ?? '');
       imgNo.tone = isClosed.tone ?? 'grey';
       imgNo.y = imgIcon.y + imgIcon.height - 20;
     }
