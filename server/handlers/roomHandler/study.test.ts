@@ -130,9 +130,16 @@ describe('a teacher', () => {
     expect([hire().code, record.flower]).toEqual([NOT_GRANTED, 30]);
   });
 
-  test('sometimes brings pieces for an outfit', async () => {
-    const { ask, record } = await pupil();
-    for (let i = 0; i < 40; i++) ask('game.roomHandler.reqSetLearnBuff', { type: 0 });
+  test('sometimes brings pieces for an outfit, but only on arrival', async () => {
+    const { ask, passSeconds, record } = await pupil();
+    const hire = () => ask('game.roomHandler.reqSetLearnBuff', { type: 0 });
+    for (let i = 0; i < 40; i++) {
+      hire();
+      const { chip } = record;
+      for (let again = 0; again < 5; again++) hire();
+      expect(record.chip).toBe(chip);
+      passSeconds(900);
+    }
     expect(record.chip % 5).toBe(0);
     expect(record.chip / 5).toBeGreaterThan(4);
     expect(record.chip / 5).toBeLessThan(25);

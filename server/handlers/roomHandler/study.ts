@@ -58,20 +58,21 @@ export const reqEndLearn: Handler<'game.roomHandler.reqEndLearn'> = (_body, cont
   };
 };
 
-/** Some teachers bring pieces for an outfit. */
+/** Some teachers bring pieces for an outfit when they come. */
 const PRESENT = { chance: 0.3, chips: 5 };
 
 export const reqSetLearnBuff: Handler<'game.roomHandler.reqSetLearnBuff'> = ({ type }, context) => {
   const { player, tables, chance } = context;
   const { record } = player;
+  const wasTaught = isTaught(context);
   if (type === PaidWith.Flowers) {
     // Nobody shall pay for a teacher who is already there.
-    if (isTaught(context)) return refuse();
+    if (wasTaught) return refuse();
     if (!pay(context, ItemType.FLOWER, tables.config.get(108)?.data2 ?? 0)) return refuse(ResultCode.NumNotEnough);
   }
   const minutes = (tables.config.get(4)?.data1 ?? 0) * (1 + talentOf(context, SpecialtyId.TeacherTime) / 100);
   hireTeacher(context, Math.floor(minutes * 60));
-  if (chance() < PRESENT.chance) add(context, ItemType.ClothingChip, PRESENT.chips);
+  if (!wasTaught && chance() < PRESENT.chance) add(context, ItemType.ClothingChip, PRESENT.chips);
   const { flower, learn_exp, learn_id, learn_time, learn_buff, chip } = record;
   return { result: { flower, learn_exp, learn_id, learn_time, learn_buff, chip } };
 };
