@@ -135,12 +135,7 @@ export class DecorationController extends BaseController {
   private endPurchase({ code, result }: { code: number; result?: { money: number } }): void {
     LoadingIndicator.getInstance().hideLoading();
     if (code === ResultCode.MoneyNotEnough) GameUtil.flyTipsByKey(367);
-    if (!result) return;
-    this.changeValue(-result.money, this.curCostType);
-    // Without any income the server isn't asked for the coins again, and the red dots would go on promising.
-    const user = UserController.getInstance().getUserInfo();
-    user.setServerMoney(user.getMoney());
-    this.checkRoomRed();
+    if (result) this.changeValue(-result.money, this.curCostType);
   }
 
   changeValue(amount: number, costType: PurchaseType): void {

@@ -155,17 +155,6 @@ describe('red dots', () => {
     await visitor({ money, flower }, { [COT]: { lv: 1 } });
     expect(dots()).toEqual(shown);
   });
-
-  test('go out with the coins, also without any income', async () => {
-    const { player } = await visitor({ money: coins, flower: 0 });
-    expect(dots()).toEqual([true, true, false]);
-    const model = DecorationController.getInstance().getModel();
-    player.record.money = mat.cost;
-    user().setMoney(mat.cost);
-    DecorationController.getInstance().reqAddBuildLv(mat.cost, mat.purchase_type, mat.build_id, 0);
-    expect(player.record.money).toBe(0);
-    expect([model.getRoomRed(), model.getStudyRed()]).toEqual([false, false]);
-  });
 });
 
 test('the first teacher comes for nothing, the next for an advertisement', async () => {
