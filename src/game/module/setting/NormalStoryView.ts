@@ -3,7 +3,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { clock } from '#engine';
+import { speak } from '#game/uicustom/speak';
 import { NormalStoryUI } from '#ui/skin/setting/NormalStoryUI';
 
 /** Who speaks. */
@@ -11,41 +11,25 @@ export enum NormalStoryType {
   Teacher = 1,
 }
 
-const stories = { [NormalStoryType.Teacher]: { text: 631, portrait: 'npc/npc_jiajiao.jpg' } } as const;
+const stories: Partial<Record<NormalStoryType, { text: number; portrait: string }>> = {
+  [NormalStoryType.Teacher]: { text: 631, portrait: 'npc/npc_jiajiao.jpg' },
+};
 
-/** Milliseconds a letter, and for players who are in a hurry. */
-const PLAY_SPEED = 100;
-const HURRIED_SPEED = 5;
-
-/** Letters that are typed one by one; everything else comes with the next of them. */
-const TYPED = /[\u4E00-\u9FA5\uF900-\uFA2D，。！、”“《》（）【】：；？.]/;
-
-/** Types a short speech. The first tap after its end lets the next one close it. */
+/** Somebody says a few words. The first tap after their end lets the next one close the screen. */
 export class NormalStoryView extends BaseView<typeof NormalStoryUI> {
   private callback?: (() => void) | null;
-  private content = '';
-  private contentIndex = 0;
-  private contentPlaySpeed = PLAY_SPEED;
-  private stopHurry = () => {};
 
   constructor(layer: UILayer) {
     super(layer, NormalStoryUI);
   }
 
   override open(type: NormalStoryType, callback?: (() => void) | null): void {
-    const { imgHead, imgNext } = this.ui.BOTTOM_CENTER.boxStory;
-    this.callback = callback;
+    const { boxStory } = this.ui.BOTTOM_CENTER;
     const story = stories[type];
-    this.content = story ? GameUtil.getDictionaryByKey(story.text) : '';
-    if (story) imgHead.skin = story.portrait;
-    this.contentIndex = 0;
-    this.contentPlaySpeed = PLAY_SPEED;
-    imgNext.visible = false;
-    this.stopHurry = this.ui.onPress(() => {
-      this.contentPlaySpeed = HURRIED_SPEED;
-      this.stopHurry();
-    });
-    this.type();
+    this.callback = callback;
+    if (story) boxStory.imgHead.skin = story.portrait;
+    const words = story ? GameUtil.getDictionaryByKey(story.text) : '';
+    this.whileOpen(speak(boxStory, words, () => this.letGo()));
   }
 
   override close(): void {
@@ -54,26 +38,7 @@ export class NormalStoryView extends BaseView<typeof NormalStoryUI> {
     callback?.();
   }
 
-  private readonly type = (): void => {
-    do this.contentIndex++;
-    while (this.contentIndex < this.content.length && !TYPED.test(this.content[this.contentIndex]!));
-    if (this.contentIndex >= this.content.length) {
-      this.finish();
-      return;
-    }
-    this.ui.BOTTOM_CENTER.boxStory.htmlContent.html = this.content.slice(0, this.contentIndex);
-    clock.after(this.contentPlaySpeed, this.type, this);
-  };
-
-  private finish(): void {
-    const { htmlContent, imgNext } = this.ui.BOTTOM_CENTER.boxStory;
-    htmlContent.html = this.content;
-    imgNext.visible = true;
-    this.stopHurry();
-    const stopWaiting = this.ui.onPress(() => {
-      stopWaiting();
-      // The tap that begins here is over for the mask: only the next one closes.
-      this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.NormalStory)));
-    });
+  private letGo(): void {
+    this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.NormalStory)));
   }
 }

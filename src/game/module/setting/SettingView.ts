@@ -9,6 +9,7 @@ import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { RES_SETTING } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
@@ -21,8 +22,8 @@ import { UserController } from '#session/UserController';
 import { SettingUI } from '#ui/skin/setting/SettingUI';
 
 /** Where the knob of the sound switch stands. */
-const SOUND_OPEN = 178;
-const SOUND_CLOSE = 297;
+const SOUND_OPEN_POINT = 142;
+const SOUND_CLOSE_POINT = 261;
 const KNOB_MS = 160;
 
 /** The line with the players' group makes the panel so much longer. */
@@ -127,11 +128,12 @@ export class SettingView extends BaseView<typeof SettingUI> {
     return GameUtil.encryptNormal(isAccountOpen() ? account : `#${this.user.getCharacterId()}`);
   }
 
-  /** One host has a group of players, and on some of its devices no sound to switch. */
+  /** One host has a group of players, and on Apple's devices no sound to switch. */
   private showHostLines(): void {
     const { card } = this;
     const isQQ = PlatformManager.getInstance().checkPlatformByName(PlatformName.QQ);
     const moved = isQQ ? GROUP_LINE : 0;
+    card.boxMusic.visible = !isQQ || ScreenAdapter.ins.getDeviceType() !== 'IOS';
     for (const part of [card.group, card.labqq, card.btnqq]) part.visible = isQQ;
     card.labqq.code.text = this.sdk.qqGroup;
     card.btnLan.y = 650 + moved;
@@ -145,7 +147,11 @@ export class SettingView extends BaseView<typeof SettingUI> {
     boxMusic.btnSound.track.skin = isOn ? 'setting/on.png' : 'setting/off.png';
     boxMusic.btnSound.wordOn.visible = isOn;
     boxMusic.btnSound.wordOff.visible = !isOn;
-    void clock.tween(boxMusic.imgSoundPos, { x: isOn ? SOUND_OPEN : SOUND_CLOSE }, { ms, ease: ease.cubicOut });
+    void clock.tween(
+      boxMusic.imgSoundPos,
+      { x: isOn ? SOUND_OPEN_POINT : SOUND_CLOSE_POINT },
+      { ms, ease: ease.cubicOut },
+    );
   }
 
   /** The app shells let in tourists, who can bind an account later. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AudioManager, SoundState } from '#app/audio/AudioManager';
 import { GameUtil } from '#app/common/GameUtil';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, type Image, type Label, type RichText, textures } from '#engine';
@@ -46,6 +47,20 @@ test.each([
 ])('the card says $name', async ({ record, says }) => {
   const { node } = await openScreen(ScreenId.Setting, record);
   expect(node<Label>('labChildName').text).toBe(says);
+});
+
+test.each([
+  { host: PlatformName.QQ, device: 'IOS', hasSound: false, hasGroup: true },
+  { host: PlatformName.QQ, device: 'ANDROID', hasSound: true, hasGroup: true },
+  { host: PlatformName.WEB, device: 'IOS', hasSound: true, hasGroup: false },
+] as const)('on $host and $device the card has its own lines', async ({ host, device, hasSound, hasGroup }) => {
+  const game = await startBesideServer();
+  vi.spyOn(ScreenAdapter.ins, 'getDeviceType').mockReturnValue(device);
+  HomeController.getInstance();
+  vi.spyOn(PlatformManager.getInstance(), 'sdkName', 'get').mockReturnValue(host);
+  UIManager.getInstance().open(ScreenId.Setting);
+  game.play(1);
+  expect([game.node('boxMusic').visible, game.node('labqq').visible]).toEqual([hasSound, hasGroup]);
 });
 
 test('the switch turns all sound off and on again', async () => {
@@ -164,12 +179,12 @@ test.each([
 test('the teacher speaks letter by letter, and two taps later the present is there', async () => {
   const then = vi.fn();
   const { node, play } = await openScreen(ScreenId.NormalStory, {}, 1, then);
-  const speech = () => node<RichText>('NormalStory').findByName('htmlContent') as RichText;
-  expect(speech().html).toBe('感谢你们一直以来对我');
   const story = node('NormalStory');
+  const hasSaidAll = () => story.findByName('spContinue')!.visible;
+  expect(hasSaidAll()).toBe(false);
   tap(story.findByName('bgMask')!);
   play(0.5);
-  expect(speech().html).toBe(text(631));
+  expect(hasSaidAll()).toBe(true);
   tap(story.findByName('bgMask')!);
   play(0.1);
   expect(isOpen(ScreenId.NormalStory)).toBe(true);

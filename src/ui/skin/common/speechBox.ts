@@ -13,10 +13,10 @@ export const speechBox = (portrait: string) =>
       imgHead: image({ skin: portrait, x: 28, y: -40, w: 192, h: 228, clip: 30 }),
       labName: label({ ...letters.name, size: 26, x: 252, y: 24 }),
       htmlContent: speechText({
-        size: 24,
+        size: 22,
         color: colours.ink,
         bold: true,
-        leading: 10,
+        leading: 8,
         valign: 'middle',
         x: 252,
         y: 58,

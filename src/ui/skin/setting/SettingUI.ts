@@ -4,9 +4,9 @@ import { jelly } from '#game/uicustom/JellySprite';
 import { closeCross, colours, field, letters, lettersOn, mask, panel, surface, toneButton } from '#ui/kit';
 
 /** What a line is about: icon and word. */
-const caption = (y: number, icon: string, text: string) =>
+const caption = (y: number, icon: string, text: string, x = 40) =>
   box(
-    { x: 40, y },
+    { x, y },
     {
       icon: image({ skin: icon, x: 21, y: 32, w: 44, h: 44, anchor: [0.5, 0.5] }),
       word: label({ ...letters.name, size: 26, text, x: 51, y: 32, anchor: [0, 0.5] }),
@@ -57,11 +57,11 @@ export const SettingUI = layout('Setting', {
             stageCollect: component(() => StageCollect, { x: 40, y: 250 }),
 
             boxMusic: box(
-              { y: 394 },
+              { x: 36, y: 394 },
               {
-                caption: caption(0, 'icon/speaker-high-volume.png', '声音'),
+                caption: caption(0, 'icon/speaker-high-volume.png', '声音', 4),
                 btnSound: button(
-                  { x: 176, w: 187, h: 64 },
+                  { x: 140, w: 187, h: 64 },
                   {
                     track: image({ skin: 'setting/on.png' }),
                     wordOn: label({ ...lettersOn('mint', 28), text: '开', x: 128, y: 32, anchor: [0.5, 0.5] }),
