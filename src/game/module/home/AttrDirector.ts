@@ -22,7 +22,7 @@ export class AttrDirector {
   checkProcess(): void {
     if (!(this.user.getLearnExp() > 0)) {
       // It has ended on the server while the connection was lost.
-      if (this.home.getAddAttrInfo().cfg) this.clear();
+      if (this.home.getAddAttrInfo().cfg && !this.user.getLearnId()) this.clear();
       return;
     }
     this.createAddAttrInfo();

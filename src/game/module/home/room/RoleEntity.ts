@@ -57,7 +57,8 @@ export class RoleEntity extends RoomFigure {
   private showGain(icon: string, amount: number): void {
     if (!this.roleData) return;
     const { x, y } = readPoint(this.roleData.s_coordinate);
-    const html = `${StringUtil.getInstance().imgHtml(icon, GAIN_ICON_SIZE)}&nbsp;+${amount}`;
+    // Shares of points and percents of a talent leave long tails of digits.
+    const html = `${StringUtil.getInstance().imgHtml(icon, GAIN_ICON_SIZE)}&nbsp;+${Number(amount.toFixed(2))}`;
     void FlyAttrLabel.rise(this.figure, x + RandomUtil.getRandomNum(-70, 30), y, html);
   }
 }

@@ -72,12 +72,11 @@ export class HomeEnergy extends HomeEnergyUI.Base {
   private showEnergy(): void {
     const energy = this.user.getEnergyNum();
     this.imgState.skin = energySkin(energy / maximum());
-    const isSeen = Math.floor(energy) !== Math.floor(this.curValue) || this.fontNum.value === '';
     const counter = { shown: this.curValue };
     this.curValue = energy;
-    // Most ticks bring less than a whole point.
-    if (!isSeen) return;
     clock.cancel(this.fontNum);
+    // Most ticks bring less than a whole point.
+    if (this.fontNum.value === shareText(energy)) return;
     clock.tween(
       counter,
       { shown: energy },
@@ -86,7 +85,7 @@ export class HomeEnergy extends HomeEnergyUI.Base {
   }
 
   private showNumber(energy: number): void {
-    this.fontNum.value = `${energy}/${maximum()}`;
+    this.fontNum.value = shareText(energy);
     this.imgState.width = Math.floor((energy / maximum()) * MAX_WIDTH);
   }
 
@@ -105,6 +104,8 @@ export class HomeEnergy extends HomeEnergyUI.Base {
 function maximum(): number {
   return SpecialtyController.getInstance().getModel().getEnergyMaxValue();
 }
+
+const shareText = (energy: number): string => `${Math.floor(energy)}/${maximum()}`;
 
 export function energySkin(share: number): string {
   if (share >= 0.8) return 'common/jlz_frame_03.png';

@@ -11,6 +11,7 @@ import { clock, layout } from '#engine';
 import { passTime, resetEngine, tap } from '#engine/testing';
 import { AchievementController } from '#game/module/achievement/AchievementController';
 import { OutController } from '#game/module/out/OutController';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -112,6 +113,16 @@ test('energy comes back each second up to the maximum, faster in a rest', () => 
   user().setEnergyNum(40);
   passTime(2500);
   expect(user().getEnergyNum()).toBeGreaterThan(40);
+});
+
+test('a talent for more energy shows at once', () => {
+  live({ energy_num: 50 });
+  const bar = new HomeEnergy();
+  passTime(1100);
+  vi.spyOn(SpecialtyController.getInstance().getModel(), 'getEnergyMaxValue').mockReturnValue(110);
+  EventCenter.event(EventName.UpdateEnergy);
+  passTime(1100);
+  expect(bar.fontNum.value).toBe('50/110');
 });
 
 test('energy comes back while the device sleeps, too', () => {
