@@ -15,11 +15,13 @@ export const sysEnergyState: Handler<'game.userHandler.sysEnergyState'> = ({ sta
   if (!isCount(state, EnergyState.No, EnergyState.QukickRecover)) return refuse();
   if (state !== EnergyState.No && isBusy(record)) return refuse();
   recoverEnergy(context);
-  if (state === EnergyState.QukickRecover && type === PaidWith.Flowers) {
-    if (!pay(context, ItemType.FLOWER, context.tables.config.get(104)?.data2 ?? 0)) return refuse();
+  // Whoever missed the answer may ask again while it goes on.
+  if (state === EnergyState.QukickRecover && record.energy_state !== state) {
+    const price = type === PaidWith.Flowers ? (context.tables.config.get(104)?.data2 ?? 0) : 0;
+    if (!pay(context, ItemType.FLOWER, price)) return refuse();
+    countDailyTask(context, DailyTaskType.RecoverEnergy);
   }
   record.energy_state = state;
-  if (state === EnergyState.QukickRecover) countDailyTask(context, DailyTaskType.RecoverEnergy);
   const { flower, energy_state, energy_time, energy_num } = record;
   return { flower, energy_state, energy_time, energy_num };
 };

@@ -22,10 +22,12 @@ describe('energy', () => {
     expect(reply.energy_num).toBeCloseTo(energy, 5);
   });
 
-  test('a paid quick recovery takes its flowers or is refused', async () => {
+  test('a paid quick recovery takes its flowers once, or is refused', async () => {
     const { ask, player } = await testPlayer({ flower: 20 });
     const pay = () => ask('game.userHandler.sysEnergyState', { state: EnergyState.QukickRecover, type: 1 }).reply;
     expect(pay()).toMatchObject({ code: ResultCode.Success, flower: 8 });
+    expect(pay()).toMatchObject({ code: ResultCode.Success, flower: 8 });
+    ask('game.userHandler.sysEnergyState', { state: EnergyState.No, type: 0 });
     expect(pay()).toEqual({ code: NOT_GRANTED });
     expect(player.record.flower).toBe(8);
   });
