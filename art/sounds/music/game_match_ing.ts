@@ -12,8 +12,8 @@ export default music('game_match_ing.mp3', () =>
     seed: 10,
     chords: '1 4 1 5 1 4 5 1  6 3 4 1 2 5 1 5  1 4 1 5 1 4 5 1  4 5 3 6 2 5 1 5',
   })
-    .accompany(bass, '0 . . 0 3 . . .', { step: 0.5, floor: 36, gain: 0.28, echo: 0.05 })
-    .accompany(guitar, '. . 2+3+4 . . 2+3+4 . .', { step: 0.5, floor: 53, gain: 0.13, pan: -0.35, echo: 0.2 })
+    .accompany(bass, '0 . . 0 3 . . .', { step: 0.5, floor: 36, gain: 0.185, echo: 0.05 })
+    .accompany(guitar, '. . 2+3+4 . . 2+3+4 . .', { step: 0.5, floor: 53, gain: 0.086, pan: -0.35, echo: 0.2 })
     .beat(softDrum, 'x . . x x . . .', { step: 0.5, bars: 32, gain: 0.22, echo: 0.05 })
     .beat(brush, '. . x . . . x o', { step: 0.5, bars: 32, gain: 0.1, pan: 0.2, echo: 0.1 })
     .play(

@@ -13,8 +13,8 @@ export default music('pk.mp3', () =>
     seed: 9,
     chords: '1 1 6 7 1 1 4 5#  1 1 6 7 1 1 4 5#  6 7 1 1 6 7 5# 5#  1 1 6 7 1 1 5# 1',
   })
-    .accompany(bass, '0 . 0 . 0 . 3 0', { step: 0.5, floor: 36, gain: 0.3, echo: 0.05 })
-    .accompany(marimba, '1 . 2 3 . 2 3 .', { step: 0.5, floor: 52, gain: 0.16, pan: -0.35, echo: 0.15 })
+    .accompany(bass, '0 . 0 . 0 . 3 0', { step: 0.5, floor: 36, gain: 0.174, echo: 0.05 })
+    .accompany(marimba, '1 . 2 3 . 2 3 .', { step: 0.5, floor: 52, gain: 0.093, pan: -0.35, echo: 0.15 })
     .beat(softDrum, 'x . . x . . x .', { step: 0.5, bars: 32, gain: 0.28, echo: 0.08 })
     .beat(shaker, 'o x o x', { step: 0.5, bar: 9, bars: 24, gain: 0.1, pan: 0.35, echo: 0.1 })
     .beat(woodblock, '. . x . . . x o', { step: 0.5, bars: 32, gain: 0.06, pan: 0.45 })

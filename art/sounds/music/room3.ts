@@ -12,8 +12,8 @@ export default music('room3.mp3', () =>
     seed: 3,
     chords: `1 6 2 5  1 6 2 5 1 6 5 1  1 6 2 5 1 6 5 1  4 4 1 1 2# 2# 5 5  1 6 2 5 1 6 5 1`,
   })
-    .accompany(bass, '0 . . 3', { step: 1, floor: 38, gain: 0.26, echo: 0.1 })
-    .accompany(guitar, '. 2+3+4 . 2+3+4', { step: 1, floor: 52, gain: 0.13, pan: -0.35, echo: 0.25 })
+    .accompany(bass, '0 . . 3', { step: 1, floor: 38, gain: 0.195, echo: 0.1 })
+    .accompany(guitar, '. 2+3+4 . 2+3+4', { step: 1, floor: 52, gain: 0.098, pan: -0.35, echo: 0.25 })
     .beat(brush, '. x . x', { step: 1, bar: 5, bars: 32, gain: 0.11, pan: 0.2, echo: 0.15 })
     .beat(woodblock, 'x . . o . . x .', { step: 0.5, bar: 21, bars: 8, gain: 0.05, pan: 0.5, swing: 0.3 })
     .play(

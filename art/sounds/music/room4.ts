@@ -12,9 +12,9 @@ export default music('room4.mp3', () =>
     seed: 4,
     chords: '1 5 6 3 4 1 4 5  6 3 4 1 2 5 1 1  1 5 6 3 4 1 5 1',
   })
-    .accompany(guitar, '0 2 3 4 3 2 3 4', { step: 0.5, floor: 50, gain: 0.24, pan: -0.25, echo: 0.25 })
-    .accompany(bass, '0 . 0 .', { step: 1, floor: 38, gain: 0.2, echo: 0.1 })
-    .accompany(strings, '1+2+3 - - -', { step: 1, bar: 9, bars: 16, floor: 57, gain: 0.06, echo: 0.5 })
+    .accompany(guitar, '0 2 3 4 3 2 3 4', { step: 0.5, rings: true, floor: 50, gain: 0.173, pan: -0.25, echo: 0.25 })
+    .accompany(bass, '0 . 0 .', { step: 1, floor: 38, gain: 0.144, echo: 0.1 })
+    .accompany(strings, '1+2+3 - - -', { step: 1, bar: 9, bars: 16, floor: 57, gain: 0.043, echo: 0.5 })
     .beat(shaker, 'o . x . o . x o', { step: 0.5, bar: 9, bars: 16, gain: 0.1, pan: 0.4, echo: 0.1 })
     .play(
       ocarina,

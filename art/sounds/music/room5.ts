@@ -12,9 +12,9 @@ export default music('room5.mp3', () =>
     seed: 5,
     chords: '6 4 1 5  6 4 1 5 6 4 5 5  4 5 3 6 2 4 5 5  6 4 1 5 6 4 5 1',
   })
-    .accompany(marimba, '1 3 2 3 1 3 2 4', { step: 0.5, floor: 57, gain: 0.17, pan: -0.3, echo: 0.25 })
-    .accompany(bass, '0 . . 0 . . 3 .', { step: 0.5, floor: 36, gain: 0.26, echo: 0.1 })
-    .accompany(guitar, '0+2+3 - - . 3+4 - . .', { step: 0.5, bar: 13, bars: 16, floor: 50, gain: 0.1, pan: 0.3 })
+    .accompany(marimba, '1 3 2 3 1 3 2 4', { step: 0.5, floor: 57, gain: 0.112, pan: -0.3, echo: 0.25 })
+    .accompany(bass, '0 . . 0 . . 3 .', { step: 0.5, floor: 36, gain: 0.172, echo: 0.1 })
+    .accompany(guitar, '0+2+3 - - . 3+4 - . .', { step: 0.5, bar: 13, bars: 16, floor: 50, gain: 0.066, pan: 0.3 })
     .beat(softDrum, 'x . . o x . . .', { step: 0.5, bar: 5, bars: 24, gain: 0.2, echo: 0.1 })
     .play(
       kalimba,

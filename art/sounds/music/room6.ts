@@ -12,7 +12,7 @@ export default music('room6.mp3', () =>
     seed: 6,
     chords: '4^ 5 3^ 6^  4^ 5 3^ 6^ 2^ 5 1^ 1^  6 3 4^ 1 2^ 3# 6 5  4^ 5 3^ 6^ 2^ 5 1 1',
   })
-    .accompany(guitar, '0 . 2 3 . 4 3 2', { step: 0.5, floor: 50, gain: 0.2, pan: -0.3, echo: 0.25 })
+    .accompany(guitar, '0 . 2 3 . 4 3 2', { step: 0.5, rings: true, floor: 50, gain: 0.2, pan: -0.3, echo: 0.25 })
     .accompany(bass, '0 - . 0 . 0 - .', { step: 0.5, bar: 5, bars: 24, floor: 36, gain: 0.24, echo: 0.1 })
     .accompany(strings, '1+2+3 - - -', { step: 1, bar: 13, bars: 16, floor: 58, gain: 0.06, echo: 0.5 })
     .beat(softDrum, 'x . . . . x . .', { step: 0.5, bar: 5, bars: 24, gain: 0.2, echo: 0.08 })

@@ -12,9 +12,9 @@ export default music('room7.mp3', () =>
     seed: 7,
     chords: '2^ 5^ 1^ 6^ 2^ 5^ 1^ 1^  4^ 3^ 2^ 1^ 4^ 3^ 2^ 5^  2^ 5^ 1^ 6^ 2^ 5^ 1^ 1^',
   })
-    .accompany(electricPiano, '1+2+3+4 - - . . 2+3 - .', { step: 0.5, floor: 53, gain: 0.13, pan: -0.2, echo: 0.3 })
-    .accompany(bass, '0 - - . 0 - 3 .', { step: 0.5, floor: 36, gain: 0.26, echo: 0.08 })
-    .accompany(strings, '2+4 - - -', { step: 1, bar: 9, bars: 16, floor: 62, gain: 0.045, echo: 0.6 })
+    .accompany(electricPiano, '1+2+3+4 - - . . 2+3 - .', { step: 0.5, floor: 53, gain: 0.101, pan: -0.2, echo: 0.3 })
+    .accompany(bass, '0 - - . 0 - 3 .', { step: 0.5, floor: 36, gain: 0.203, echo: 0.08 })
+    .accompany(strings, '2+4 - - -', { step: 1, bar: 9, bars: 16, floor: 62, gain: 0.035, echo: 0.6 })
     .beat(softDrum, 'x . . . . o x .', { step: 0.5, bars: 24, gain: 0.22, echo: 0.08, swing: 0.25 })
     .beat(brush, '. o x o . o x o', { step: 0.5, bars: 24, gain: 0.08, pan: 0.2, echo: 0.15, swing: 0.25 })
     .play(

@@ -13,9 +13,9 @@ export default music('room8.mp3', () =>
     seed: 8,
     chords: `${theme.chords}  4 5 3# 6 2 5 1 5  6 5 4 1 4 1 5 1`,
   })
-    .accompany(feltPiano, '0 2 3 4 3 2', { step: 0.5, floor: 48, gain: 0.24, pan: -0.2, echo: 0.3 })
-    .accompany(bass, '0 - -', { step: 1, floor: 36, gain: 0.18, echo: 0.1 })
-    .accompany(strings, '1+2+3 - -', { step: 1, bar: 9, bars: 24, floor: 55, gain: 0.09, echo: 0.5 })
+    .accompany(feltPiano, '0 2 3 4 3 2', { step: 0.5, rings: true, floor: 48, gain: 0.18, pan: -0.2, echo: 0.3 })
+    .accompany(bass, '0 - -', { step: 1, floor: 36, gain: 0.135, echo: 0.1 })
+    .accompany(strings, '1+2+3 - -', { step: 1, bar: 9, bars: 24, floor: 55, gain: 0.068, echo: 0.5 })
     .play(feltPiano, theme.notes, { step: 1, gain: 0.4, pan: 0.1, echo: 0.3 })
     .play(strings, '6 - - | 5 - - | 4 - - | 3 - - | 6 - - | 5 - - | 4 - - | 3 - -', { bar: 9, step: 1, gain: 0.1 })
     .play(feltPiano, "1' - 6 | 7 - 5 | 3 #5 7 | 1' - 6 | 4 - 6 | 5 - 4 | 3 - 5 | 2' - -", {

@@ -36,6 +36,14 @@ interface Part extends Place {
   swing?: number;
 }
 
+interface Accompaniment extends Part {
+  bars?: number;
+  /** The lowest tone that may be played, as a MIDI number. */
+  floor?: number;
+  /** Every tone is held until the chord changes. */
+  rings?: boolean;
+}
+
 interface Chord {
   /** Semitones above the tonic, lowest first. */
   tones: readonly number[];
@@ -83,12 +91,12 @@ export class Song {
 
   /**
    * Chord tones in a figure that is repeated for some bars: `1` is the chord's first note, `2` the next one up, and so
-   * on; `0` is the bass. All of them lie from `floor`, a MIDI number, upwards.
+   * on; `0` is the bass.
    */
   accompany(
     instrument: Instrument,
     figure: string,
-    { bar = 1, bars = this.#chords.length, floor = 52, ...part }: Part & { bars?: number; floor?: number },
+    { bar = 1, bars = this.#chords.length, floor = 52, rings = false, ...part }: Accompaniment,
   ): this {
     const signs = signsOf(figure);
     const stepsPerBar = Math.round(this.#options.beatsPerBar / part.step);
@@ -96,7 +104,7 @@ export class Song {
       const sign = signs[i % signs.length];
       if (sign === '-' || sign === '.') continue;
       let steps = 1;
-      while (signs[(i + steps) % signs.length] === '-' && (i + steps) % stepsPerBar) steps++;
+      while ((rings || signs[(i + steps) % signs.length] === '-') && (i + steps) % stepsPerBar) steps++;
       const chord = this.#chords[(bar - 1 + Math.floor(i / stepsPerBar)) % this.#chords.length];
       for (const tone of sign.split('+')) {
         this.#strike(instrument, this.#toneOf(chord, Number(tone), floor), { ...part, bar, index: i, steps });
