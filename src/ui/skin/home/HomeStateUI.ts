@@ -29,6 +29,6 @@ export const HomeStateUI = widget(
     }),
     btnTeacher: roundButton({ x: 321, y: -2, size: 78, icon: 'icon/graduation-cap.png', text: '提速', tint: 'mint' }),
     tips: component(() => NormalTips, { x: 10, y: -122 }),
-    debugBox: component(() => DebugBoxFast, { x: 8, y: 96, scale: 0.6 }),
+    debugBox: component(() => DebugBoxFast, { x: 222, y: -54, scale: 0.6 }),
   },
 );
