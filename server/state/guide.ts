@@ -1,11 +1,9 @@
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { COT, TOY_PHONE } from '#protocol/guideGoods';
 import type { Player } from '../player/Player';
 import { eachLogin } from './moments';
 import { buildOf } from './room';
 import { workState } from './work';
-
-const COT = 10001;
-const TOY_PHONE = 20003;
 
 /** What each step of the beginners' guide leads to. */
 const deeds: readonly ((player: Player) => boolean)[] = [

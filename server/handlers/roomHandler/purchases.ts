@@ -17,6 +17,7 @@ import { ItemType } from '#protocol/enums/ItemType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
+import { TOY_PHONE } from '#protocol/guideGoods';
 import { ResultCode } from '#protocol/ResultCode';
 import { addAttribute, pay } from '../../economy/goods';
 import { type Context, type Handler, refuse } from '../../handler';
@@ -28,9 +29,6 @@ import { talentOf } from '../../state/talents';
 import { workIncome } from '../../state/work';
 
 type DecorateRow = Tables['decorate_type'];
-
-/** What the beginners' guide gives for nothing. */
-const FREE_STUDY_ITEM = 20003;
 
 export const reqAddBuildLv: Handler<'game.roomHandler.reqAddBuildLv'> = ({ build_id, lv, cost_type }, context) => {
   const { player } = context;
@@ -64,7 +62,7 @@ export const reqBuyLearn: Handler<'game.roomHandler.reqBuyLearn'> = ({ build_id,
   const isInUse = record.learn_id === build_id && record.learn_exp > 0;
   if (studyItemState(item, build, isInUse) !== StudyBuildState.CanBuy || !isReady(context, row)) return refuse();
 
-  const isFree = build_id === FREE_STUDY_ITEM && build.buy === 0 && cost === 0 && record.guide < GuideStep.GuideEnd;
+  const isFree = build_id === TOY_PHONE && build.buy === 0 && cost === 0 && record.guide < GuideStep.GuideEnd;
   const talent = studyPriceTalents[item.train_type];
   const base = Math.ceil(studyItemPrice(row.cost, item, build.buy));
   const price = isFree ? 0 : reduced(base, talent ? talentOf(context, talent) : 0);

@@ -1,12 +1,11 @@
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { BEAR_SUIT } from '#protocol/guideGoods';
 import { type Handler, isCount, refuse } from '../../handler';
 import '../../state/guide';
 import { freeClothesState } from '../../state/wardrobe';
 
 const LAST_STEP = 5;
 const ALL_FEATURES = 2 ** 14 - 1;
-/** The little bear that the child is given when the guide explains the wardrobe. */
-const FIRST_PRESENT = 10002;
 
 /** Steps may arrive in any order; none is ever taken back. */
 export const reqGuide: Handler<'game.userHandler.reqGuide'> = ({ guide }, { player }) => {
@@ -18,7 +17,7 @@ export const reqGuide: Handler<'game.userHandler.reqGuide'> = ({ guide }, { play
 /** Two features explained one after the other may each know only of themselves, so the marks are joined. */
 export const reqFinishGuide: Handler<'game.userHandler.reqFinishGuide'> = ({ guide }, { player }) => {
   if (!isCount(guide, 0, ALL_FEATURES)) return refuse();
-  if (guide & ~player.record.guide_func & GuideStep.FunGuideClothes) freeClothesState.of(player).push(FIRST_PRESENT);
+  if (guide & ~player.record.guide_func & GuideStep.FunGuideClothes) freeClothesState.of(player).push(BEAR_SUIT);
   player.record.guide_func |= guide;
   return { guide: player.record.guide_func };
 };

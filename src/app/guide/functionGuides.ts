@@ -1,11 +1,10 @@
 import { ScreenId } from '#app/screen/ScreenId';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { BEAR_SUIT } from '#protocol/guideGoods';
 import { hasOutfit } from './deeds';
 import { GuideActionId } from './GuideActionId';
 import { type GuideItem, GuideViewType } from './GuideItem';
 import { finger, happyMother, mother, quiet, story } from './guideItems';
-
-const BEAR_SUIT = 10002;
 
 /** Each explains a feature when the player comes to it. Every one ends on a `stop` and saves its flag once. */
 export const functionGuides: Readonly<Record<number, readonly GuideItem[]>> = {

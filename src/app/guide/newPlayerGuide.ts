@@ -1,12 +1,11 @@
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { COT, TOY_PHONE } from '#protocol/guideGoods';
 import { earnsAtLevel, hasFurniture, hasStudiedWith, hasStudyItem } from './deeds';
 import { GuideActionId } from './GuideActionId';
 import type { GuideItem } from './GuideItem';
 import { finger, happyMother, mother, quiet } from './guideItems';
 
-const COT = 10001;
 const FIRST_WORK = 1;
-const TOY_PHONE = 20003;
 
 /** The first minutes of a new player: a bed, the first coins, a toy to learn with, the first study. */
 export const newPlayerGuide: Readonly<Record<number, readonly GuideItem[]>> = {

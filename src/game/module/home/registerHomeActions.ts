@@ -11,11 +11,8 @@ import { ClothesController } from '#game/module/clothes/ClothesController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
+import { BEAR_SUIT, TOY_PHONE } from '#protocol/guideGoods';
 import { HomeController } from './HomeController';
-
-/** What a new player gets from the guides. */
-const FREE_STUDY_ITEM = 20003;
-const FREE_OUTFIT = 10002;
 
 /** What the guides have the home screen do. */
 export function registerHomeActions(): void {
@@ -28,7 +25,7 @@ export function registerHomeActions(): void {
       UIManager.getInstance().open(ScreenId.Decoration);
     },
     [GuideActionId.GetFreeStudyItem]: () => {
-      DecorationController.getInstance().reqBuyLearn(0, PurchaseType.Coin, FREE_STUDY_ITEM);
+      DecorationController.getInstance().reqBuyLearn(0, PurchaseType.Coin, TOY_PHONE);
       UIManager.getInstance().close(ScreenId.Decoration);
     },
     [GuideActionId.AddAttr]: () => {
@@ -37,7 +34,7 @@ export function registerHomeActions(): void {
       GameUtil.flyTipsByKey(629);
       playDisplay();
     },
-    [GuideActionId.GetFreeClothes]: () => ClothesController.getInstance().reqGetClothes(FREE_OUTFIT),
+    [GuideActionId.GetFreeClothes]: () => ClothesController.getInstance().reqGetClothes(BEAR_SUIT),
     [GuideActionId.ShowIll]: () => {
       playDisplay();
       EventCenter.event(EventName.ILL_UNLOCK);
