@@ -21,8 +21,9 @@ interface Task {
   cached: string;
 }
 
-// A process that was started by the build waits for what it shall make.
-if (process.send) process.on('message', async (task: Task) => process.send!(await make(task)));
+/** Given to the processes that the build starts: they wait for what they shall make. */
+const MAKER = '--maker';
+if (process.argv.includes(MAKER)) process.on('message', async (task: Task) => process.send!(await make(task)));
 else await build();
 
 async function build(): Promise<void> {
@@ -88,7 +89,7 @@ async function makeAll(tasks: readonly Task[]): Promise<void> {
     (a, b) => Number(b.source.includes('/music/')) - Number(a.source.includes('/music/')),
   );
   const makers = Array.from({ length: Math.min(availableParallelism(), waiting.length) }, async () => {
-    const maker = fork(fileURLToPath(import.meta.url));
+    const maker = fork(fileURLToPath(import.meta.url), [MAKER]);
     for (let task = waiting.shift(); task; task = waiting.shift()) {
       maker.send(task);
       await new Promise<void>((done, fail) => {
