@@ -1,6 +1,7 @@
-import { anchor, image, label, layout, timeline } from '#engine';
+import { anchor, image, layout, timeline } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
-import { badge, closeCross, colours, mask, panel, pictureWindow, ribbon, timePill, toneButton } from '#ui/kit';
+import { badge, closeCross, mask, panel, pictureWindow, ribbon, timePill, toneButton } from '#ui/kit';
+import { descriptionLabel } from '../common/descriptionLabel';
 
 /** A special outfit that can only be had for a short time. */
 export const ClothesDescUI = layout(
@@ -20,18 +21,7 @@ export const ClothesDescUI = layout(
               imgIcon: image({ x: 320, y: 476, scale: 1.22, anchor: [0.5, 1] }),
               spFlag: badge({ x: 108, y: 118, text: '限时', tone: 'violet', size: 25 }),
               lblTime: timePill({ x: 500, y: 118, value: '00:00', tone: 'violet', size: 25 }),
-              lblDesc: label({
-                size: 29,
-                color: colours.ink,
-                lineHeight: 42,
-                align: 'center',
-                valign: 'middle',
-                wrap: true,
-                x: 62,
-                y: 514,
-                w: 516,
-                h: 84,
-              }),
+              lblDesc: descriptionLabel(514),
               btnGet: toneButton({ x: 170, y: 636, w: 300, h: 92, textName: 'dic1' }),
             },
           ),

@@ -1,8 +1,9 @@
-import { anchor, component, image, label, layout, list } from '#engine';
+import { anchor, component, image, layout, list } from '#engine';
 import { ClothesInviteItem } from '#game/module/clothes/runtime/ClothesInviteItem';
 import { CommonRed } from '#game/uicustom/CommonRed';
 import { jelly } from '#game/uicustom/JellySprite';
-import { badge, closeCross, colours, mask, panel, pictureWindow, ribbon, surface, toneButton } from '#ui/kit';
+import { badge, closeCross, mask, panel, pictureWindow, ribbon, surface, toneButton } from '#ui/kit';
+import { descriptionLabel } from '../common/descriptionLabel';
 
 /** An outfit that the child doesn't own yet. What is below the text moves up and down with the conditions. */
 export const ClothesDetailUI = layout('ClothesDetail', {
@@ -18,18 +19,7 @@ export const ClothesDetailUI = layout('ClothesDetail', {
             window: pictureWindow({ x: 62, y: 84, w: 516, h: 410, pastel: 'leaf' }),
             imgRole: image({ x: 320, y: 476, scale: 1.22, anchor: [0.5, 1] }),
             tipsBuy: badge({ x: 511, y: 118, text: '试穿中', size: 25 }),
-            txtDesc: label({
-              size: 29,
-              color: colours.ink,
-              lineHeight: 42,
-              align: 'center',
-              valign: 'middle',
-              wrap: true,
-              x: 62,
-              y: 514,
-              w: 516,
-              h: 84,
-            }),
+            txtDesc: descriptionLabel(514),
             boxCondition: surface('well', { x: 62, y: 612, w: 516, h: 76 }),
             imgInvite: surface(
               'well',

@@ -1,7 +1,8 @@
 import { anchor, label, layout, type View } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
 import { pointingFinger } from '#game/uicustom/PointingFinger';
-import { closeCross, colours, letters, mask, panel, pictureWindow, ribbon, surface, toneButton } from '#ui/kit';
+import { closeCross, letters, mask, panel, pictureWindow, ribbon, surface, toneButton } from '#ui/kit';
+import { descriptionLabel } from '../common/descriptionLabel';
 
 /**
  * The dialog about one thing: its picture, what it does and asks for, and a button. Its lower half moves with the number
@@ -19,18 +20,7 @@ export const goodsDialog = (name: string) =>
             {
               txtName: ribbon({ x: 320, y: -34 }),
               imgIcon: pictureWindow({ x: 62, y: 84, w: 516, h: 222, fill: 0.77 }),
-              txtDesc: label({
-                size: 29,
-                color: colours.ink,
-                lineHeight: 42,
-                align: 'center',
-                valign: 'middle',
-                wrap: true,
-                x: 62,
-                y: 332,
-                w: 516,
-                h: 84,
-              }),
+              txtDesc: descriptionLabel(332),
               boxCondition: surface('well', { x: 62, y: 430, w: 516, h: 28 }),
               btnBuy: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], textSize: 38, textName: 'fontCoin' }),
               btnAd: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], pays: 'advert', visible: false }),
