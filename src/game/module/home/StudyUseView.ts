@@ -10,14 +10,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { DecorationController } from '#game/module/decoration/DecorationController';
-import {
-  explain,
-  layFoot,
-  partsOf,
-  pointAtButton,
-  showConditions,
-  showThing,
-} from '#game/module/decoration/runtime/goodsParts';
+import { explain, partsOf, pointAtButton, showConditions, showThing } from '#game/module/decoration/runtime/goodsParts';
 import type { ConditionLine } from '#game/uicustom/conditionList';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
@@ -67,8 +60,10 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     showThing(this.ui, info.name, info.desc, this.model.getDecorateRow(info.build_id)?.icon ?? '', info.train_type);
     btnBuy.text = tr('学习');
     btnBuy.visible = this.model.getStudyBuildIsHave(info.build_id) !== StudyBuildState.MaxLimit;
-    showConditions(this.ui, btnBuy.visible ? this.conditions(info) : [[ConditionKind.Warn, usedUpText()]]);
-    layFoot(this.ui);
+    showConditions(
+      this.ui,
+      btnBuy.visible ? this.conditions(info) : [[ConditionKind.Warn, GameUtil.getDictionaryByKey(386)]],
+    );
     if (withPointer && btnBuy.visible) pointAtButton(this.ui);
   }
 
@@ -98,5 +93,3 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     }
   }
 }
-
-const usedUpText = () => GameUtil.getDictionaryByKey(386);

@@ -45,7 +45,7 @@ export function showShortfall(ui: GoodsDialog, text = ''): void {
 }
 
 /** Puts the button below the list and ends the paper below that. */
-export function layFoot(ui: GoodsDialog): void {
+function layFoot(ui: GoodsDialog): void {
   const { boxCondition, btnBuy, btnAd, txtNotEnough, spFinger } = partsOf(ui);
   const panel = ui.MIDDLE_CENTER.boxPanel.panel;
   const listEnd = boxCondition.y + boxCondition.height;
