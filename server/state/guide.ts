@@ -3,6 +3,7 @@ import { COT, TOY_PHONE } from '#protocol/guideGoods';
 import type { Player } from '../player/Player';
 import { eachLogin } from './moments';
 import { buildOf } from './room';
+import { freeClothesState, giveOutfit } from './wardrobe';
 import { workState } from './work';
 
 /** What each step of the beginners' guide leads to. */
@@ -21,4 +22,11 @@ eachLogin(({ player }) => {
   if (player.record.guide >= GuideStep.GuideEnd) return;
   const next = deeds.findIndex((isDone) => !isDone(player));
   player.record.guide = next < 0 ? deeds.length : next;
+});
+
+/** A present that a guide has promised arrives, also when the player left before he could take it. */
+eachLogin((context) => {
+  // The login itself tells what the player has now.
+  const quietly = { ...context, push: () => {} };
+  for (const id of freeClothesState.of(context.player).splice(0)) giveOutfit(quietly, id);
 });

@@ -408,6 +408,8 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
       ClothesController.getInstance().getModel().reset();
     }
     this.isFirstEnterGame = true;
+    // The screens of a running guide close with the home.
+    GuideDirector.getInstance().reset();
     NetClient.getInstance().Disconnect();
     SceneManager.getInstance().runScene(SceneId.Loading);
     this.connectToGate();

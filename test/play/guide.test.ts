@@ -4,22 +4,29 @@ import type { WorkSlot } from '#protocol/routes/workHandler';
 import type { Game } from '../driver/Game';
 import { closeBrowser, startGame } from '../driver/startGame';
 import { GuideFollower } from '../support/GuideFollower';
+import { arrivedAt } from '../support/newcomer';
 
 let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
+/** Does all that the guide asks, and tells what it showed. */
+async function obeyToTheEnd(): Promise<number[]> {
+  const guide = new GuideFollower(game);
+  const shown = new Set<number>();
+  for (let wish = await guide.next(); wish; wish = await guide.next()) {
+    shown.add(wish.item);
+    await guide.obey(wish);
+  }
+  return [...shown];
+}
+
 test('a newcomer who does only what the guide asks ends up in the free game, with all that it promised', async () => {
   game = await startGame({ isNewcomer: true });
   expect(await game.record()).toMatchObject({ guide: 0, money: 100 });
 
-  const guide = new GuideFollower(game);
-  const steps = new Set<number>();
-  for (let wish = await guide.next(); wish; wish = await guide.next()) {
-    steps.add(Math.floor(wish.item / 10_000));
-    await guide.obey(wish);
-  }
-  expect([...steps]).toEqual([1, 2, 3, 4, 5]);
+  const shown = await obeyToTheEnd();
+  expect([shown[0], shown.at(-1), shown.length]).toEqual([10001, 50003, 21]);
 
   const room = await game.section<BuildRecord[]>('room');
   expect(room.find(({ build_id }) => build_id === 10001)).toMatchObject({ lv: 1 });
@@ -38,5 +45,28 @@ test('a newcomer who does only what the guide asks ends up in the free game, wit
 
   await game.tap('Home / BOTTOM_CENTER > btnDecoration');
   await game.screen('Decoration');
+  expect(game.errors).toEqual([]);
+});
+
+const everythingBut = (feature: number) => 2 ** 14 - 1 - feature;
+
+test('grandfather brings the first outfit, and the child puts it on', async () => {
+  const player = { record: { guide_func: everythingBut(4), clothes_id: 10001 }, sections: { rewardedTasks: [20] } };
+  game = await startGame({ player });
+  expect(await obeyToTheEnd()).toEqual([400002, 0, 400006, 400007, 400008]);
+  expect(await game.record()).toMatchObject({ guide_func: everythingBut(0), clothes_id: 10002 });
+  expect(game.errors).toEqual([]);
+});
+
+test('the first teacher comes for nothing when a study has begun', async () => {
+  game = await startGame({ isNewcomer: true, player: arrivedAt(4) });
+  await game.server.changePlayer(game.account, { record: { guide: 5, guide_func: everythingBut(16), flower: 0 } });
+  await game.reload();
+  await game.tap('Home / TOP_LEFT > Room > NewItem');
+  await game.tap('StudyUse > btnStudy');
+  await game.screen('StudySpeedUp');
+  expect(await obeyToTheEnd()).toEqual([160001, 160002]);
+  await game.closed('StudySpeedUp');
+  expect((await game.record()).learn_buff).toBeGreaterThan(0);
   expect(game.errors).toEqual([]);
 });

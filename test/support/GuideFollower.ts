@@ -2,6 +2,7 @@ import type { Game } from '../driver/Game';
 
 /** What the beginners' guide waits for. */
 export interface Wish {
+  /** Its number in the guide; 0 for a story or a reward. */
   item: number;
   /** Where it wants a tap, in CSS pixels: on the control that it points at, else anywhere. */
   x: number;
@@ -50,6 +51,15 @@ export class GuideFollower {
 /** Runs in the page. */
 function readWish(): Wish | 'coming' | 'silence' {
   const { UIManager, ScreenId, stage } = window.game;
+  const { left, top } = stage.renderer!.canvas.getBoundingClientRect();
+  const wish = (item: number, isStrict: boolean, place = { x: stage.width / 2, y: stage.height / 3 }): Wish => ({
+    item,
+    x: left + place.x * stage.clientScale,
+    y: top + place.y * stage.clientScale,
+    isStrict,
+  });
+  // A story and a reward want to be tapped on, too.
+  if ([ScreenId.GuideStory, ScreenId.GuideClothesReward].some((id) => UIManager.isShow(id))) return wish(0, false);
   if (!UIManager.isShow(ScreenId.GuideWordAndGesture)) return 'silence';
   const view = UIManager.getView(ScreenId.GuideWordAndGesture) as unknown as {
     item?: { id: number; locator?: string; needClickLocator?: boolean };
@@ -57,14 +67,6 @@ function readWish(): Wish | 'coming' | 'silence' {
   };
   const { item, area } = view;
   if (!item || (item.locator && !area)) return 'coming';
-  const place = area
-    ? { x: area.x + area.width / 2, y: area.y + area.height / 2 }
-    : { x: stage.width / 2, y: stage.height / 3 };
-  const { left, top } = stage.renderer!.canvas.getBoundingClientRect();
-  return {
-    item: item.id,
-    x: left + place.x * stage.clientScale,
-    y: top + place.y * stage.clientScale,
-    isStrict: item.needClickLocator === true,
-  };
+  const middle = area && { x: area.x + area.width / 2, y: area.y + area.height / 2 };
+  return wish(item.id, item.needClickLocator === true, middle);
 }

@@ -52,8 +52,11 @@ export const GuideOutUI = layout('GuideOut', {
         spContent: panel(
           { x: -346, y: -330, w: 692, h: 216 },
           {
-            portrait: surface('card', { x: 28, y: -34, w: 173, h: 203 }),
-            imgIcon: image({ skin: 'npc/ba_normal.jpg', x: 35, y: -27 }),
+            portrait: surface(
+              'card',
+              { x: 28, y: -34, w: 173, h: 203 },
+              { imgIcon: image({ skin: 'npc/ba_normal.jpg', x: 7, y: 7, w: 159, h: 189, clip: 20 }) },
+            ),
             txtName: label({ ...letters.name, text: '爸爸', x: 226, y: 34 }),
             htmlContent: rich({ size: 25, color: colours.ink, bold: true, leading: 10, x: 226, y: 82, w: 440 }),
           },

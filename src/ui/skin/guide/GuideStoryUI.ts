@@ -4,5 +4,5 @@ import { mask } from '#ui/kit';
 
 export const GuideStoryUI = layout('GuideStory', {
   bgMask: mask(),
-  BOTTOM_CENTER: anchor({ viewStory: component(() => StoryItem, { x: -375, y: -299 }) }),
+  BOTTOM_CENTER: anchor({ viewStory: component(() => StoryItem, { x: -375, y: -300 }) }),
 });

@@ -1,0 +1,141 @@
+import '#app/start/controllers';
+import { beforeEach, describe, expect, type Mock, test, vi } from 'vitest';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { Box, clock, List, Scroller, stage } from '#engine';
+import { resetEngine, tapAt } from '#engine/testing';
+import { startSession } from '#session/testing/startSession';
+import { GuideController } from './GuideController';
+import { GuideDirector } from './GuideDirector';
+import { type GuideItem, GuideViewType } from './GuideItem';
+
+/** What the player sees below the guide: a button that somebody may press. */
+let button: Box;
+let pressed: Mock;
+let ended: Mock<GuideDirector['sendActionEvent']>;
+
+beforeEach(() => {
+  resetEngine();
+  startSession();
+  ScreenAdapter.ins.init();
+  GuideController.getInstance();
+  ended = vi.spyOn(GuideDirector.getInstance(), 'sendActionEvent').mockImplementation(() => {});
+  const screen = new Box({ name: 'Test', w: 750, h: 1334, tap: true });
+  button = new Box({ name: 'btn', x: 500, y: 900, w: 120, h: 60 });
+  pressed = vi.fn();
+  button.onTap(pressed);
+  screen.addChild(button);
+  stage.root.addChild(screen, UILayers.getInstance().UI_Guide);
+});
+
+const finger: GuideItem = {
+  id: 1,
+  viewType: GuideViewType.GestureAndWord,
+  locator: 'Test > btn',
+  needClickLocator: true,
+};
+
+function show(item: GuideItem): void {
+  UIManager.getInstance().open(ScreenId.GuideWordAndGesture, null, item);
+  clock.tick(500);
+  clock.tick(16);
+}
+
+/** Taps the middle of the button, wherever it is now, or a point beside it. */
+function tapButton(aside = 0): void {
+  const { x, y } = button.localToStage(button.width / 2 + aside, button.height / 2);
+  tapAt(stage.root, x, y);
+  clock.tick(16);
+}
+
+test.each([
+  { name: 'a small phone', width: 750, height: 1334 },
+  { name: 'a tall phone with a notch', width: 750, height: 1624 },
+  { name: 'a tablet', width: 1000, height: 1334 },
+])('on $name only the control itself can be tapped', ({ width, height }) => {
+  stage.resize(width, height);
+  show(finger);
+  for (const aside of [-70, 70]) tapButton(aside);
+  expect([pressed.mock.calls.length, ended.mock.calls.length]).toEqual([0, 0]);
+  for (const aside of [-50, 50]) tapButton(aside);
+  expect(pressed).toHaveBeenCalledTimes(1);
+  expect(ended).toHaveBeenCalledExactlyOnceWith(finger);
+});
+
+test('the control does its work before the item ends', () => {
+  show(finger);
+  pressed.mockImplementation(() => expect(ended).not.toHaveBeenCalled());
+  tapButton();
+  expect(ended).toHaveBeenCalledOnce();
+});
+
+describe('it follows the control', () => {
+  test('when it moves', () => {
+    show(finger);
+    button.x = 100;
+    clock.tick(16);
+    tapButton();
+    expect(ended).toHaveBeenCalledOnce();
+  });
+
+  test('when it is built anew, as after a lost connection', () => {
+    show(finger);
+    const screen = button.parent!;
+    button.destroy();
+    clock.tick(16);
+    button = new Box({ name: 'btn', x: 20, y: 200, w: 80, h: 80 });
+    button.onTap(pressed);
+    screen.addChild(button);
+    for (let i = 0; i < 10; i++) clock.tick(200);
+    tapButton();
+    expect([pressed.mock.calls.length, ended.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  test.each([
+    { name: 'a room', window: () => new Scroller({ w: 750, h: 600, contentWidth: 2000, contentHeight: 2000 }) },
+    { name: 'a list', window: () => new List({ w: 750, h: 600, cell: () => Box, padEnd: 2000 }) },
+  ])('out of sight in $name', ({ window }) => {
+    const made = window();
+    button.parent!.addChild(made);
+    made.inside.addChild(button);
+    show(finger);
+    expect(button.localToStage(0, button.height).y).toBeLessThanOrEqual(600);
+    tapButton();
+    expect(ended).toHaveBeenCalledOnce();
+  });
+});
+
+test.each([
+  { name: 'words end at a tap anywhere', item: { viewType: GuideViewType.MomSpeak }, taps: 1 },
+  {
+    name: 'words that point at something let no tap through',
+    item: { viewType: GuideViewType.MomSpeak, locator: 'Test > btn' },
+    taps: 1,
+  },
+  { name: 'an item that waits for a screen ends at no tap', item: { isWait: true }, taps: 0 },
+  {
+    name: 'one that waits for an event lets taps through but doesn’t end',
+    item: { ...finger, waitEvent: true },
+    taps: 0,
+    through: 1,
+  },
+])('$name', ({ item, taps, through = 0 }) => {
+  show({ id: 2, viewType: GuideViewType.GestureAndWord, ...item });
+  tapButton();
+  expect([ended.mock.calls.length, pressed.mock.calls.length]).toEqual([taps, through]);
+  EventCenter.event(EventName.CONTINUE_GUIDE);
+  expect(ended).toHaveBeenCalledTimes(1);
+});
+
+test('a control that never comes ends the guide', () => {
+  const end = vi.spyOn(GuideController.getInstance(), 'endGuide').mockImplementation(() => {});
+  show({ ...finger, locator: 'Test > nothing' });
+  for (let ms = 0; ms < 10_000; ms += 200) clock.tick(200);
+  expect(end).not.toHaveBeenCalled();
+  for (let ms = 0; ms < 1000; ms += 200) clock.tick(200);
+  expect(end).toHaveBeenCalledOnce();
+});
