@@ -37,6 +37,7 @@ test('furniture is bought until the coins are gone; then the player is told', as
   await game.tap('Decoration > vsMain / item0 / listData / item2 > btnUp');
   await waitForToast(game, '当前金币不足！');
   expect([await levelOf(MAT), (await game.record()).money]).toEqual([1, 5]);
+  await game.passTime(2000); // the red dots follow the coins that the server names
   expect(await game.isVisible('Decoration > roomRed')).toBe(false);
   expect(game.errors).toEqual([]);
 });
