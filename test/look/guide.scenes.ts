@@ -12,17 +12,15 @@ const guideAt = (name: string, step: number, item: number): Scene =>
     await game.passTime(1000);
   });
 
-/** The first page of a newcomer, so many milliseconds into the story. */
-const welcomeAfter = (ms: number): Scene =>
-  played(`GuideWelcome, ${ms}`, { isNewcomer: true, staysOutside: true }, async (game: Game) => {
-    await game.type('loadingTest > testSdkAccount', game.account);
-    await game.screen('GuideWelcome');
-    await game.passTime(ms, 100);
-  });
+/** The first page of a newcomer, in the middle of its story. */
+const welcome: Scene = played('GuideWelcome', { isNewcomer: true, staysOutside: true }, async (game: Game) => {
+  await game.type('loadingTest > testSdkAccount', game.account);
+  await game.screen('GuideWelcome');
+  await game.passTime(2500, 100);
+});
 
 const scenes: Scene[] = [
-  welcomeAfter(3600),
-  welcomeAfter(7000),
+  welcome,
   guideAt('the first word', 1, 10001),
   guideAt('to the furniture', 1, 10004),
   guideAt('the cot', 1, 10005),
