@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AntiAddictionController } from './AntiAddictionController';
@@ -48,4 +50,10 @@ test('where the host has no limits the time is counted all the same', () => {
   PlatformManager.getInstance().getSdk().antiAddictionOpen = false;
   report(TOURIST, 9999, '12:00');
   expect([alerts, servers.takeAsked()]).toEqual([[], [ROUTE]]);
+});
+
+test('the form in which somebody gives his name stays as it is', () => {
+  vi.spyOn(UIManager.getInstance(), 'isShow').mockImplementation((id) => id === ScreenId.AntiAddiction);
+  report(TOURIST, 3600, '12:00');
+  expect(alerts).toEqual([]);
 });

@@ -56,6 +56,8 @@ export class AntiAddictionController extends BaseController {
     const reload = () => location.reload();
     switch (this.model.checkLimitType()) {
       case PlayLimitResult.TouristMaxTime:
+        // Whoever is filling in the form needn't be sent there, and the login may go on from it.
+        if (UIManager.getInstance().isShow(ScreenId.AntiAddiction)) break;
         GameUtil.showAlertByKey(
           ComTipsView.CANCEL,
           246,

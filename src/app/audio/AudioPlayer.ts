@@ -73,7 +73,9 @@ export class AudioPlayer {
 
   playSound(file: string, loop = false, volume = 1, onEnd?: () => void): PlayingSound | null {
     if (!file || sound.musicMuted || this.soundState === SoundState.Close) return null;
-    return sound.play(soundPath(file), { loop, volume, onEnd }) ?? null;
+    const path = soundPath(file);
+    console.log(`播放音效${path}`);
+    return sound.play(path, { loop, volume, onEnd }) ?? null;
   }
 
   /** Fetches sounds that will soon be wanted. */
@@ -91,6 +93,7 @@ export class AudioPlayer {
   }
 
   onBlur(): void {
+    console.log('离开屏幕了');
     if (clock.now - this.lastBlur < SAME_CHANGE_MS) return;
     this.lastBlur = clock.now;
     this.lastFocus = 0;
@@ -99,6 +102,7 @@ export class AudioPlayer {
   }
 
   onFocus(): void {
+    console.log('进入屏幕了');
     if (clock.now - this.lastFocus < SAME_CHANGE_MS) return;
     this.lastFocus = clock.now;
     this.lastBlur = 0;
