@@ -1,4 +1,4 @@
-import { ItemType } from '#protocol/enums';
+import { ItemType } from '#protocol/enums/ItemType';
 import { played, scene } from './scene';
 
 const rich = { player: { record: { flower: 326, gift_cd: 3 } } };

@@ -1,4 +1,4 @@
-import { AttrType } from '#protocol/enums';
+import { AttrType } from '#protocol/enums/AttrType';
 
 export interface AttrDisplay {
   readonly type: AttrType;

@@ -6,7 +6,8 @@ import { LanguagePath } from '#app/language/LanguagePath';
 import { Box, Digits, stage } from '#engine';
 import { passTime, pointer, resetEngine } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
-import { AttrType, ItemType } from '#protocol/enums';
+import { AttrType } from '#protocol/enums/AttrType';
+import { ItemType } from '#protocol/enums/ItemType';
 import { GameUtil } from './GameUtil';
 
 beforeEach(() => {

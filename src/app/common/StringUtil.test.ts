@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { ConfigManager } from '#app/config/ConfigManager';
-import { AttrType, ItemType } from '#protocol/enums';
+import { AttrType } from '#protocol/enums/AttrType';
+import { ItemType } from '#protocol/enums/ItemType';
 import { StringUtil } from './StringUtil';
 
 const texts = () => StringUtil.getInstance();

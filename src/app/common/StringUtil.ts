@@ -1,7 +1,8 @@
 import { Singleton } from '#app/base/Singleton';
 import { formatAtlasUrl } from '#app/resource/formatPath';
 import { displayWidth, hasOnlyLetters } from '#game/module/home/nameRules';
-import { type AttrType, ItemType } from '#protocol/enums';
+import type { AttrType } from '#protocol/enums/AttrType';
+import { ItemType } from '#protocol/enums/ItemType';
 import { GameUtil } from './GameUtil';
 import { convertNum } from './numberText';
 

@@ -2,7 +2,8 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { formatAtlasUrl } from '#app/resource/formatPath';
 import { ResourcePath } from '#app/resource/ResourcePath';
-import { AttrType, ItemType } from '#protocol/enums';
+import { AttrType } from '#protocol/enums/AttrType';
+import { ItemType } from '#protocol/enums/ItemType';
 
 const MYSTERY_BOX = 'home/hy_icon_05.png';
 

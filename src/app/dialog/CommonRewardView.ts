@@ -6,7 +6,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { ItemType } from '#protocol/enums';
+import { ItemType } from '#protocol/enums/ItemType';
 import { UserController } from '#session/UserController';
 import { CommonRewardUI } from '#ui/skin/dialog/CommonRewardUI';
 

@@ -6,7 +6,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { CardController } from '#game/module/card/CardController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { CardFace } from '#protocol/enums';
+import { CardFace } from '#protocol/enums/CardFace';
 import { ShareRewardUI } from '#ui/skin/dialog/ShareRewardUI';
 
 /** What was recorded, by the number that the dialog is opened with. */

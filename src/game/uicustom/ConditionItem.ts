@@ -5,7 +5,8 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { DecorationController } from '#game/module/decoration/DecorationController';
-import { ConditionKind, ItemType } from '#protocol/enums';
+import { ConditionKind } from '#protocol/enums/ConditionKind';
+import { ItemType } from '#protocol/enums/ItemType';
 import { colours, onPaper, tones } from '#ui/kit';
 import { ConditionUI } from '#ui/skin/common/ConditionUI';
 

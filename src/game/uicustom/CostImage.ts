@@ -1,5 +1,5 @@
 import { blueprint, Image, type ImageOptions } from '#engine';
-import { PurchaseType } from '#protocol/enums';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
 
 /** The currency of a price. */
 export class CostImage extends Image {

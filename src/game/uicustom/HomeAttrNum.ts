@@ -1,5 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
-import type { AttrType } from '#protocol/enums';
+import type { AttrType } from '#protocol/enums/AttrType';
 import { AttrNumUI } from '#ui/skin/common/AttrNumUI';
 
 /** An attribute and its level. */

@@ -10,7 +10,7 @@ import { passTime, resetEngine, tap, tapAt } from '#engine/testing';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { IncentiveType } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
-import { ConditionKind } from '#protocol/enums';
+import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { UserController } from '#session/UserController';
 import { tones } from '#ui/kit';
 import { CoinAndFlower } from './CoinAndFlower';

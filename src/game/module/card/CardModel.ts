@@ -2,7 +2,7 @@ import { BaseModel } from '#app/base/BaseModel';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { Tables } from '#content/table';
-import { CardKind } from '#protocol/enums';
+import { CardKind } from '#protocol/enums/CardKind';
 import type { Collection } from '#protocol/routes';
 import type { CardInfo } from '#protocol/routes/cardHandler';
 

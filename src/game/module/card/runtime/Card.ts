@@ -1,6 +1,8 @@
 import { ResourcePath } from '#app/resource/ResourcePath';
 import type { Tables } from '#content/table';
-import { AttrType, CardFace, CardKind } from '#protocol/enums';
+import { AttrType } from '#protocol/enums/AttrType';
+import { CardFace } from '#protocol/enums/CardFace';
+import { CardKind } from '#protocol/enums/CardKind';
 import { CardUI } from '#ui/skin/card/CardUI';
 import { CardController } from '../CardController';
 
