@@ -18,8 +18,8 @@ export const icons = (
     parts.map(([name, x, y, side]) => icon(name, x, y, side)),
   );
 
-/** The wheel of fortune; its lamps are lit on weekends. */
-export function wheel(size: number, isLit: boolean): Drawing {
+/** The wheel of fortune. */
+export function wheel(size: number): Drawing {
   const middle = size / 2;
   const r = size * 0.44;
   const point = (angle: number, radius: number) => `${radius * Math.cos(angle)} ${radius * Math.sin(angle)}`;
@@ -31,18 +31,9 @@ export function wheel(size: number, isLit: boolean): Drawing {
       strokeWidth: 2,
     });
   });
-  const lamps = Array.from({ length: 12 }, (_, i) =>
-    circle(
-      r * 0.9 * Math.cos((i * Math.PI) / 6),
-      r * 0.9 * Math.sin((i * Math.PI) / 6),
-      r * 0.075,
-      i % 2 ? colours.white : '#FFF08A',
-    ),
-  );
   const content = [
     circle(0, 0, r, { fill: tones.honey.main, filter: soft(4) }),
     ...slices,
-    ...(isLit ? lamps : []),
     circle(0, 0, r * 0.27, { fill: colours.white, filter: soft(3) }),
     path(starShape(0, 0, r * 0.16), { fill: tones.honey.main, stroke: tones.honey.main, strokeWidth: 2 }),
     path(`M${-r * 0.16} ${-r * 1.1} H${r * 0.16} L0 ${-r * 0.68}Z`, {

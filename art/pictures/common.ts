@@ -1,6 +1,6 @@
 import { atlas, type Draws, drawing } from '#art/atlas';
 import { icons } from '#art/home/marks';
-import { paper, rays, starShape } from '#art/kit/controls';
+import { rays, starShape } from '#art/kit/controls';
 import { icon, iconPicture, standingIcon } from '#art/kit/icon';
 import { shadow } from '#art/kit/light';
 import { circle, define, down, group, path, radial, rect } from '#art/kit/svg';
@@ -23,7 +23,7 @@ const standing = {
   yg_icon_02: 'thread',
   sj_icon_01: 'delivery-truck',
   rw_img_08: 'wrapped-gift',
-  s_3: 'record-button',
+  s_3: 'stop-button',
   s_4: 'video-camera',
 };
 
@@ -54,10 +54,6 @@ const headFrame = (top: string, bottom: string) => () =>
     ],
     { borders: { left: 40, top: 38, right: 40, bottom: 46 } },
   );
-
-/** A shape that heads are cut out by. */
-const headMask = () =>
-  drawing(86, 86, rect(0, 0, 86, 86, 21, '#FFFFFF'), { borders: { left: 28, top: 28, right: 28, bottom: 28 } });
 
 /** Goes on with a tap. */
 const continueMark = () =>
@@ -122,17 +118,13 @@ export default atlas(
     'jlz_frame_02.png': energyFill('honey'),
     'jlz_frame_03.png': energyFill('honey'),
     'jq_icon_00.png': continueMark,
-    'jq_frame_000.png': headMask,
     'pk_frame_03.png': headFrame('#E2F3FF', '#B4DCFB'),
     'pk_frame_033.png': headFrame('#FFF6E4', '#F9E2C4'),
-    'cjhd_frame_05.png': headMask,
     'gg_frame_00.png': () =>
       drawing(60, 60, rect(2, 2, 56, 56, 20, { fill: colours.toast, opacity: 0.94 }), {
         borders: { left: 24, top: 24, right: 24, bottom: 24 },
       }),
     'jlz_01.png': () => drawing(34, 40, path('M8 8 L22 20 L8 32', { stroke: colours.white, strokeWidth: 9 })),
-    'hy_frame_11.png': () =>
-      drawing(180, 180, paper(36, 24, 108, 108), { borders: { left: 84, top: 72, right: 84, bottom: 96 } }),
     'tc_img_00.png': () => icons(150, ['trophy', 70, 70, 128], ['video-camera', 112, 110, 60]),
     'tc_img_01.png': () => icons(150, ['video-camera', 70, 70, 128], ['wrapped-gift', 112, 110, 60]),
     // The parents who speak for the others.

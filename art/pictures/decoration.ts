@@ -36,7 +36,6 @@ export default atlas(
     'tile.png': tile('milk'),
     'tile-grey.png': tile('grey'),
     'img_no.png': no,
-    'xx_icon_05.png': no,
   },
   { scale: 1.5 },
 );

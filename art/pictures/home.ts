@@ -138,8 +138,7 @@ export default atlas(
     'jlz_btn_04.png': bedButton,
     'zjm_frame_16.png': itemBubble,
     'zjm_frame_17.png': alarm,
-    'zp_icon_01.png': () => wheel(84, false),
-    'wheel-lit.png': () => wheel(84, true),
+    'zp_icon_01.png': () => wheel(84),
     'zlu_01.png': walking(-22, 0),
     'zlu_02.png': walking(0, 5),
     'zlu_03.png': walking(22, 0),
@@ -156,8 +155,6 @@ export default atlas(
     'growing.png': () => growing('mint'),
     'growing-energy.png': () => growing('honey'),
     'friends.png': () => twoFriends(84),
-    'sign-today.png': () => icons(84, ['spiral-calendar', 38, 38, 66], ['cherry-blossom', 60, 56, 40]),
-    'sign-tomorrow.png': () => icons(84, ['spiral-calendar', 38, 38, 66], ['coin', 60, 56, 40]),
     'circle.png': () => icons(100, ['framed-picture', 48, 46, 86], ['red-heart', 78, 70, 38]),
     'head-ring.png': () =>
       drawing(150, 154, [

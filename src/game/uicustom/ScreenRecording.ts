@@ -49,10 +49,10 @@ export class ScreenRecording extends ScreenRecordingUI.Base {
     const { btn, redTips } = this;
     redTips.visible = this.isRewarded;
     if (this.host.isRecordering) {
-      btn.icon = 'icon/stop-button.png';
+      btn.icon = 'common/s_3.png';
       btn.text = tr('结束录屏');
     } else {
-      btn.icon = 'icon/video-camera.png';
+      btn.icon = 'common/s_4.png';
       btn.text = tr(this.isRewarded ? '录屏有奖' : '录屏');
     }
   }

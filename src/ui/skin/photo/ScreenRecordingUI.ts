@@ -7,7 +7,7 @@ export const ScreenRecordingUI = widget(
   'ScreenRecording',
   { w: 82, h: 104, visible: false },
   {
-    btn: roundButton({ size: 82, icon: 'icon/video-camera.png', text: '录屏', tint: 'violet' }),
+    btn: roundButton({ size: 82, icon: 'common/s_4.png', text: '录屏', tint: 'violet' }),
     redTips: component(() => CommonRed, { x: 62, y: -4 }),
   },
 );
