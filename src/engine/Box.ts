@@ -253,10 +253,6 @@ export class Box extends Container {
     return this.toGlobal({ x, y });
   }
 
-  stageToLocal(x: number, y: number): PointData {
-    return this.toLocal({ x, y });
-  }
-
   /** PixiJS asks this to find out who gets a tap. */
   containsPoint(point: PointData): boolean {
     const { touch } = this;

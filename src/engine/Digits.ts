@@ -1,9 +1,8 @@
 import { Sprite } from 'pixi.js';
-import { Box } from './Box';
 import { glyphOf } from './glyphs';
-import { alignShare, lookOf, type TextOptions } from './Label';
 import type { Blueprint } from './layout';
-import { grayLook, LINE_HEIGHT, type TextLook } from './textLook';
+import { alignShare, TextControl, type TextOptions } from './TextControl';
+import { grayLook, LINE_HEIGHT } from './textLook';
 
 export interface DigitsOptions extends TextOptions {
   value?: string | number;
@@ -12,17 +11,15 @@ export interface DigitsOptions extends TextOptions {
 }
 
 /** A short line of digits, signs and Latin letters that may change every frame. */
-export class Digits extends Box {
+export class Digits extends TextControl {
   readonly #options: DigitsOptions;
-  readonly #look: TextLook;
   readonly #sprites: Sprite[] = [];
   #value: string | number;
   #textWidth = 0;
 
   constructor(options: DigitsOptions = {}) {
-    super(options);
+    super({ bold: true, ...options });
     this.#options = options;
-    this.#look = { ...lookOf({ bold: true, ...options }), spacing: options.spacing };
     this.#value = options.value ?? '';
     this.arrange();
   }
@@ -36,31 +33,13 @@ export class Digits extends Box {
     this.arrange();
   }
 
-  get color(): string {
-    return this.#look.color;
-  }
-  set color(color: string) {
-    if (color === this.#look.color) return;
-    this.#look.color = color;
-    this.arrange();
-  }
-
-  /** Colour and full width of the line around each letter. */
-  get outline(): DigitsOptions['outline'] {
-    return this.#look.outline;
-  }
-  set outline(outline: DigitsOptions['outline']) {
-    this.#look.outline = outline;
-    this.arrange();
-  }
-
   get textWidth(): number {
     return this.#textWidth;
   }
 
   protected override arrange(): void {
     const { align = 'left', valign = 'top', spacing = 0 } = this.#options;
-    const look = this.gray ? grayLook(this.#look) : this.#look;
+    const look = this.gray ? grayLook(this.look) : this.look;
     const glyphs = Array.from(String(this.#value), (letter) => glyphOf(letter, look));
     this.#textWidth = glyphs.reduce((sum, glyph) => sum + glyph.width + spacing, 0);
     this.setNaturalSize(this.#textWidth, look.size * LINE_HEIGHT);

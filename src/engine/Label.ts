@@ -1,25 +1,9 @@
 import { Graphics } from 'pixi.js';
-import { type At, Box } from './Box';
 import { engineHooks } from './engineHooks';
 import type { Blueprint } from './layout';
+import { alignShare, TextControl, type TextOptions } from './TextControl';
 import { flowText } from './textFlow';
 import { BASELINE, drawnBaseline, grayLook, LINE_HEIGHT, newText, styleOf, type TextLook } from './textLook';
-
-export type Align = 'left' | 'center' | 'right';
-export type VerticalAlign = 'top' | 'middle' | 'bottom';
-
-/** Share of the free room that comes before the text. */
-export const alignShare = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
-
-export interface TextOptions extends At {
-  size?: number;
-  color?: string;
-  bold?: boolean;
-  /** Colour and full width of the line around each letter. */
-  outline?: readonly [color: string, width: number];
-  align?: Align;
-  valign?: VerticalAlign;
-}
 
 export interface LabelOptions extends TextOptions {
   text?: string;
@@ -37,14 +21,9 @@ export interface LabelOptions extends TextOptions {
 
 const SMALLEST_SIZE = 12;
 
-export function lookOf({ size = 24, color = '#000000', bold = false, outline }: TextOptions): TextLook {
-  return { size, color, bold, outline };
-}
-
 /** A text of one look. Its size is right as soon as the text is set. For numbers that change all the time use `Digits`. */
-export class Label extends Box {
+export class Label extends TextControl {
   readonly #options: LabelOptions;
-  readonly #look: TextLook;
   readonly #node = newText();
   #strike: Graphics | undefined;
   #text = '';
@@ -54,7 +33,6 @@ export class Label extends Box {
   constructor(options: LabelOptions = {}) {
     super(options);
     this.#options = options;
-    this.#look = { ...lookOf(options), spacing: options.spacing };
     this.addChild(this.#node);
     this.#text = engineHooks.text(options.text ?? '');
     this.arrange();
@@ -69,31 +47,13 @@ export class Label extends Box {
     this.arrange();
   }
 
-  get color(): string {
-    return this.#look.color;
-  }
-  set color(color: string) {
-    if (color === this.#look.color) return;
-    this.#look.color = color;
-    this.arrange();
-  }
-
   /** Height of the letters. */
   get size(): number {
-    return this.#look.size;
+    return this.look.size;
   }
   set size(size: number) {
-    if (size === this.#look.size) return;
-    this.#look.size = size;
-    this.arrange();
-  }
-
-  /** Colour and full width of the line around each letter. */
-  get outline(): TextOptions['outline'] {
-    return this.#look.outline;
-  }
-  set outline(outline: TextOptions['outline']) {
-    this.#look.outline = outline;
+    if (size === this.look.size) return;
+    this.look.size = size;
     this.arrange();
   }
 
@@ -128,9 +88,9 @@ export class Label extends Box {
   #fit() {
     const { wrap, shrink } = this.#options;
     const { givenWidth, givenHeight } = this;
-    const look = this.gray ? grayLook(this.#look) : { ...this.#look };
+    const look = this.gray ? grayLook(this.look) : { ...this.look };
     for (; ; look.size--) {
-      const lineHeight = (this.#options.lineHeight ?? this.#look.size * LINE_HEIGHT) * (look.size / this.#look.size);
+      const lineHeight = (this.#options.lineHeight ?? this.look.size * LINE_HEIGHT) * (look.size / this.look.size);
       const lines = flowText([{ text: this.#text, look }], wrap ? givenWidth : undefined);
       const fits =
         lines.every((line) => line.width <= (givenWidth ?? Number.POSITIVE_INFINITY)) &&

@@ -2,9 +2,9 @@ import { Text } from 'pixi.js';
 import { Box } from './Box';
 import { engineHooks } from './engineHooks';
 import { Image } from './Image';
-import { alignShare, lookOf, type TextOptions } from './Label';
 import type { Blueprint } from './layout';
 import { readMarkup } from './richMarkup';
+import { alignShare, lookOf, type TextOptions } from './TextControl';
 import { flowText, type Line, type Piece, pictureMiddle } from './textFlow';
 import { BASELINE, drawnBaseline, grayLook, LINE_HEIGHT, newText, styleOf } from './textLook';
 

@@ -187,17 +187,6 @@ export class Stage {
     });
   }
 
-  /** The same as a data URL. */
-  pictureUrl(area?: Area, type: 'image/jpeg' | 'image/png' = 'image/jpeg'): string {
-    const canvas = this.#openRenderer().extract.canvas({
-      target: this.root,
-      frame: this.#frame(area),
-      resolution: 1,
-      clearColor: this.#background,
-    });
-    return (canvas as HTMLCanvasElement).toDataURL(type, 0.85);
-  }
-
   /** Passes on what an event boundary of PixiJS hears, whoever takes it. */
   listenTo(boundary: EventBoundary): void {
     let start = { x: 0, y: 0 };

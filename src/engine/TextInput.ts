@@ -1,9 +1,10 @@
 import { Box } from './Box';
 import type { Cancel } from './Clock';
 import { engineHooks, guard } from './engineHooks';
-import { Label, type TextOptions } from './Label';
+import { Label } from './Label';
 import type { Blueprint } from './layout';
 import { stage } from './Stage';
+import type { TextOptions } from './TextControl';
 import { fontFamilies, LINE_HEIGHT } from './textLook';
 
 export interface TextInputOptions extends TextOptions {

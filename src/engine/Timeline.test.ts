@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { box, clock, FrameAnimation, image, layout, timeline } from './index';
+import { FrameAnimation } from './FrameAnimation';
+import { box, clock, image, layout, timeline } from './index';
 import { resetEngine } from './testing';
 
 beforeEach(resetEngine);

@@ -12,7 +12,6 @@ const inOut =
 
 const quadIn: Ease = (t) => t * t;
 const cubicIn: Ease = (t) => t ** 3;
-const quartIn: Ease = (t) => t ** 4;
 const sineIn: Ease = (t) => 1 - Math.cos((t * Math.PI) / 2);
 const circIn: Ease = (t) => 1 - Math.sqrt(1 - t * t);
 /** `overshoot` 1.7 swings back by a tenth of the way, 3 by a quarter, 10 by more than the whole way. */
@@ -20,36 +19,16 @@ const backIn =
   (overshoot = 1.70158): Ease =>
   (t) =>
     t * t * ((overshoot + 1) * t - overshoot);
-/** `period` is the length of one swing as a share of the whole time. */
-const elasticOut =
-  (amplitude = 1, period = 0.3): Ease =>
-  (t) => {
-    if (t === 0 || t === 1) return t;
-    const height = Math.max(1, amplitude);
-    const shift = (period / (2 * Math.PI)) * Math.asin(1 / height);
-    return height * 2 ** (-10 * t) * Math.sin(((t - shift) * 2 * Math.PI) / period) + 1;
-  };
 
-/** The eases by name. `back...` and `elasticOut` are made with their strength: `ease.backOut(3)`. */
+/** The eases by name. `back...` are made with their strength: `ease.backOut(3)`. */
 export const ease = {
   linear: ((t) => t) as Ease,
-  quadIn,
   quadOut: out(quadIn),
-  quadInOut: inOut(quadIn),
-  cubicIn,
   cubicOut: out(cubicIn),
   cubicInOut: inOut(cubicIn),
-  quartIn,
-  quartOut: out(quartIn),
-  quartInOut: inOut(quartIn),
-  sineIn,
   sineOut: out(sineIn),
   sineInOut: inOut(sineIn),
-  circIn,
-  circOut: out(circIn),
   circInOut: inOut(circIn),
   backIn,
   backOut: (overshoot?: number) => out(backIn(overshoot)),
-  backInOut: (overshoot?: number) => inOut(backIn(overshoot)),
-  elasticOut,
 };

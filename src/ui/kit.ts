@@ -1,9 +1,9 @@
 /** The look of the game as ready-made controls. */
-export { colours, lighten, type PastelName, type TintName, type ToneName, tones } from '#art/kit/tones';
-export { Bubble, type BubbleOptions, bubble, Notice, type NoticeOptions, notice } from './kit/bubbles';
-export { Bar, type BarOptions, bar, Counter, type CounterOptions, counter } from './kit/counters';
-export { Effect, type EffectName, type EffectOptions, effect } from './kit/effects';
-export { CheckBox, checkBox, Field, field, Switch, toggle } from './kit/fields';
+export { colours, type PastelName, type ToneName, tones } from '#art/kit/tones';
+export { bubble, Notice, notice } from './kit/bubbles';
+export { bar, counter } from './kit/counters';
+export { Effect, effect } from './kit/effects';
+export { checkBox, field, toggle } from './kit/fields';
 export {
   HomeTile,
   type HomeTileOptions,
@@ -19,28 +19,16 @@ export {
   backButton,
   badge,
   closeCross,
-  DonePlate,
   donePlate,
-  Locked,
   locked,
   ownedMark,
-  RedDot,
   redDot,
 } from './kit/marks';
 export { onPaper } from './kit/onPaper';
-export { fade, mask, Panel, type PanelOptions, panel, ribbon, Sheet, sheet } from './kit/panels';
-export { Ribbon, type RibbonOptions } from './kit/Ribbon';
+export { fade, mask, panel, ribbon, sheet } from './kit/panels';
 export { Seam } from './kit/Seam';
-export { Surface, type SurfaceName, surface } from './kit/Surface';
-export { TimePill, type TimePillOptions, timePill } from './kit/TimePill';
-export {
-  currencySkins,
-  type Payment,
-  priceButton,
-  priceTones,
-  ToneButton,
-  type ToneButtonOptions,
-  toneButton,
-} from './kit/ToneButton';
-export { Tab, type TabOptions, Tabs, type TabsOptions, tab, tabs } from './kit/tabs';
-export { PictureWindow, pictureWindow, type WindowOptions } from './kit/windows';
+export { Surface, surface } from './kit/Surface';
+export { TimePill, timePill } from './kit/TimePill';
+export { currencySkins, priceButton, ToneButton, type ToneButtonOptions, toneButton } from './kit/ToneButton';
+export { tab, tabs } from './kit/tabs';
+export { pictureWindow } from './kit/windows';
