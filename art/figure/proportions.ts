@@ -14,7 +14,7 @@ export interface Proportions {
 export type Stage = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
 export const stages = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
-const row = (
+export const proportions = (
   height: number,
   headWidth: number,
   headHeight: number,
@@ -27,14 +27,14 @@ const row = (
 
 /** The boy as he grows. The baby sits; its body has a shape of its own. */
 export const boy: Record<Stage, Proportions> = {
-  1: row(207, 70, 61, 12, 38, 40, -7, 30),
-  2: row(232, 72, 65, 44, 33, 39, -8, 27),
-  3: row(272, 73, 67, 62, 34, 38, -7, 26),
-  4: row(304, 71, 67, 80, 35, 37, -5, 25),
-  5: row(338, 69, 66, 102, 37, 36, -3, 25),
-  6: row(374, 65, 65, 126, 39, 36, 0, 25),
-  7: row(404, 62, 63, 146, 41, 36, 3, 25),
-  8: row(424, 60, 62, 158, 43, 37, 5, 25),
+  1: proportions(207, 70, 61, 12, 38, 40, -7, 30),
+  2: proportions(232, 72, 65, 44, 33, 39, -8, 27),
+  3: proportions(272, 73, 67, 62, 34, 38, -7, 26),
+  4: proportions(304, 71, 67, 80, 35, 37, -5, 25),
+  5: proportions(338, 69, 66, 102, 37, 36, -3, 25),
+  6: proportions(374, 65, 65, 126, 39, 36, 0, 25),
+  7: proportions(404, 62, 63, 146, 41, 36, 3, 25),
+  8: proportions(424, 60, 62, 158, 43, 37, 5, 25),
 };
 
 /** Where the parts are joined: y is counted from the floor, upwards negative. */

@@ -1,6 +1,6 @@
 import type { HeadLook } from '#art/figure/head';
 import type { Outfit } from '#art/figure/Outfit';
-import { boy, type Proportions } from '#art/figure/proportions';
+import { boy, type Proportions, proportions } from '#art/figure/proportions';
 import type { PastelName, ToneName } from '#art/kit/tones';
 
 export interface Person {
@@ -16,20 +16,9 @@ export interface Person {
   clip?: string;
 }
 
-const build = (
-  height: number,
-  headWidth: number,
-  headHeight: number,
-  leg: number,
-  shoulder: number,
-  hip: number,
-  neck: number,
-  limb: number,
-): Proportions => ({ height, headWidth, headHeight, leg, shoulder, hip, neck, limb });
-
-const woman = build(416, 58, 61, 157, 40, 36, 6, 23);
-const man = build(432, 59, 64, 160, 50, 41, 6, 29);
-const stout = build(418, 62, 63, 150, 52, 50, 3, 30);
+const woman = proportions(416, 58, 61, 157, 40, 36, 6, 23);
+const man = proportions(432, 59, 64, 160, 50, 41, 6, 29);
+const stout = proportions(418, 62, 63, 150, 52, 50, 3, 30);
 const pupil = boy[5];
 const teenager = boy[7];
 
@@ -59,7 +48,7 @@ export const people = {
     tone: 'sky',
   },
   grandmother: {
-    body: build(396, 60, 61, 140, 42, 42, 2, 25),
+    body: proportions(396, 60, 61, 140, 42, 42, 2, 25),
     head: { ...her, haircut: 'bun', hair: 'silver', band: '#F7666F' },
     outfit: clothes('festive', ['#B98AC9', '#FFD25E', '#FFE9A8'], '#6D5A7E'),
     tone: 'violet',
@@ -74,7 +63,7 @@ export const people = {
   },
   /** Class teacher; examiner of the primary school. */
   teacher: {
-    body: build(420, 58, 61, 158, 41, 36, 6, 23),
+    body: proportions(420, 58, 61, 158, 41, 36, 6, 23),
     head: { ...her, eyeScale: 0.86, haircut: 'bun', hair: 'ink', band: '#3FC6A4' },
     outfit: clothes('blazer', ['#4FBFA5', '#379F88', '#FFC24D'], '#4E4766'),
     tone: 'mint',
@@ -136,7 +125,7 @@ export const people = {
     glasses: '#5A4560',
   },
   tutor: {
-    body: build(410, 60, 62, 152, 41, 36, 5, 24),
+    body: proportions(410, 60, 62, 152, 41, 36, 5, 24),
     head: { ...his, eyeScale: 0.94, haircut: 'boy', hair: 'ink' },
     outfit: clothes('knitted', ['#F3C77A', '#D9A13A', '#FFFDF8'], '#4E5F94'),
     tone: 'honey',
@@ -155,7 +144,7 @@ export const people = {
     moustache: '#C9BDC2',
   },
   aunt: {
-    body: build(412, 61, 62, 150, 46, 46, 4, 26),
+    body: proportions(412, 61, 62, 150, 46, 46, 4, 26),
     head: { ...her, haircut: 'buns', hair: 'cocoa', band: '#FFD25E' },
     outfit: clothes('plain', ['#F7866F', '#FFE9A8', '#FFFDF8'], '#7D5A69', { print: 'hibiscus' }),
     tone: 'coral',
