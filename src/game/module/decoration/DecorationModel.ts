@@ -40,9 +40,7 @@ export class DecorationModel extends BaseModel {
   private builds: BuildInfo[] = [];
   private readonly stageRows = new Map<string, readonly object[]>();
   private levelRows?: Map<string, DecorateRow>;
-  private roomRed = false;
-  private studyRed = false;
-  private giftRed = false;
+  private readonly red = { room: false, study: false, gift: false };
   private isRedDotWanted = false;
   private pageIndex = DecorationPage.Bedroom;
   private readonly pageValues = new Map<DecorationPage, number>();
@@ -282,32 +280,32 @@ export class DecorationModel extends BaseModel {
   }
 
   getRoomRed(): boolean {
-    return this.roomRed;
+    return this.red.room;
   }
 
   getStudyRed(): boolean {
-    return this.studyRed;
+    return this.red.study;
   }
 
   getGiftRed(): boolean {
-    return this.giftRed;
+    return this.red.gift;
   }
 
   setRoomRed(isOn: boolean): void {
-    const isNew = isOn !== this.roomRed;
-    this.roomRed = isOn;
-    if (isNew) EventCenter.event(EventName.RoomRed);
+    this.setRed('room', isOn);
   }
 
   setStudyRed(isOn: boolean): void {
-    const isNew = isOn !== this.studyRed;
-    this.studyRed = isOn;
-    if (isNew) EventCenter.event(EventName.RoomRed);
+    this.setRed('study', isOn);
   }
 
   setGiftRed(isOn: boolean): void {
-    const isNew = isOn !== this.giftRed;
-    this.giftRed = isOn;
+    this.setRed('gift', isOn);
+  }
+
+  private setRed(dot: keyof typeof this.red, isOn: boolean): void {
+    const isNew = isOn !== this.red[dot];
+    this.red[dot] = isOn;
     if (isNew) EventCenter.event(EventName.RoomRed);
   }
 
