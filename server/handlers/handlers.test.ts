@@ -33,7 +33,7 @@ test.each([
 });
 
 test('the test panel works only where it is allowed', async () => {
-  const { ask, player, world } = await testPlayer();
+  const { ask, player, world } = await testPlayer({ garbage_de: 40 });
   expect(ask('game.itemHandler.reqAddItem', { type: 8888, id: 0, num: 50 }).pushes).toEqual([
     ['onUserAttr', { 10001: 50 }],
   ]);
@@ -41,7 +41,7 @@ test('the test panel works only where it is allowed', async () => {
     ['onUserAttr', { 10002: { taste: 2 } }],
   ]);
   expect(ask('game.roomHandler.stageChange', { stage: 3 }).reply.code).toBe(200);
-  expect(player.record).toMatchObject({ stage: 3, exp: 1460, taste: 2 });
+  expect(player.record).toMatchObject({ stage: 3, exp: 1460, taste: 2, garbage_de: 0 });
   expect(ask('game.userHandler.addExp', { num: 1e6 }).reply.exp).toBe(2554);
   Object.assign(world, { isTesting: false });
   expect(ask('game.itemHandler.reqAddItem', { type: 8888, id: 0, num: 50 }).reply.code).toBe(400);

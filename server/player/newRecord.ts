@@ -61,6 +61,20 @@ export function newRecord(id: number, account: string, seconds: number): PlayerR
   };
 }
 
+/** What sweeping and the cat have brought of each attribute counts within one stage of life. */
+export const newStage = {
+  garbage_de: 0,
+  garbage_zhi: 0,
+  garbage_ti: 0,
+  garbage_mei: 0,
+  garbage_lao: 0,
+  cat_de: 0,
+  cat_zhi: 0,
+  cat_ti: 0,
+  cat_mei: 0,
+  cat_lao: 0,
+} as const satisfies Partial<PlayerRecord>;
+
 /** The part of the record that begins anew with every new life. */
 export function newLife(seconds: number) {
   return {
@@ -116,16 +130,7 @@ export function newLife(seconds: number) {
 
     garbage_num: 0,
     auto_clean: 0,
-    garbage_de: 0,
-    garbage_zhi: 0,
-    garbage_ti: 0,
-    garbage_mei: 0,
-    garbage_lao: 0,
-    cat_de: 0,
-    cat_zhi: 0,
-    cat_ti: 0,
-    cat_mei: 0,
-    cat_lao: 0,
+    ...newStage,
 
     out_id: 0,
     out_time: 0,

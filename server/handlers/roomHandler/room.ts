@@ -1,4 +1,5 @@
 import { type Handler, isCount, refuse } from '../../handler';
+import { newStage } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
 import { roomOf } from '../../state/room';
 import { endStudy } from '../../state/study';
@@ -22,6 +23,6 @@ export const stageChange: Handler<'game.roomHandler.stageChange'> = ({ stage }, 
   const { player, tables, seconds, isTesting } = context;
   const firstYear = tables.age_type.find((row) => row.stage_id === stage);
   if (!isTesting || !isCount(stage) || !firstYear || isBusy(player.record)) return refuse();
-  Object.assign(player.record, { stage, exp: firstYear.exp, if_change: 0, add_time: seconds });
+  Object.assign(player.record, { ...newStage, stage, exp: firstYear.exp, if_change: 0, add_time: seconds });
   return {};
 };
