@@ -1,25 +1,30 @@
-// npm run look [-- words]: writes a picture of every screen and state whose name holds one of the words, on each device.
+// npm run look [-- words]: writes a picture of every screen and state whose name holds one of the words, on each device
+// or, where smallPhone, tallPhone or tablet is among the words, on that one.
 import { readdirSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import type { Game } from '../test/driver/Game';
 import { closeBrowser, devices, startGame } from '../test/driver/startGame';
 import { type Scene, scene } from '../test/look/scene';
+import { goHome } from '../test/support/home';
 
 const folder = 'build/look';
-const words = process.argv.slice(2).map((word) => word.toLowerCase());
+const begun = Date.now();
+const allDevices = Object.keys(devices) as (keyof typeof devices)[];
+const named = allDevices.filter((device) => process.argv.includes(device));
+const words = process.argv
+  .slice(2)
+  .filter((word) => !(word in devices))
+  .map((word) => word.toLowerCase());
 
 const scenes = await loadScenes();
 for (const name of await registeredScreens())
   if (!scenes.some((known) => known.name.split(',')[0] === name)) scenes.push(scene(name, name));
 
 const wanted = scenes.filter(({ name }) => !words.length || words.some((word) => name.toLowerCase().includes(word)));
-const pictures = wanted.flatMap((it) =>
-  Object.keys(devices).map((device) => ({ it, device: device as keyof typeof devices })),
-);
 const failed: string[] = [];
-await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 2) }, takePictures));
+await Promise.all((named.length ? named : allDevices).map(takePictures));
 await closeBrowser();
-console.log(`${wanted.length} screens and states are in ${folder}.`);
+const seconds = Math.round((Date.now() - begun) / 1000);
+console.log(`${wanted.length} screens and states are in ${folder} after ${seconds} s.`);
 for (const line of failed) console.error(line);
 process.exit(failed.length ? 1 : 0);
 
@@ -36,21 +41,31 @@ async function registeredScreens() {
   return names;
 }
 
-async function takePictures(): Promise<void> {
-  for (let next = pictures.shift(); next; next = pictures.shift()) {
-    const { it, device } = next;
-    const file = `${folder}/${it.name.replace(/[^\w]+/g, '-')}-${device}.png`;
+async function takePictures(device: keyof typeof devices): Promise<void> {
+  const visits = new Map<string, Scene[]>();
+  for (const it of wanted) {
+    const visitor = JSON.stringify(it.options);
+    visits.set(visitor, [...(visits.get(visitor) ?? []), it]);
+  }
+  for (const visit of visits.values()) {
     let game: Game | undefined;
-    try {
-      game = await startGame({ ...it.options, device, isSharp: true });
-      await it.show(game);
-      await game.rest();
-      await game.picture(file);
-      if (game.errors.length) failed.push(`${file}: ${game.errors[0]}`);
-    } catch (error) {
-      failed.push(`${file}: ${(error as Error).message}`);
-    } finally {
+    // What is played leaves its traces, so the scenes that only open a screen come first.
+    for (const it of visit.sort((a, b) => Number(a.isPlayed) - Number(b.isPlayed))) {
+      const file = `${folder}/${it.name.replace(/[^\w]+/g, '-')}-${device}.png`;
+      try {
+        if (game) await goHome(game);
+        game ??= await startGame({ ...it.options, device });
+        await it.show(game);
+        await game.settle();
+        await game.picture(file);
+        if (!game.errors.length && !it.isPlayed) continue;
+        if (game.errors.length) failed.push(`${file}: ${game.errors[0]}`);
+      } catch (error) {
+        failed.push(`${file}: ${(error as Error).message}`);
+      }
       await game?.close();
+      game = undefined;
     }
+    await game?.close();
   }
 }

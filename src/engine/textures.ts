@@ -39,6 +39,11 @@ export class TextureStore {
     this.#downloader = downloader;
   }
 
+  /** Is anything on its way? */
+  get isLoading(): boolean {
+    return [...this.#entries.values()].some(({ state }) => state === 'loading');
+  }
+
   /** Which atlas holds a picture: logical path of the picture to that of the atlas. */
   set pictures(atlases: Readonly<Record<string, string>>) {
     this.#atlases.clear();

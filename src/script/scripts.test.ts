@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { Box, Image, List, Scroller, stage } from '#engine';
-import { passTime, pointer, resetEngine } from '#engine/testing';
+import { drag, passTime, pointer, resetEngine } from '#engine/testing';
 import { AutoScreenImage } from './AutoScreenImage';
 import { AutoScrollListScript } from './AutoScrollListScript';
 import { AutoSortScript } from './AutoSortScript';
@@ -64,6 +64,16 @@ describe('the camera', () => {
     expect(onArrival).not.toHaveBeenCalled();
     passTime(40);
     expect([panel.scrollX, panel.scrollY, onArrival.mock.calls.length]).toEqual([625, 290, 1]);
+  });
+
+  test('leaves the view to a finger that takes hold of it', () => {
+    const panel = stage.root.addChild(room());
+    new CameraMoveScript(panel).movePositionToCenter(1000, 1600);
+    passTime(300);
+    drag(stage.root, [400, 600], [390, 600]);
+    const { scrollX } = panel;
+    passTime(1000);
+    expect(panel.scrollX).toBeLessThan(scrollX + 30);
   });
 
   test('follows somebody until it is told to stop', () => {

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { RemoteTestActions } from '#server/testDoor/openTestDoor';
 import type { GameServer } from './GameServer';
-import { type NodeReport, reportNode, type ScreenName } from './pageSide';
+import { drawSharply, type NodeReport, reportNode, type ScreenName } from './pageSide';
 
 const PATIENCE_MS = 8000;
 
@@ -32,7 +32,13 @@ export class Game {
   /** Goes in from the account entry. */
   async enter(): Promise<void> {
     await this.type('loadingTest > testSdkAccount', this.account);
-    await this.until('the home is open', async () => (await this.state()).screens.includes('Home'), 30_000);
+    const isHome = async () => {
+      const { screens } = await this.state();
+      // The welcome takes no taps, and eight seconds.
+      if (screens.includes('GuideWelcome')) await this.passTime(8000, 8000);
+      return screens.includes('Home');
+    };
+    await this.until('the home is open', isHome, 30_000);
   }
 
   /** Opens the page anew, as a player does who comes back. */
@@ -157,9 +163,22 @@ export class Game {
     await this.page.waitForTimeout(ms);
   }
 
+  /** Comes to the same state without waiting for it: everything is there, and what moves once has moved. */
+  async settle(): Promise<void> {
+    const isLoading = () => this.page.evaluate(() => window.game.textures.isLoading);
+    for (const ms of [500, 1500]) {
+      await this.until('all pictures are there', async () => !(await isLoading()));
+      await this.passTime(ms, 100);
+    }
+  }
+
   async picture(file: string): Promise<void> {
     mkdirSync(dirname(file), { recursive: true });
+    const isSharp = (sharp: boolean) => this.page.evaluate(drawSharply, sharp);
+    await isSharp(true);
+    await this.frame();
     await this.page.screenshot({ path: file });
+    await isSharp(false);
   }
 
   /** Looks again and again until there is an answer that isn't false, null or undefined. */

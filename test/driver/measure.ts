@@ -25,6 +25,7 @@ const screens: ScreenName[] = ['Decoration', 'Working', 'Setting'];
 export async function measure(): Promise<Figures> {
   let loadedBytes = 0;
   const game = await startGame({
+    isMeasured: true,
     onConnected: (devtools) => {
       devtools.on('Network.loadingFinished', ({ encodedDataLength }) => {
         loadedBytes += encodedDataLength;

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { ScreenId } from '#app/screen/ScreenId';
 import type { UIManager } from '#app/screen/UIManager';
-import type { Clock, Stage } from '#engine';
+import type { Clock, Stage, TextureStore } from '#engine';
 import type { PlatformSdk } from '#platform/PlatformSdk';
 
 export type ScreenName = keyof typeof ScreenId;
@@ -10,6 +10,7 @@ export type ScreenName = keyof typeof ScreenId;
 export interface DriverDoor {
   stage: Stage;
   clock: Clock;
+  textures: TextureStore;
   findNode(path: string): Container | undefined;
   UIManager: UIManager;
   ScreenId: typeof ScreenId;
@@ -34,6 +35,15 @@ export interface NodeReport {
   /** What a tap on the middle would reach, when it isn't the node itself or something in it. */
   covering: string | undefined;
   text: string;
+}
+
+/** Runs in the page: one sharp frame that stays, or coarse ones again. */
+export function drawSharply(isSharp: boolean): void {
+  const { stage } = window.game;
+  const renderer = stage.renderer!;
+  renderer.resolution = isSharp ? 1 : devicePixelRatio;
+  renderer.render(stage.root);
+  stage.isPaused = isSharp;
 }
 
 /** Runs in the page: where a node is, what it says and whether a finger would reach it. */

@@ -22,17 +22,28 @@ export interface GameOptions {
   device?: keyof typeof devices;
   /** Stops at the account entry instead of going in. */
   staysOutside?: boolean;
-  /** As many pixels as phones have: for pictures. Playing is quicker without. */
-  isSharp?: boolean;
+  /** Draws every frame in full, for those who measure. Without a graphics card that is most of the work. */
+  isMeasured?: boolean;
   /** Called before the page opens, for those who want to watch it load. */
   onConnected?: (devtools: CDPSession) => Promise<unknown>;
 }
+
+/** Pixels a CSS pixel between pictures. */
+const COARSE = 0.1;
 
 let browser: Promise<Browser> | undefined;
 
 /** Starts a server of its own with a prepared player and plays the built page until his home is open. */
 export async function startGame(options: GameOptions = {}): Promise<Game> {
-  const { account = 'player', player, isNewcomer, language = 'cn', host = 'web', device = 'smallPhone' } = options;
+  const {
+    account = 'player',
+    player,
+    isNewcomer,
+    language = 'cn',
+    host = 'web',
+    device = 'smallPhone',
+    isMeasured,
+  } = options;
   const server = new GameServer(host === 'test');
   await server.start();
   if (!isNewcomer) await server.door.createPlayer(account, guided(player));
@@ -41,12 +52,14 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   browser ??= launchBrowser();
   const context = await (await browser).newContext({
     viewport: devices[device],
-    deviceScaleFactor: options.isSharp ? 2 : 1,
+    // One pixel for each unit of the stage, which is 750 wide on phones.
+    deviceScaleFactor: isMeasured ? 1 : Math.min(2, 1000 / devices[device].width),
     hasTouch: true,
     isMobile: true,
   });
   // The compiler of the tools marks named functions with a helper that the page doesn't have.
   await context.addInitScript('globalThis.__name = (marked) => marked');
+  if (!isMeasured) await context.addInitScript(`devicePixelRatio = ${COARSE}`);
   const page = await context.newPage();
   await options.onConnected?.(await context.newCDPSession(page));
   const game = new Game(page, server, account);

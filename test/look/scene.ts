@@ -6,6 +6,8 @@ import type { GameOptions } from '../driver/startGame';
 export interface Scene {
   name: string;
   options: GameOptions;
+  /** Nothing else is looked at in this game afterwards. */
+  isPlayed: boolean;
   /** Brings the game from the open home screen to the state to be seen. */
   show(game: Game): Promise<unknown>;
 }
@@ -15,6 +17,7 @@ export function scene(name: string, screen: ScreenName, options: GameOptions = {
   return {
     name,
     options,
+    isPlayed: false,
     show: async (game) => {
       await game.open(screen, ...args);
       await game.screen(screen);
@@ -24,5 +27,5 @@ export function scene(name: string, screen: ScreenName, options: GameOptions = {
 
 /** A state that is reached by playing. */
 export function played(name: string, options: GameOptions, show: Scene['show']): Scene {
-  return { name, options, show };
+  return { name, options, isPlayed: true, show };
 }

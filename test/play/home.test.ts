@@ -40,6 +40,7 @@ async function foldColumn(): Promise<void> {
   const isOpen = () => game.isVisible('Home > viewCollect > img');
   await game.tap('Home > viewCollect > btn');
   await game.until('the column is out', isOpen);
+  await game.passTime(1000, 100); // on its way it doesn't listen
   await game.tap('Home > viewCollect > btn');
   await game.until('the column is in', async () => !(await isOpen()));
 }

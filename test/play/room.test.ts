@@ -15,7 +15,7 @@ const scrollOf = (game: Game) =>
 
 test('the room opens at the child, can be looked around in, and ends softly at its edges', async () => {
   const game = await startGame({ player: household(1, { level: 3 }) });
-  await game.waitFor(`${ROOM} > items`);
+  await game.settle();
   const first = await scrollOf(game);
   expect(first).toBe(546 - 375);
   await game.drag(`${ROOM} > pnl`, -60, 0);
@@ -38,6 +38,7 @@ test('a sleeping child is woken at its bed', async () => {
 
 test('garbage is swept piece by piece, and what it brings is what the server says', async () => {
   const game = await startGame({ player: household(1, { record: { garbage_num: 4 } }) });
+  await game.settle(); // the view has gone to the child
   for (let left = 3; left >= 0; left--) {
     await bringIntoView(game);
     await game.tap(GARBAGE);
@@ -56,6 +57,8 @@ test('lost things are taken out of the trash can for flowers, once', async () =>
   player.sections!.trashFinds = [409, 410].map((c_id, i) => ({ id: i + 1, c_type: ItemType.OUT_ITEM, c_id }));
   const game = await startGame({ player });
   const { flower } = await game.record();
+  await game.settle();
+  await game.drag(`${ROOM} > pnl`, 90, 0); // out from behind the buttons
   await game.tap(`${ROOM} > name_50001`);
   await game.tap('TrashCollect > btnTake');
   await game.tap('FlowerCost > btnConfirm');

@@ -14,8 +14,8 @@ export async function goHome(game: Game): Promise<void> {
       await game.dismiss(screen);
       quiet = 0;
     }
-    await game.rest(250);
+    await game.passTime(250, 50);
   }
   await game.open('Home'); // a screen that is closed without a tap doesn't bring the panels back
-  await game.rest(250);
+  await game.passTime(250, 50);
 }
