@@ -31,7 +31,7 @@ export function table<Name extends TableName>(name: Name, rows: readonly Tables[
 }
 
 /** The value a row is found by: its `id`, 0 included, else its first column. */
-export function rowKey(row: object): string {
+function rowKey(row: object): string {
   const [first] = Object.values(row);
   return String('id' in row ? row.id : first);
 }

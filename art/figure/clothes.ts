@@ -22,7 +22,7 @@ export const wearerOf = (outfit: Outfit): Wearer => ({
   skin: skins.fair,
 });
 
-export const torsoSpace = ({ body, bones: { collar, hem } }: Wearer): TorsoSpace => ({
+const torsoSpace = ({ body, bones: { collar, hem } }: Wearer): TorsoSpace => ({
   collar,
   hem,
   shoulder: body.shoulder,

@@ -9,9 +9,9 @@ export const skins = {
   tan: { light: '#F5CDA6', shade: '#E3A97F', red: '#C57C62' },
 } as const;
 
-export type Skin = keyof typeof skins;
+type Skin = keyof typeof skins;
 
-export const hairColours = {
+const hairColours = {
   cocoa: '#76463A',
   ink: '#43344F',
   honey: '#B9743A',
@@ -20,7 +20,7 @@ export const hairColours = {
   snow: '#E4DCDD',
 } as const;
 
-export type HairColour = keyof typeof hairColours;
+type HairColour = keyof typeof hairColours;
 
 export interface HeadLook {
   /** Half width and half height. */

@@ -11,7 +11,7 @@ export interface TorsoSpace {
   hip: number;
 }
 
-export interface TopLook {
+interface TopLook {
   colours: readonly [main: string, second: string, accent: string];
   print?: string;
 }

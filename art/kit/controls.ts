@@ -1,6 +1,6 @@
 import { blur, shadow, shadows } from './light';
 import { circle, down, ellipse, group, inside, path, radial, rect, type Svg } from './svg';
-import { colours, mix, type PastelName, pastels, type TintName, type ToneName, tints, tones } from './tones';
+import { colours, mix, type TintName, type ToneName, tints, tones } from './tones';
 
 /** The white line of light that runs along the top inside a face and fades downwards. */
 const lightLine = (strength: number, end: number) =>
@@ -32,7 +32,7 @@ export function face(
   ].join('');
 }
 
-export const lipOf = (height: number) => (height >= 96 ? 10 : height >= 64 ? 8 : 6);
+const lipOf = (height: number) => (height >= 96 ? 10 : height >= 64 ? 8 : 6);
 
 /** The whole body of something that can be pressed, with its shadow. On a picture of the room it wears a white rim. */
 export function pressable(
@@ -50,16 +50,6 @@ export function pressable(
     : rect(x, y, w, h, radius, { fill: tones[tone].lip, filter: shadows.button() });
   return under + rect(x, y, w, h, radius, tones[tone].lip) + face(x, y, w, h - lip, radius, tone, undefined, fill);
 }
-
-/** A dashed seam. Only for pictures that are never stretched. */
-export const seam = (
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  radius: number,
-  colour: string = colours.thread,
-): Svg => rect(x, y, w, h, radius, { stroke: colour, strokeWidth: 3, dash: '11 9', opacity: 0.95 });
 
 /** Cream paper with a white edge and a shadow, without the seam. */
 export const paper = (x: number, y: number, w: number, h: number): Svg =>
@@ -146,28 +136,6 @@ export function rays(x: number, y: number, radius: number, opacity = 0.4): Svg {
   return group(slices, { opacity });
 }
 
-/** A pastel window with rays, in which a thing is shown. `content` is cut off at its edge. */
-export function pictureWindow(
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  pastel: PastelName,
-  content: Svg | readonly Svg[] = '',
-  options: { radius?: number; rays?: number } = {},
-): Svg {
-  const { radius = 24, rays: strength = 0.4 } = options;
-  const shown = [
-    rect(x, y, w, h, radius, down(...pastels[pastel])),
-    strength ? rays(x + w / 2, y + h / 2, Math.max(w, h) * 0.8, strength) : '',
-    typeof content === 'string' ? content : content.join(''),
-  ];
-  return (
-    group(shown, { clip: inside(rect(x, y, w, h, radius)) }) +
-    rect(x + 2, y + 2, w - 4, h - 4, radius - 2, { stroke: '#FFFFFF', strokeWidth: 4, opacity: 0.85 })
-  );
-}
-
 /** A five-pointed star whose points lie `radius` from its middle. */
 export function starShape(x: number, y: number, radius: number): string {
   const points = Array.from({ length: 10 }, (_, i) => {
@@ -177,7 +145,3 @@ export function starShape(x: number, y: number, radius: number): string {
   });
   return `M${points.join(' L')}Z`;
 }
-
-/** The shadow that something casts on the floor it stands on. */
-export const floorShadow = (x: number, y: number, width: number, opacity = 0.26): Svg =>
-  ellipse(x, y, width / 2, width / 10, { fill: colours.plum, opacity, filter: blur(5) });

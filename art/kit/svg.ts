@@ -136,7 +136,7 @@ const stopElements = (stops: readonly Stop[]) =>
 export const down = (...stops: readonly Stop[]): string => linear(stops, [0, 0], [0, 1]);
 
 /** A fill along a line, in shares of the shape's box. */
-export const linear = (stops: readonly Stop[], from: readonly [number, number], to: readonly [number, number]) =>
+const linear = (stops: readonly Stop[], from: readonly [number, number], to: readonly [number, number]) =>
   define(
     `<linearGradient x1="${from[0]}" y1="${from[1]}" x2="${to[0]}" y2="${to[1]}">${stopElements(stops)}</linearGradient>`,
   );

@@ -39,7 +39,7 @@ import { awards, cinema, countdown, records, whiteboard } from './furniture/wall
 import { plans, windowOf } from './shell';
 
 /** How far something reaches from the point that it stands on or hangs from. */
-export interface Reach {
+interface Reach {
   left: number;
   up: number;
   right?: number;

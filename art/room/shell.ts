@@ -10,7 +10,7 @@ import type { Wood } from './woods';
 
 export const ROOM_HEIGHT = 1624;
 /** Where the floor begins. */
-export const FLOOR = 1000;
+const FLOOR = 1000;
 /** His feet in the room. */
 export const STANDS_AT = 1262;
 
@@ -144,7 +144,7 @@ export const rug = (x: number, y: number, w: number, h: number, [rim, ground, mi
   ].join('');
 
 /** An empty board on the wall: what he learns with finds its place there. */
-export const board = (x: number, y: number, width: number, wood: Wood): Svg =>
+const board = (x: number, y: number, width: number, wood: Wood): Svg =>
   rect(x, y, width, 15, 7.5, { fill: wood[1], filter: shadow(8, 5, 0.22) }) +
   rect(x, y, width, 15, 7.5, { fill: wood[1], filter: soft(3.4) }) +
   [0.14, 0.86].map((share) => rect(x + width * share - 5, y + 13, 10, 16, 5, wood[2])).join('');

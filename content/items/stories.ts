@@ -1,5 +1,5 @@
 /** Who speaks, as he is seen beside the text. */
-export interface Speaker {
+interface Speaker {
   name: string;
   /** Picture in the folder "npc". */
   icon: string;

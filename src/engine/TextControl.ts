@@ -2,7 +2,7 @@ import { type At, Box } from './Box';
 import type { TextLook } from './textLook';
 
 export type Align = 'left' | 'center' | 'right';
-export type VerticalAlign = 'top' | 'middle' | 'bottom';
+type VerticalAlign = 'top' | 'middle' | 'bottom';
 
 /** Share of the free room that comes before the text. */
 export const alignShare = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;

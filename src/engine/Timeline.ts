@@ -3,7 +3,7 @@ import { type Cancel, clock } from './Clock';
 import { guard } from './engineHooks';
 import { nodeAt } from './nodePath';
 
-export type TrackProperty =
+type TrackProperty =
   'x' | 'y' | 'scaleX' | 'scaleY' | 'angle' | 'alpha' | 'width' | 'height' | 'visible' | 'skin' | 'text';
 type KeyValue = number | boolean | string;
 /** Frame and value. Numbers move evenly from key to key, everything else jumps. */

@@ -27,7 +27,7 @@ interface Row {
  * Every field with the operations that only read it or only store it.
  * Where a change has a rule or must be announced, `UserInfo` has the setter.
  */
-export const playerFields = {
+const playerFields = {
   account: { set: 'setAccount' },
   character_id: { from: 'id', get: 'getCharacterId' },
   name: { get: 'getName', set: 'setName' },

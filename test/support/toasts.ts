@@ -1,7 +1,7 @@
 import type { Game } from '../driver/Game';
 
 /** What the toasts say that are on the screen now. */
-export function toasts(game: Game): Promise<string[]> {
+function toasts(game: Game): Promise<string[]> {
   return game.page.evaluate(() => {
     const shown = window.game.stage.root.children.filter((node) => node.label === 'FlyTipsItem');
     return shown.map((toast) => {

@@ -108,7 +108,7 @@ function pageImage(placed: Placed[], width: number, height: number, quality: num
 const whole = ({ width, height }: Pixels): Part => ({ x: 0, y: 0, width, height });
 
 /** The smallest part that holds everything visible; a single pixel of an empty picture. */
-export function visiblePart({ width, height, data }: Pixels): Part {
+function visiblePart({ width, height, data }: Pixels): Part {
   const rowIsEmpty = (y: number) => {
     for (let at = y * width * 4 + 3, end = at + width * 4; at < end; at += 4) if (data[at]) return false;
     return true;

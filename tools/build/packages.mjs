@@ -28,7 +28,7 @@ export function runScript(file, ...args) {
   return spawnSync(process.execPath, ['--import', 'tsx', file, ...args], { stdio: 'inherit' }).status ?? 1;
 }
 
-export function stop(message) {
+function stop(message) {
   console.error(`\n${message}`);
   process.exit(1);
 }

@@ -2,7 +2,7 @@ import { strToU8, zipSync } from 'fflate';
 import { numberTexts } from './textNumbers';
 
 export type AnyTables = Readonly<Record<string, readonly object[]>>;
-export type TextColumns = Readonly<Record<string, readonly string[]>>;
+type TextColumns = Readonly<Record<string, readonly string[]>>;
 
 export interface Content {
   /** Rows by table, their texts in simplified Chinese. */

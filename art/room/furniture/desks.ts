@@ -29,7 +29,7 @@ export const deskLamp = (x: number, y: number, colour: string, isOn = true): Svg
     ellipse(30, -46, 14, 6, '#FFF3B8'),
   ]);
 
-export const screen = (x: number, y: number, width: number, isLarge = false): Svg =>
+const screen = (x: number, y: number, width: number, isLarge = false): Svg =>
   place(x, y, [
     plank(-8, -20, 16, 18, '#C4C8DC', 4, 2),
     plank(-26, -6, 52, 8, '#C4C8DC', 4, 2),

@@ -7,7 +7,7 @@ const HURRIED_MS = 5;
 const SPOKEN = /[\u4e00-\u9fa5\uf900-\ufa2d，。！、”“《》（）【】：；？.]/;
 
 /** What somebody says, written letter by letter without anything moving. It may be coloured and have several lines. */
-export class SpeechText extends HtmlDiv {
+class SpeechText extends HtmlDiv {
   private letters = '';
   private said = 0;
   private letterMs = LETTER_MS;

@@ -9,7 +9,7 @@ interface FieldDescription {
 }
 
 /** A body's fields by name, their names by tag, and the messages that may stand inside. */
-export interface MessageDescription {
+interface MessageDescription {
   [field: string]: FieldDescription | Record<string, string> | Record<string, MessageDescription> | undefined;
   __tags?: Record<string, string>;
   __messages?: Record<string, MessageDescription>;

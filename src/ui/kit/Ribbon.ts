@@ -4,7 +4,7 @@ import { type At, Box, Label } from '#engine';
 import { Seam } from './Seam';
 import { Surface } from './Surface';
 
-export type RibbonTone = (typeof ribbonTones)[number];
+type RibbonTone = (typeof ribbonTones)[number];
 
 export interface RibbonOptions extends At {
   text?: string;

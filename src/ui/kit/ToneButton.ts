@@ -117,4 +117,4 @@ export const priceButton = <C extends Children = Record<never, never>>(options: 
   return blueprint(() => new ToneButton({ w: 184, h: 78, tone, ...options }), children);
 };
 
-export const priceTones = { coin: 'mint', flower: 'rose', chip: 'sky', advert: 'violet' } as const;
+const priceTones = { coin: 'mint', flower: 'rose', chip: 'sky', advert: 'violet' } as const;

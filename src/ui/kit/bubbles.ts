@@ -15,7 +15,7 @@ export interface BubbleOptions extends At {
 }
 
 /** What somebody says or thinks, with a tail towards their head. */
-export class Bubble extends Surface {
+class Bubble extends Surface {
   readonly #label: Label;
   readonly #icon: Image;
 
@@ -74,7 +74,7 @@ export interface NoticeOptions extends At {
 }
 
 /** A card with news: icon, a line of text, and an arrow since it leads somewhere. 514 x 62. */
-export class Notice extends Surface {
+class Notice extends Surface {
   readonly #label: Label;
 
   constructor({ text = '', icon = 'icon/megaphone.png', dot = false, ...at }: NoticeOptions) {

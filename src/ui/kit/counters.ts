@@ -14,7 +14,7 @@ export interface CounterOptions extends At {
 }
 
 /** How much one has of something: icon, then number. */
-export class Counter extends Surface {
+class Counter extends Surface {
   readonly #number: Digits;
 
   constructor({ skin = '', value = '', size = 26, plus = false, valueName = 'value', ...at }: CounterOptions) {
@@ -68,7 +68,7 @@ export interface BarOptions extends At {
 }
 
 /** A bar that fills from the left. */
-export class Bar extends Surface {
+class Bar extends Surface {
   readonly #fill: Surface;
   readonly #text: Digits;
   #tone: NonNullable<BarOptions['tone']>;

@@ -16,7 +16,7 @@ import { letters } from './letters';
 import { Surface } from './Surface';
 
 /** A text field in a sand well: `txtInput: field({ x: 231, y: 862, w: 270, h: 64, prompt: '请输入兑换码' })`. */
-export class Field extends Surface {
+class Field extends Surface {
   readonly input: TextInput;
   readonly #focus: Surface;
 
@@ -86,7 +86,7 @@ abstract class Choice extends Box {
 }
 
 /** A box with a tick and a word behind it. */
-export class CheckBox extends Choice {
+class CheckBox extends Choice {
   readonly #box = new Image({ x: -4, y: -3 });
 
   constructor({ text = '', ...options }: ChoiceOptions & { text?: string }) {

@@ -102,7 +102,7 @@ export const ownedMark = (at: At = {}) =>
   image({ skin: 'preLoading/owned.png', anchor: [0.5, 0.46], w: 33.7, h: 35.2, ...at });
 
 /** A pale plate with a tick, for what is in use or finished. */
-export class DonePlate extends Surface {
+class DonePlate extends Surface {
   readonly #tick = new Image({ skin: 'preLoading/tick.png', anchor: [0.5, 0.5] });
   readonly #label: Label;
 
@@ -124,7 +124,7 @@ export class DonePlate extends Surface {
 export const donePlate = (options: At & { text?: string; size?: number }) => blueprint(() => new DonePlate(options));
 
 /** Dark veil with a lock over something that isn't open yet. */
-export class Locked extends Surface {
+class Locked extends Surface {
   constructor({ lock, ...at }: At & { lock?: number }) {
     super(surfaces.cover, at);
     const side = lock ?? Math.min(this.width, this.height) * 0.5;

@@ -17,7 +17,7 @@ export interface PanelOptions extends At {
 }
 
 /** Cream paper with a seam, and a ribbon with a title: the ground of every dialog. */
-export class Panel extends Surface {
+class Panel extends Surface {
   readonly ribbon: Ribbon | undefined;
 
   constructor({ title, ribbon, seam = true, ...at }: PanelOptions) {
@@ -43,7 +43,7 @@ export const panel = <C extends Children = Record<never, never>>(options: PanelO
   blueprint(() => new Panel(options), children);
 
 /** Paper as wide as the screen that goes on below it, for screens with a list. */
-export class Sheet extends Surface {
+class Sheet extends Surface {
   readonly ribbon: Ribbon | undefined;
 
   constructor({ title, ribbon, ...at }: Omit<PanelOptions, 'seam'>) {

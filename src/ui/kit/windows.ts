@@ -14,7 +14,7 @@ export interface WindowOptions extends At {
 }
 
 /** A pastel window in which a thing is shown. */
-export class PictureWindow extends Surface {
+class PictureWindow extends Surface {
   readonly picture: Image;
   readonly #rays: Image | undefined;
   readonly #fill: number;

@@ -3,8 +3,8 @@ import type { ShareAndAd } from '#game/uicustom/ShareAndAd';
 import { lettersOn, type ToneButtonOptions, toneButton } from '#ui/kit';
 
 /** The two buttons of a dialog, as wide as each other; one alone stands in the middle. */
-export const DIALOG_BUTTON = { w: 216, h: 92, anchor: [0.5, 0.5] } as const;
-export const CANCEL_X = -118;
+const DIALOG_BUTTON = { w: 216, h: 92, anchor: [0.5, 0.5] } as const;
+const CANCEL_X = -118;
 export const CONFIRM_X = 121;
 /** Middle of the caption, without and with a mark before it. */
 export const CAPTION_X = { alone: 108, marked: 134 };

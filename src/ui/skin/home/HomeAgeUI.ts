@@ -14,7 +14,7 @@ const fading = (from: number, full: number, until: number, gone: number): readon
 ];
 
 /** A thought of the life to come, rising from the age. */
-export const AgeTipsUI = widget(
+const AgeTipsUI = widget(
   'AgeTips',
   { x: -20, y: -164, w: 250, h: 190 },
   {

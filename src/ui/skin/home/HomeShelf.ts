@@ -8,7 +8,7 @@ const INNER = [-185.4, -61.8, 61.8, 185.4];
 const OUTER = 66;
 
 /** What the tiles at the foot of the home screen stand on. Dashed places show that more will come. */
-export class HomeShelf extends Box {
+class HomeShelf extends Box {
   private readonly board = new Image({ skin: 'home/shelf.png', y: -HEIGHT - 20, h: HEIGHT + 40 });
   private readonly places = Array.from(
     { length: INNER.length + 2 },
