@@ -1,7 +1,8 @@
-import { anchor, image, layout, timeline } from '#engine';
+import { anchor, image, layout } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
 import { badge, closeCross, mask, panel, pictureWindow, ribbon, timePill, toneButton } from '#ui/kit';
-import { descriptionLabel } from '../common/descriptionLabel';
+import { descriptionLabel } from '#ui/skin/common/descriptionLabel';
+import { turning } from '#ui/skin/common/turning';
 
 /** A special outfit that can only be had for a short time. */
 export const ClothesDescUI = layout(
@@ -31,18 +32,6 @@ export const ClothesDescUI = layout(
     }),
   },
   {
-    ani1: timeline({
-      fps: 24,
-      loop: true,
-      auto: true,
-      tracks: {
-        'MIDDLE_CENTER > aniLight': {
-          angle: [
-            [0, 0],
-            [384, 360],
-          ],
-        },
-      },
-    }),
+    ani1: turning('MIDDLE_CENTER > aniLight', 16),
   },
 );

@@ -3,7 +3,7 @@ import { ClothesInviteItem } from '#game/module/clothes/runtime/ClothesInviteIte
 import { CommonRed } from '#game/uicustom/CommonRed';
 import { jelly } from '#game/uicustom/JellySprite';
 import { badge, closeCross, mask, panel, pictureWindow, ribbon, surface, toneButton } from '#ui/kit';
-import { descriptionLabel } from '../common/descriptionLabel';
+import { descriptionLabel } from '#ui/skin/common/descriptionLabel';
 
 /** An outfit that the child doesn't own yet. What is below the text moves up and down with the conditions. */
 export const ClothesDetailUI = layout('ClothesDetail', {

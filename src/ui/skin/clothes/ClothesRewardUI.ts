@@ -1,6 +1,7 @@
-import { anchor, box, image, label, layout, timeline } from '#engine';
+import { anchor, box, image, label, layout } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
 import { colours, letters, mask, panel, pictureWindow, ribbon, valueIn } from '#ui/kit';
+import { turning } from '#ui/skin/common/turning';
 
 /** Something won, before turning rays. */
 export const ClothesRewardUI = layout(
@@ -29,18 +30,6 @@ export const ClothesRewardUI = layout(
     }),
   },
   {
-    ani1: timeline({
-      fps: 6,
-      loop: true,
-      auto: true,
-      tracks: {
-        'MIDDLE_CENTER > imgLight': {
-          angle: [
-            [0, 0],
-            [20, 360],
-          ],
-        },
-      },
-    }),
+    ani1: turning('MIDDLE_CENTER > imgLight', 3.3),
   },
 );

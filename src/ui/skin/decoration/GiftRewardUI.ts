@@ -2,7 +2,8 @@ import { anchor, box, component, image, label, layout, timeline } from '#engine'
 import { BattleResultItem } from '#game/module/battle/runtime/BattleResultItem';
 import { jelly } from '#game/uicustom/JellySprite';
 import { letters, lettersOn, mask, panel, surface, valueIn } from '#ui/kit';
-import { speechBox } from '../common/speechBox';
+import { speechBox } from '#ui/skin/common/speechBox';
+import { turning } from '#ui/skin/common/turning';
 
 /** A gift is delivered with a few words, then it is unpacked. */
 export const GiftRewardUI = layout(
@@ -41,18 +42,7 @@ export const GiftRewardUI = layout(
     }),
   },
   {
-    ani1: timeline({
-      fps: 6,
-      loop: true,
-      tracks: {
-        light: {
-          angle: [
-            [0, 0],
-            [20, 360],
-          ],
-        },
-      },
-    }),
+    ani1: turning('light', 3.3, false),
     ani2: timeline({ fps: 24, tracks: { imgReward: fadeIn(), imgContinue: fadeIn() } }),
   },
 );

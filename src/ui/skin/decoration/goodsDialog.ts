@@ -2,7 +2,7 @@ import { anchor, label, layout, type View } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
 import { pointingFinger } from '#game/uicustom/PointingFinger';
 import { closeCross, letters, mask, panel, pictureWindow, ribbon, surface, toneButton } from '#ui/kit';
-import { descriptionLabel } from '../common/descriptionLabel';
+import { descriptionLabel } from '#ui/skin/common/descriptionLabel';
 
 /**
  * The dialog about one thing: its picture, what it does and asks for, and a button. Its lower half moves with the number

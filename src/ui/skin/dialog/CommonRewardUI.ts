@@ -1,6 +1,7 @@
-import { anchor, image, label, layout, timeline } from '#engine';
+import { anchor, image, label, layout } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
 import { colours, letters, mask, panel, pictureWindow } from '#ui/kit';
+import { turning } from '#ui/skin/common/turning';
 
 export const CommonRewardUI = layout(
   'CommonReward',
@@ -29,19 +30,6 @@ export const CommonRewardUI = layout(
     }),
   },
   {
-    ani1: timeline({
-      fps: 6,
-      loop: true,
-      auto: true,
-      tracks: {
-        'MIDDLE_CENTER > imgLight': {
-          angle: [
-            [0, 0],
-            [10, 180],
-            [20, 360],
-          ],
-        },
-      },
-    }),
+    ani1: turning('MIDDLE_CENTER > imgLight', 3.3),
   },
 );

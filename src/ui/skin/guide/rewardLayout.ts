@@ -1,6 +1,7 @@
-import { anchor, type Children, image, label, layout, timeline } from '#engine';
+import { anchor, type Children, image, label, layout } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
 import { colours, letters, lettersOn, mask, panel, ribbon } from '#ui/kit';
+import { turning } from '#ui/skin/common/turning';
 
 interface RewardTexts {
   title: string;
@@ -42,18 +43,6 @@ export const rewardLayout = (name: string, { title, description }: RewardTexts, 
       }),
     },
     {
-      ani1: timeline({
-        fps: 6,
-        loop: true,
-        auto: true,
-        tracks: {
-          imgLight: {
-            angle: [
-              [0, 0],
-              [20, 360],
-            ],
-          },
-        },
-      }),
+      ani1: turning('imgLight', 3.3),
     },
   );

@@ -1,6 +1,6 @@
 import { anchor, layout } from '#engine';
 import { mask } from '#ui/kit';
-import { speechBox } from '../common/speechBox';
+import { speechBox } from '#ui/skin/common/speechBox';
 
 /** Somebody says something at the foot of the screen. */
 export const NormalStoryUI = layout('NormalStory', {
