@@ -1,4 +1,5 @@
 import { Container, Sprite, type Texture } from 'pixi.js';
+import { ease } from '#engine';
 import { BendingPicture } from './BendingPicture';
 import { Face } from './Face';
 import { Joint } from './Joint';
@@ -10,6 +11,10 @@ const NO_CHANGE: readonly [number, number] = [0, 0];
 const FACE_LAG = 40;
 /** How far from its joint the loose end of a soft part hangs. */
 const LOOSE_LENGTH = 60;
+/** The way from one pastime into the next. */
+const TURN_MS = 280;
+/** He stays with a pastime for as many rounds as it takes to fill this time, or up to twice as long. */
+const PASTIME_MS = 4000;
 
 export interface FigureSources {
   data: FigureData;
@@ -31,6 +36,14 @@ export class Figure extends Container {
   private face?: Face;
   private time = 0;
   private outfit = 0;
+  private doing = '';
+  private pastimes: readonly string[] = [];
+  /** When he turns to another pastime. */
+  private end = Number.POSITIVE_INFINITY;
+  /** What is left of the way into a pastime: 1 when he has just turned to it, 0 when he is there. */
+  private wayLeft = 0;
+  /** Told the label when he turns to another pastime. */
+  onTurn?: (pastime: string) => void;
 
   constructor(private sources: FigureSources) {
     super();
@@ -44,22 +57,45 @@ export class Figure extends Container {
     if (this.motion) this.dressAll();
   }
 
-  /** Starts a motion from its beginning. Another skeleton and other pictures may come with it. */
-  play(label: string, sources = this.sources) {
-    const motion = sources.data.motions[label];
-    if (!motion) {
-      const known = Object.keys(sources.data.motions).join(', ');
-      throw new Error(`The figure has no motion "${label}". Its file holds ${known}.`);
-    }
+  /**
+   * Starts a motion from its beginning. Another skeleton and other pictures may come with it. With pastimes he doesn't
+   * stay with that motion: each is played to its end, then chance draws the next one.
+   */
+  play(label: string, sources = this.sources, pastimes: readonly string[] = []) {
+    const motion = motionOf(sources.data, label);
     this.strip();
     this.sources = sources;
+    this.pastimes = pastimes;
+    this.face = new Face(sources.data.rig.moods, sources.chance, motion.blink !== false);
+    this.begin(label);
+    this.update(0);
+  }
+
+  private begin(label: string) {
+    const { data, chance } = this.sources;
+    const motion = motionOf(data, label);
+    this.doing = label;
     this.motion = motion;
     this.time = 0;
-    this.face = new Face(sources.data.rig.moods, sources.chance, motion.blink !== false);
+    const isPastime = this.pastimes.length > 1;
+    this.end = isPastime ? Math.ceil((PASTIME_MS * (1 + chance())) / motion.ms) * motion.ms : Number.POSITIVE_INFINITY;
     this.build(motion);
-    this.update(0);
-    // Once more, since a part may be drawn over one that comes later.
+    // An arm can't be bent before its picture is known.
     this.dressAll();
+  }
+
+  /** Goes over to another pastime, from wherever head, hands and feet are. */
+  private turn() {
+    const others = this.pastimes.filter((label) => label !== this.doing);
+    const next = others[Math.floor(this.sources.chance() * others.length)];
+    const poses = new Map(this.joints.filter((joint) => joint.isOwn).map((joint) => [joint.name, joint.pose]));
+    this.strip();
+    this.begin(next);
+    for (const joint of this.joints) {
+      joint.before = poses.get(joint.name);
+      Object.assign(joint, joint.before);
+    }
+    this.onTurn?.(next);
   }
 
   get area(): Area | undefined {
@@ -67,9 +103,11 @@ export class Figure extends Container {
   }
 
   update(ms: number) {
+    this.time += ms;
+    if (this.time >= this.end) this.turn();
     const { motion, face } = this;
     if (!motion || !face) return;
-    this.time += ms;
+    this.wayLeft = 1 - ease.sineInOut(Math.min(1, this.time / TURN_MS));
     face.pass(ms);
     const lag = motion.lag ?? 1;
     for (const joint of this.joints) this.move(joint, this.time - (joint.part.lag ?? 0) * lag, ms);
@@ -160,6 +198,7 @@ export class Figure extends Container {
     joint.scaleX = scale / Math.sqrt(stretch);
     joint.scaleY = scale * stretch;
     this.join(joint, x, y, turn * RADIANS);
+    if (!joint.limb && !joint.tail) this.arrive(joint);
 
     if (joint.limb) this.reach(joint, joint.limb, time);
     else if (joint.tail) this.wag(joint, joint.tail, time);
@@ -188,6 +227,26 @@ export class Figure extends Container {
       joint.scaleX *= parent.scaleX;
       joint.scaleY *= parent.scaleY;
     }
+  }
+
+  /** Into a pastime everything comes from where it was; the things he needs for it grow and go again. */
+  private arrive(joint: Joint) {
+    const { before, isOwn } = joint;
+    if (before) {
+      joint.x = this.from(before.x, joint.x);
+      joint.y = this.from(before.y, joint.y);
+      joint.angle = this.from(before.angle, joint.angle);
+      joint.scaleX = this.from(before.scaleX, joint.scaleX);
+      joint.scaleY = this.from(before.scaleY, joint.scaleY);
+    } else if (!isOwn && this.pastimes.length > 0) {
+      const size = Math.min(1 - this.wayLeft, (this.end - this.time) / TURN_MS);
+      joint.scaleX *= size;
+      joint.scaleY *= size;
+    }
+  }
+
+  private from(before: number, now: number): number {
+    return now + (before - now) * this.wayLeft;
   }
 
   private put(joint: Joint, view: Sprite | BendingPicture, time: number) {
@@ -247,6 +306,10 @@ export class Figure extends Container {
         y += (held.y + sin * dx + cos * dy - y) * grip;
       }
     }
+    if (joint.before) {
+      x = this.from(joint.before.x, x);
+      y = this.from(joint.before.y, y);
+    }
     limb.aim(joint.x, joint.y, x, y);
     if (joint.view instanceof BendingPicture) joint.view.bend(limb, length, limb.flipped);
     joint.x = limb.endX;
@@ -294,6 +357,8 @@ export class Figure extends Container {
     if (joint.name === 'head') this.face?.feel(joint.text('mood', time));
     const base = this.byName.get(joint.text('over', time) || part.over || '');
     joint.layer = base ? base.layer + (joint.order + 1) / 1000 : joint.order;
+    // Hands come out from behind him, or go there, when they are beside the body.
+    if (joint.before && this.wayLeft > 0.5) joint.layer = joint.before.layer;
     if (!view) return;
     if (view.zIndex !== joint.layer) view.zIndex = joint.layer;
 
@@ -319,4 +384,10 @@ export class Figure extends Container {
     if (part.as === 'mouth') return this.face?.mood?.mouth;
     return undefined;
   }
+}
+
+function motionOf({ motions }: FigureData, label: string): Motion {
+  const motion = motions[label];
+  if (motion) return motion;
+  throw new Error(`The figure has no motion "${label}". Its file holds ${Object.keys(motions).join(', ')}.`);
 }

@@ -9,8 +9,19 @@ type Playable = Curve | Key<string>[] | number | string;
 
 const isNumeric = (track: Key<number>[] | Key<string>[]): track is Key<number>[] => typeof track[0][1] === 'number';
 
+/** Where a part is. */
+export interface Pose {
+  x: number;
+  y: number;
+  angle: number;
+  scaleX: number;
+  scaleY: number;
+  /** Its place in the drawing order. */
+  layer: number;
+}
+
 /** A part while its motion plays. x, y, angle and the scales are in the space of the figure. */
-export class Joint {
+export class Joint implements Pose {
   x = 0;
   y = 0;
   angle = 0;
@@ -23,6 +34,8 @@ export class Joint {
   /** The variant that the view shows now. */
   shown?: string;
   layer = 0;
+  /** Where the motion before left it, if he turned from that to this one. */
+  before?: Pose;
   readonly side: number;
   readonly spring?: Spring;
   readonly limb?: LimbSpine;
@@ -41,6 +54,11 @@ export class Joint {
     if (part.loose) this.spring = new Spring();
     if (part.limb?.tail) this.tail = new TailSpine(part.limb.length);
     else if (part.limb) this.limb = new LimbSpine(part.limb.length, !!part.limb.foot, this.side);
+  }
+
+  get pose(): Pose {
+    const { x, y, angle, scaleX, scaleY, layer } = this;
+    return { x, y, angle, scaleX, scaleY, layer };
   }
 
   play(tracks: Tracks, motion: Motion) {

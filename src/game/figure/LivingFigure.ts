@@ -13,6 +13,8 @@ export interface Appearance {
   motion: string;
   /** Without one, or with one of another age, he wears what he started the stage in. */
   outfit?: number;
+  /** Labels of motions that he turns to by and by when nobody asks anything of him. */
+  pastimes?: readonly string[];
 }
 
 interface Loaded {
@@ -26,6 +28,8 @@ interface Loaded {
  * picture is there, so that he is never seen half dressed.
  */
 export class LivingFigure extends Box {
+  /** Told the label when he turns to another pastime. */
+  onTurn?: (pastime: string) => void;
   readonly #figureScale: number;
   #figure?: Figure;
   #shown?: Loaded;
@@ -74,7 +78,7 @@ export class LivingFigure extends Box {
     super.destroy();
   }
 
-  #dress({ role, motion, outfit }: Appearance) {
+  #dress({ role, motion, outfit, pastimes }: Appearance) {
     const folder = folderOf(role);
     const sources = {
       data: figureData(role),
@@ -84,10 +88,11 @@ export class LivingFigure extends Box {
     if (!this.#figure) {
       this.#figure = new Figure(sources);
       this.#figure.scale.set(this.#figureScale);
+      this.#figure.onTurn = (pastime) => this.onTurn?.(pastime);
       this.addChildAt(this.#figure, 0);
     }
     this.#figure.wear(outfitAt(role, outfit));
-    this.#figure.play(motion, sources);
+    this.#figure.play(motion, sources, pastimes);
   }
 
   #live() {

@@ -1,3 +1,4 @@
+import { Texture, TextureSource } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { catParts, catThings } from '#art/figure/cat';
 import { outfitsOf } from '#art/figure/outfits';
@@ -5,6 +6,10 @@ import { headParts, outfitParts } from '#art/figure/parts';
 import { stages } from '#art/figure/proportions';
 import { things } from '#art/figure/things';
 import { tables } from '#content/tables';
+import { chance, seedChance } from '#engine';
+import { MotionCategory } from '#protocol/enums/MotionCategory';
+import { BendingPicture } from './BendingPicture';
+import { Figure } from './Figure';
 import { figureData } from './figures';
 import type { FigureData, Motion, Part } from './rig';
 
@@ -57,6 +62,40 @@ test.each(stages)('at stage %i every motion finds its parts and pictures in ever
       expect(missing(data, motion, pictures, /^(hat|bag|hairBack)$/), `${label} in ${outfit}`).toEqual([]);
     }
   }
+});
+
+const FRAME_MS = 16;
+
+/** Where head, hands and feet are: the same ones in every motion, before the things that only some motions have. */
+function placesOf(figure: Figure, { rig }: FigureData): [x: number, y: number][] {
+  const pictures = Object.values(rig.parts).filter((part) => part.pic);
+  return figure.children.slice(0, pictures.length).map((view) => {
+    if (!(view instanceof BendingPicture)) return [view.x, view.y];
+    const [left, top, right, bottom] = view.geometry.positions.slice(-4);
+    return [(left + right) / 2, (top + bottom) / 2];
+  });
+}
+
+test.each(stages)('left to himself at stage %i he turns to one pastime after another, and never jumps', (stage) => {
+  seedChance(stage);
+  const rows = tables.motion_type.filter((row) => row.stage_id === stage && row.type === MotionCategory.Leisure);
+  const pastimes = rows.map(({ motion }) => motion);
+  const data = figureData(`role${stage}.ani`);
+  const texture = new Texture({ source: new TextureSource({ width: 40, height: 100 }) });
+  const figure = new Figure({ data, picture: () => texture, chance });
+  const turns: string[] = [];
+  figure.onTurn = (pastime) => turns.push(pastime);
+  figure.play(pastimes[0], undefined, pastimes);
+
+  let before = placesOf(figure, data);
+  for (let time = 0, turn = 0; time < 60_000; time += FRAME_MS) {
+    figure.update(FRAME_MS);
+    const now = placesOf(figure, data);
+    const steps = now.map(([x, y], i) => Math.hypot(x - before[i][0], y - before[i][1]));
+    if (turns.length > turn) expect(Math.max(...steps), `into ${turns[turn++]}`).toBeLessThan(3);
+    before = now;
+  }
+  expect(new Set(turns).size).toBeGreaterThan(2);
 });
 
 test('the cat finds all its parts and pictures', () => {

@@ -10,9 +10,10 @@ import { CatEntity } from '#game/module/pet/CatEntity';
 import { PetController } from '#game/module/pet/PetController';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { EnergyState } from '#protocol/enums/EnergyState';
+import { MotionCategory } from '#protocol/enums/MotionCategory';
 import { UserController } from '#session/UserController';
 import { HomeController } from '../HomeController';
-import { chooseMotion } from './motionRules';
+import { type ChildState, chooseMotion, pastimesOf } from './motionRules';
 import { RoleEntity } from './RoleEntity';
 import type { RoomDirector } from './RoomDirector';
 
@@ -72,29 +73,34 @@ export class RoleDirector {
   }
 
   private chooseMotion(): Motion | undefined {
-    const config = ConfigManager.getInstance();
-    const outing = config.getDataByIdFromObject(
+    return chooseMotion(this.motions, this.child, chance);
+  }
+
+  private get motions(): readonly Motion[] {
+    return ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.MOTION_TYPE) ?? [];
+  }
+
+  private get child(): ChildState {
+    const outing = ConfigManager.getInstance().getDataByIdFromObject(
       ConfigTable.OUT_TYPE,
       OutController.getInstance().getModel().getIsInOut(),
     );
-    return chooseMotion(
-      config.getDataByNameFromArray(ConfigTable.MOTION_TYPE) ?? [],
-      {
-        stage: this.user.getStage(),
-        study: HomeController.getInstance().getModel().getAddAttrInfo().cfg?.motion_id ?? 0,
-        isResting: this.user.getEnergyState() !== EnergyState.No,
-        outing: outing?.motion_id ?? 0,
-        levelOf: (build) => DecorationController.getInstance().getModel().getBulidLv(build),
-      },
-      chance,
-    );
+    return {
+      stage: this.user.getStage(),
+      study: HomeController.getInstance().getModel().getAddAttrInfo().cfg?.motion_id ?? 0,
+      isResting: this.user.getEnergyState() !== EnergyState.No,
+      outing: outing?.motion_id ?? 0,
+      levelOf: (build) => DecorationController.getInstance().getModel().getBulidLv(build),
+    };
   }
 
   /** The room keeps the old motion until every picture of the new one is there. */
   private async show(motion: Motion): Promise<void> {
     this.motion = motion;
     void this.showCat(motion);
-    const isShown = await this.roleEntity.createRole(motion, this.user.getClothesId());
+    // A pastime is only what he begins with: nobody plays with his ball for an hour.
+    const pastimes = motion.type === MotionCategory.Leisure ? pastimesOf(this.motions, this.child) : [];
+    const isShown = await this.roleEntity.createRole(motion, this.user.getClothesId(), pastimes);
     if (this.motion !== motion) return;
     if (isShown) this.mainDirector.getRoom()?.addRoleModel(this.roleEntity.getModel(), motion.motion_type);
     EventCenter.event(EventName.ChangeAction);

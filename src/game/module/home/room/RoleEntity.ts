@@ -12,13 +12,15 @@ import { RoomFigure } from './RoomFigure';
 import { readPoint } from './roomRules';
 import { SpecialtyLightFloat } from './SpecialtyLightFloat';
 
+type Motion = Tables['motion_type'];
+
 const CLOSE_UP_SCALE = 1.4;
 const GAIN_ICON_SIZE = 30;
 const ENERGY_ICON = 'home/jlz_icon_00.png';
 
 /** The child in a room. */
 export class RoleEntity extends RoomFigure {
-  private roleData: Tables['motion_type'] | undefined;
+  private roleData: Motion | undefined;
   private readonly light: SpecialtyLightFloat | undefined;
 
   /** In their own home the light over his head leads to the child's talents. */
@@ -30,8 +32,8 @@ export class RoleEntity extends RoomFigure {
   }
 
   /** Shows him in a motion and an outfit. Resolves false when something newer came, or when a picture is missing. */
-  async createRole(motion: Tables['motion_type'], outfit = 0): Promise<boolean> {
-    if (!(await this.perform(motion, outfit))) return false;
+  async createRole(motion: Motion, outfit = 0, pastimes: readonly Motion[] = []): Promise<boolean> {
+    if (!(await this.perform(motion, outfit, pastimes))) return false;
     this.roleData = motion;
     this.light?.follow(motion);
     this.figure.scale.set(isCloseUp(motion) ? CLOSE_UP_SCALE : 1);
@@ -64,4 +66,4 @@ export class RoleEntity extends RoomFigure {
 }
 
 /** Seen from near, before the whole screen, instead of in the room. */
-const isCloseUp = (motion: Tables['motion_type']): boolean => motion.motion_type === 0;
+const isCloseUp = (motion: Motion): boolean => motion.motion_type === 0;

@@ -1,9 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AudioManager } from '#app/audio/AudioManager';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tables } from '#content/tables';
-import { Box, seedChance } from '#engine';
+import { Box, clock, seedChance } from '#engine';
 import { passTime, resetEngine } from '#engine/testing';
 import { LivingFigure } from '#game/figure/LivingFigure';
 import { DecorationController } from '#game/module/decoration/DecorationController';
@@ -103,6 +104,22 @@ test('the same pastime drawn again is left alone', async () => {
     expect(room().getRoleDirector()!.getData() === before).toBe(changes === 0);
   }
   expect(changes).toBe(1);
+});
+
+test('left to himself he goes from one thing to the next, and soap bubbles are heard only while he blows them', async () => {
+  const bubbles = tables.motion_type.find((row) => row.stage_id === STAGE && row.motion === 'bubbles')!;
+  const heard: number[] = [];
+  const play = vi.spyOn(AudioManager.getInstance(), 'playSound').mockImplementation((sound) => {
+    if (sound === bubbles.sound) heard.push(clock.now);
+    return null;
+  });
+  seedChance(1);
+  await enterRoom();
+  for (let minute = 0; minute < 5; minute++) passTime(60_000);
+  play.mockRestore();
+  const pauses = heard.slice(1).map((time, i) => (time - heard[i]!) / 1000);
+  expect(heard.length).toBeGreaterThan(1);
+  expect(Math.max(...pauses)).toBeGreaterThan(bubbles.sound_space + 1);
 });
 
 test('a newborn lies in the cradle until he gets his bed', async () => {

@@ -28,11 +28,16 @@ export class RoomFigure {
     return this.figure;
   }
 
-  /** Resolves false when another motion was asked for meanwhile, or a picture is missing: then the old one goes on. */
-  protected async perform(motion: RoomMotion, outfit?: number): Promise<boolean> {
-    if (!(await this.figure.show({ role: motion.role, motion: motion.motion, outfit }))) return false;
+  /**
+   * With pastimes he turns from one to the next by himself. Resolves false when another motion was asked for meanwhile,
+   * or a picture is missing: then the old one goes on.
+   */
+  protected async perform(motion: RoomMotion, outfit = 0, pastimes: readonly RoomMotion[] = []): Promise<boolean> {
+    const labels = pastimes.map((pastime) => pastime.motion);
+    if (!(await this.figure.show({ role: motion.role, motion: motion.motion, outfit, pastimes: labels }))) return false;
     const { x, y } = readPoint(motion.coordinate);
     this.figure.place({ x, y, order: orderAbove(motion.above_decorate_id) });
+    this.figure.onTurn = (label) => this.startSound(pastimes[labels.indexOf(label)]);
     this.startSound(motion);
     return true;
   }

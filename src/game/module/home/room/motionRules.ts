@@ -20,10 +20,17 @@ export function chooseMotion(motions: readonly Motion[], child: ChildState, chan
   const own = motions.filter((motion) => motion.stage_id === child.stage);
   const rest = () => (child.isResting ? own.findLast((motion) => motion.type === MotionCategory.Rest) : undefined);
   const leisure = () => {
-    const possible = own.filter((motion) => motion.type === MotionCategory.Leisure && isPossible(motion, child));
+    const possible = pastimesOf(motions, child);
     return possible[Math.floor(chance() * possible.length)];
   };
   return byId(child.study) ?? rest() ?? byId(child.outing) ?? leisure();
+}
+
+/** What he can do when nobody asks anything of him. */
+export function pastimesOf(motions: readonly Motion[], child: ChildState): Motion[] {
+  return motions.filter(
+    (motion) => motion.type === MotionCategory.Leisure && motion.stage_id === child.stage && isPossible(motion, child),
+  );
 }
 
 /** Some pastimes need a thing in the room, "build:level". */
