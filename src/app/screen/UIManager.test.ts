@@ -125,6 +125,24 @@ describe('opening and closing', () => {
     expect(view.ui.alpha).toBe(1);
   });
 
+  test('a screen that left with its scene is built anew, however soon it opens again', () => {
+    const view = new LoggedView();
+    screens().register(ScreenId.Working, view);
+    screens().open(ScreenId.Working);
+    const old = view.ui;
+    screens().closeAll();
+    layer.removeChildren();
+    take();
+    screens().open(ScreenId.Working);
+    expect(take()).toEqual([
+      ...['close()', 'undone', 'CloseUIEND Working'],
+      ...['OPENEND Working', 'initData', 'initUI', 'open()', 'OpenUI Working'],
+    ]);
+    clock.tick(FADE_MS);
+    expect(view.ui).not.toBe(old);
+    expect(layer.children).toEqual([view.ui]);
+  });
+
   test('a screen that closes itself while it opens is gone afterwards', () => {
     const view = new LoggedView();
     view.open = () => screens().close(ScreenId.Working);

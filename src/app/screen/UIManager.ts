@@ -22,8 +22,8 @@ export class UIManager extends Singleton {
   private readonly opens: ScreenId[] = [];
   /** What was last asked of each screen whose resources are still loading. */
   private readonly loading = new Map<ScreenId, Request>();
-  /** The screens that are on their way out. */
-  private readonly closing = new Set<ScreenId>();
+  /** The screens that are on their way out, each with what removes it. */
+  private readonly closing = new Map<ScreenId, () => void>();
   /** What each built screen has loaded and gives back when it closes. */
   private readonly held = new Map<ScreenId, ResourceList>();
 
@@ -45,6 +45,12 @@ export class UIManager extends Singleton {
       else view.open(...args);
       return view;
     }
+    const remove = this.closing.get(id);
+    if (remove && !view.ui.parent) {
+      // It left the stage together with its scene and shows what was true then.
+      stopTransition(view.ui);
+      remove();
+    }
     this.opens.push(id);
     if (this.closing.delete(id)) this.bringBack(id, view, { args, onOpened });
     else this.build(id, view, { args, onOpened });
@@ -59,8 +65,9 @@ export class UIManager extends Singleton {
     this.opens.splice(at, 1);
     this.loading.delete(id);
     if (view.view) {
-      this.closing.add(id);
-      playClose(id, view.view, () => this.remove(id, view, args));
+      const remove = () => this.remove(id, view, args);
+      this.closing.set(id, remove);
+      playClose(id, view.view, remove);
     }
     EventCenter.event(EventName.CloseUI, [id]);
   }
