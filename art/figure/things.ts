@@ -299,6 +299,18 @@ const card = [
   rect(-20, 28, 40, 7, 3.5, '#FFC24D'),
 ].join('');
 
+/** The receiver of his toy phone, held to the right ear. */
+const phone = [
+  path('M-5 -25 Q15 0 -5 25', { stroke: '#E8365D', strokeWidth: 13, filter: softLine(4) }),
+  ...[-1, 1].map((end) =>
+    rect(-17, end * 27 - 10, 20, 20, 8, {
+      fill: '#F4577A',
+      filter: soft(4),
+      transform: `rotate(${end * 14} -7 ${end * 27})`,
+    }),
+  ),
+].join('');
+
 const keyboard = [
   rect(-74, -16, 148, 46, 14, { fill: '#F7666F', filter: soft(5) }),
   ...Array.from({ length: 8 }, (_, i) => rect(-64 + i * 16, -4, 14.5, 28, 3, '#FFFDF8')),
@@ -333,8 +345,9 @@ export function things(stage: Stage): Record<string, Svg> {
     sparkle,
     toy: toys[stage],
     note,
+    heart,
   };
-  if (stage === 1) return { ...common, rattle, card, keyboard, pram, pramHood };
+  if (stage === 1) return { ...common, rattle, card, phone, keyboard, pram, pramHood };
   return {
     ...common,
     chair,
@@ -342,7 +355,6 @@ export function things(stage: Stage): Record<string, Svg> {
     book,
     pencil,
     storybook,
-    heart,
     easel: easel(stage),
     brush,
     broom: broom(stage),

@@ -1,5 +1,6 @@
 import type { ItemSize } from '#content/economy/decoration';
 import { AttrType } from '#protocol/enums/AttrType';
+import { TOY_PHONE } from '#protocol/guideGoods';
 
 /** Something to study with. What it costs and gives follows from its stage and size. */
 export interface StudyItem {
@@ -10,6 +11,12 @@ export interface StudyItem {
   name: string;
   description: string;
 }
+
+/** Number of the newborn's motion with the toy phone: the first thing he learns with is seen in his hand. */
+export const PHONE_CALL = 6;
+
+/** Number of the motion that a thing is used with, among those of its stage. */
+export const motionWith = ({ build, attribute }: StudyItem): number => (build === TOY_PHONE ? PHONE_CALL : attribute);
 
 export const studyItems: readonly StudyItem[] = [
   ...items(1, AttrType.Wisdom, [

@@ -1,6 +1,6 @@
 import type { AttrType } from '#protocol/enums/AttrType';
 import { copiesOf, NEXT_COPY_PERCENT, studyWith } from '../economy/decoration';
-import { studyItems } from '../items/studyItems';
+import { motionWith, studyItems } from '../items/studyItems';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -39,7 +39,8 @@ export interface DecorateTrainTypeRow {
 
 export default table(
   'decorate_train_type',
-  studyItems.map(({ build, stage, attribute, size, name, description }): DecorateTrainTypeRow => {
+  studyItems.map((item): DecorateTrainTypeRow => {
+    const { build, stage, attribute, size, name, description } = item;
     const { points, seconds, energy, uses } = studyWith(stage, size);
     return {
       id: build - 20000,
@@ -56,7 +57,7 @@ export default table(
       purchase_limit: copiesOf(stage, attribute),
       durable: uses,
       add_cost: NEXT_COPY_PERCENT,
-      motion_id: stage * 100 + attribute,
+      motion_id: stage * 100 + motionWith(item),
       hide: 0,
     };
   }),

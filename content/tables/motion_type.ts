@@ -2,6 +2,7 @@ import { AttrType } from '#protocol/enums/AttrType';
 import { MotionCategory } from '#protocol/enums/MotionCategory';
 import { stages } from '../economy/stages';
 import { hasCat, OUTING, roomMiddle, STANDS_AT } from '../items/rooms';
+import { PHONE_CALL } from '../items/studyItems';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -81,6 +82,7 @@ export default table(
         row(1, AttrType.Wisdom, Study, '看图卡', 'cards'),
         row(1, AttrType.Physical, Study, '摇铃铛', 'rattle'),
         row(1, AttrType.Taste, Study, '弹小琴', 'keyboard'),
+        row(1, PHONE_CALL, Study, '打电话', 'phone'),
         row(1, 11, Leisure, '发呆', 'idle'),
         row(1, 12, Leisure, '抛皮球', 'play'),
         row(1, 13, Leisure, '手舞足蹈', 'cheer'),

@@ -11,7 +11,7 @@ const always: MotionName[] = ['idle', 'play', 'cheer', 'sulk', 'sleep'];
 const standing: MotionName[] = [...always, 'out', 'hum', 'read', 'write', 'paint', 'sweep'];
 
 export const motionsAt: Record<Stage, MotionName[]> = {
-  1: [...always, 'pram', 'cards', 'rattle', 'keyboard'],
+  1: [...always, 'pram', 'cards', 'phone', 'rattle', 'keyboard'],
   2: [...standing, 'hoop', 'bubbles'],
   3: [...standing, 'hoop', 'bubbles'],
   4: [...standing, 'hoop', 'bubbles'],

@@ -8,6 +8,7 @@ import { keyboard } from './keyboard';
 import { lift } from './lift';
 import { out } from './out';
 import { paint } from './paint';
+import { phone } from './phone';
 import { play } from './play';
 import { pram } from './pram';
 import { rattle } from './rattle';
@@ -30,6 +31,7 @@ export const motions = {
   lift,
   out,
   paint,
+  phone,
   play,
   pram,
   rattle,
