@@ -25,7 +25,8 @@ export const goodsDialog = (name: string) =>
               btnBuy: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], textSize: 38, textName: 'fontCoin' }),
               btnAd: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], pays: 'advert', visible: false }),
               txtNotEnough: label({ ...letters.lacking, x: 320, anchor: [0.5, 0.5], visible: false }),
-              spFinger: pointingFinger({ x: 410, scale: 0.6, visible: false }),
+              // From below, so that the button can still be read.
+              spFinger: pointingFinger({ x: 424, scale: 0.6, hand: 'up', visible: false }),
             },
           ),
         },

@@ -51,7 +51,7 @@ function layFoot(ui: GoodsDialog): void {
   const listEnd = boxCondition.y + boxCondition.height;
   const middle = listEnd + BUTTON_GAP + btnBuy.height / 2;
   btnBuy.y = btnAd.y = middle;
-  spFinger.y = middle + 16;
+  spFinger.y = middle + 12;
   const buttonEnd = btnBuy.visible || btnAd.visible ? middle + btnBuy.height / 2 : listEnd;
   txtNotEnough.y = buttonEnd + 25;
   panel.resize(panel.width, buttonEnd + FOOT + (txtNotEnough.visible ? SHORTFALL_ROOM : 0));
