@@ -3,10 +3,14 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { GuideWelcomeUI } from '#ui/skin/guide/GuideWelcomeUI';
 import { GuideController } from './GuideController';
+
+/** The last picture stays before the home until that can be seen. */
+const HOME_FADES_IN_MS = 400;
 
 /** The first thing that a new player sees. It plays to its end, and then the child's room is behind it. */
 export class GuideWelcomeView extends BaseView<typeof GuideWelcomeUI> {
@@ -26,6 +30,10 @@ export class GuideWelcomeView extends BaseView<typeof GuideWelcomeUI> {
 
   private enterHome(): void {
     HomeController.getInstance().enterRoom();
+    clock.after(HOME_FADES_IN_MS, () => this.leave(), this);
+  }
+
+  private leave(): void {
     UIManager.getInstance().close(ScreenId.GuideWelcome);
     GuideController.getInstance().runNewGuideByStep(GuideStep.GuideBuyBed);
   }

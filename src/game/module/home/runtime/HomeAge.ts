@@ -87,7 +87,7 @@ export class HomeAge extends HomeAgeUI.Base {
     const config = ConfigManager.getInstance();
     const first = config.getDataByIdFromObject(ConfigTable.CONFIG, 117);
     const last = config.getDataByIdFromObject(ConfigTable.CONFIG, 118);
-    const ages = first && last ? [first.data1, first.data2, last.data1] : [];
+    const ages = first && last && hasScreen(ScreenId.Life) ? [first.data1, first.data2, last.data1] : [];
     if (GameUtil.getIsNewUser() && ages.includes(this.user.getExp())) {
       this.viewTips.ani1.play();
     } else {
