@@ -69,7 +69,9 @@ export function reportNode(path: string): NodeReport | undefined {
     return false;
   };
   const isOnScreen = middle.x >= 0 && middle.y >= 0 && middle.x <= stage.width && middle.y <= stage.height;
-  const isReached = !!reached && (family(node, reached) || family(reached, node));
+  // Of two pieces of litter that lie on each other, either will do.
+  const isTwin = reached?.parent === node.parent && reached?.label === node.label;
+  const isReached = !!reached && (isTwin || family(node, reached) || family(reached, node));
   const names: string[] = [];
   for (let at = reached; at?.parent; at = at.parent) names.unshift(at.label || at.constructor.name);
 
