@@ -20,6 +20,13 @@ const DEFAULT_FACE = 'npc/mom_smile.jpg';
 /** Texts that name the life stages, from the baby on; the last one also stands for every later stage. */
 const STAGE_NAMES = [199, 200, 201, 202, 203, 204, 205];
 
+/** What the home shows of the record, beside the attributes. */
+const SHOWN_AT_HOME = [
+  ...[EventName.UpdateMoney, EventName.UpdateFlower, EventName.UpdateExp, EventName.UpgradeChange],
+  ...[EventName.CHANGE_ENERGY_STATE, EventName.UpdateEnergy, EventName.REFRESH_USER_MOOD],
+  EventName.AGE_BUFF_TIME_UPDATE,
+];
+
 type NumberField = { [K in keyof PlayerFields]: PlayerFields[K] extends number ? K : never }[keyof PlayerFields];
 
 /**
@@ -46,7 +53,7 @@ export class UserInfo extends PlayerFieldsBase {
   private clientTime = 0;
   private serverDate?: Date;
 
-  /** Takes over what the server sent. Tells nobody: whoever logs in redraws everything. */
+  /** Takes over what the server sent. Tells nobody: where something is shown already, `tellAll` follows. */
   writeData(user: Partial<PlayerRecord>): void {
     const sent = user as PlayerRecord;
     Object.assign(this, takeFields(sent));
@@ -58,6 +65,12 @@ export class UserInfo extends PlayerFieldsBase {
     this.cash_sign = new CashValue(sent.cash_sign);
     this.cash_over = new CashValue(0);
     this.updateName(sent.stage);
+  }
+
+  /** Has everything at home that shows the record read it anew. */
+  tellAll(): void {
+    for (const type of ATTRIBUTES) EventCenter.event(EventName.UpdateAttr, [type]);
+    for (const event of SHOWN_AT_HOME) EventCenter.event(event);
   }
 
   /** Stores a value and tells whether it is a new one. */

@@ -146,6 +146,7 @@ export class HomeController extends BaseController {
   /** After a new login, or for a new stage of life. */
   refreshRoom(): void {
     EventCenter.event(EventName.Relogin);
+    this.user.tellAll();
     this.roomDirector.refreshRoom();
   }
 

@@ -12,6 +12,7 @@ import { passTime, resetEngine, tap } from '#engine/testing';
 import { AchievementController } from '#game/module/achievement/AchievementController';
 import { OutController } from '#game/module/out/OutController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -19,6 +20,7 @@ import { newRecord } from '#server/player/newRecord';
 import { startSession } from '#session/testing/startSession';
 import { UserController } from '#session/UserController';
 import { guided } from '#test/support/guided';
+import { HomeController } from '../HomeController';
 import { dailyFace } from './dailyFace';
 import { HomeAge } from './HomeAge';
 import { HomeAttrItem } from './HomeAttrItem';
@@ -83,6 +85,23 @@ test('a red dot follows the news for as long as its button is there', () => {
   hasReward.mockClear();
   EventCenter.event(EventName.DailyTaskRed);
   expect(hasReward).not.toHaveBeenCalled();
+});
+
+test('after a lost connection the home shows what is true now', () => {
+  live({ exp: 3, flower: 77, wisdom: 0, energy_num: 100 });
+  const widgets = {
+    age: new HomeAge(),
+    counter: new CoinAndFlower(),
+    wisdom: new HomeAttrItem(),
+    energy: new HomeEnergy(),
+  };
+  widgets.wisdom.init(AttrDisplayTable[1]);
+  live({ exp: 400, flower: 33, wisdom: 60, energy_num: 40 });
+  HomeController.getInstance().refreshRoom();
+  passTime(1100);
+  const { age, counter, wisdom, energy } = widgets;
+  expect([age.imgUpgrade.labAge.value, age.imgUpgrade.labDay.value]).toEqual([1, 35]);
+  expect([counter.fontFlower.value, wisdom.txtValue.value, energy.fontNum.value]).toEqual(['33', '60/150', '40/100']);
 });
 
 test.each([
