@@ -54,5 +54,7 @@ export default defineConfig({
     emptyOutDir: false,
     target: 'es2022',
     modulePreload: { polyfill: false },
+    // What all screens need comes as one file; in kilobytes.
+    chunkSizeWarningLimit: 800,
   },
 });
