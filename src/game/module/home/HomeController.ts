@@ -6,38 +6,23 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { CommonRewardView } from '#app/dialog/CommonRewardView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
-import { FlyTipsView } from '#app/tips/FlyTipsView';
 import { clock } from '#engine';
 import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { OutController } from '#game/module/out/OutController';
 import { RankController } from '#game/module/rank/RankController';
-import { AvatarReplaceView } from '#game/module/setting/AvatarReplaceView';
-import { FatherDayView } from '#game/module/setting/FatherDayView';
-import { ImageDetailView } from '#game/module/setting/ImageDetailView';
-import { InterstitialAdView } from '#game/module/setting/InterstitialAdView';
-import { NormalStoryType, NormalStoryView } from '#game/module/setting/NormalStoryView';
-import { RestartView } from '#game/module/setting/RestartView';
-import { SettingLanguageView } from '#game/module/setting/SettingLanguageView';
-import { SettingView } from '#game/module/setting/SettingView';
-import { ShotSaveView } from '#game/module/setting/ShotSaveView';
-import { GmTipView } from '#game/module/testPanel/GmTipView';
-import { AdditionalRewardView } from '#game/module/trash/AdditionalRewardView';
-import { AutoTrashView } from '#game/module/trash/AutoTrashView';
+import { NormalStoryType } from '#game/module/setting/NormalStoryView';
 import { TrashController } from '#game/module/trash/TrashController';
-import { OfflineIncomeView } from '#game/module/working/OfflineIncomeView';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { attributeNames } from '#protocol/attributeNames';
 import { AttrType } from '#protocol/enums/AttrType';
@@ -46,19 +31,15 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
-import { AuthView } from '#session/AuthView';
-import { ExchangeCodeView } from '#session/ExchangeCodeView';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
-import { AgeRobotView } from './AgeRobotView';
-import { EnergyTipsView } from './EnergyTipsView';
 import { robotPrice } from './growthRules';
 import { HomeModel } from './HomeModel';
-import { HomeView } from './HomeView';
+import type { HomeView } from './HomeView';
 import { MoodManager } from './MoodManager';
+import { registerHomeScreens } from './registerHomeScreens';
 import { RoomDirector } from './room/RoomDirector';
-import { StudyUseView } from './StudyUseView';
 
 /** The home hub. It isn't in the dispatcher's list: it gets the replies to its own requests and no pushes. */
 export class HomeController extends BaseController {
@@ -71,29 +52,7 @@ export class HomeController extends BaseController {
 
   constructor() {
     super();
-    const { UI_Main, UI_Popup, UI_Tips } = UILayers.getInstance();
-    const screens = UIManager.getInstance();
-    screens.register(ScreenId.Home, new HomeView(UI_Main));
-    screens.register(ScreenId.FlyTips, new FlyTipsView(UI_Tips));
-    screens.register(ScreenId.ExchangeCode, new ExchangeCodeView(UI_Popup));
-    screens.register(ScreenId.Auth, new AuthView(UI_Popup));
-    screens.register(ScreenId.CommonReward, new CommonRewardView(UI_Popup));
-    screens.register(ScreenId.AdditionalReward, new AdditionalRewardView(UI_Popup));
-    screens.register(ScreenId.AutoTrash, new AutoTrashView(UI_Popup));
-    screens.register(ScreenId.Offline, new OfflineIncomeView(UI_Popup));
-    screens.register(ScreenId.StudyUse, new StudyUseView(UI_Popup));
-    screens.register(ScreenId.EnergyTips, new EnergyTipsView(UI_Popup));
-    screens.register(ScreenId.AgeRobot, new AgeRobotView(UI_Popup));
-    screens.register(ScreenId.GmTip, new GmTipView(UI_Popup));
-    screens.register(ScreenId.Setting, new SettingView(UI_Popup));
-    screens.register(ScreenId.LanguageSetting, new SettingLanguageView(UI_Popup));
-    screens.register(ScreenId.AvatarReplace, new AvatarReplaceView(UI_Popup));
-    screens.register(ScreenId.ShotSave, new ShotSaveView(UI_Popup));
-    screens.register(ScreenId.FatherDay, new FatherDayView(UI_Tips));
-    screens.register(ScreenId.Restart, new RestartView(UI_Popup));
-    screens.register(ScreenId.NormalStory, new NormalStoryView(UI_Popup));
-    screens.register(ScreenId.ImageDetail, new ImageDetailView(UI_Popup));
-    screens.register(ScreenId.InterstitialAd, new InterstitialAdView(UI_Popup));
+    registerHomeScreens();
   }
 
   override init(): void {

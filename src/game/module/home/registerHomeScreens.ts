@@ -1,0 +1,51 @@
+import { CommonRewardView } from '#app/dialog/CommonRewardView';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { FlyTipsView } from '#app/tips/FlyTipsView';
+import { AvatarReplaceView } from '#game/module/setting/AvatarReplaceView';
+import { FatherDayView } from '#game/module/setting/FatherDayView';
+import { ImageDetailView } from '#game/module/setting/ImageDetailView';
+import { InterstitialAdView } from '#game/module/setting/InterstitialAdView';
+import { NormalStoryView } from '#game/module/setting/NormalStoryView';
+import { RestartView } from '#game/module/setting/RestartView';
+import { SettingLanguageView } from '#game/module/setting/SettingLanguageView';
+import { SettingView } from '#game/module/setting/SettingView';
+import { ShotSaveView } from '#game/module/setting/ShotSaveView';
+import { GmTipView } from '#game/module/testPanel/GmTipView';
+import { AdditionalRewardView } from '#game/module/trash/AdditionalRewardView';
+import { AutoTrashView } from '#game/module/trash/AutoTrashView';
+import { OfflineIncomeView } from '#game/module/working/OfflineIncomeView';
+import { AuthView } from '#session/AuthView';
+import { ExchangeCodeView } from '#session/ExchangeCodeView';
+import { AgeRobotView } from './AgeRobotView';
+import { EnergyTipsView } from './EnergyTipsView';
+import { HomeView } from './HomeView';
+import { StudyUseView } from './StudyUseView';
+
+/** The home itself, and the screens that belong to no feature of their own. */
+export function registerHomeScreens(): void {
+  const { UI_Main, UI_Popup, UI_Tips } = UILayers.getInstance();
+  const screens = UIManager.getInstance();
+  screens.register(ScreenId.Home, new HomeView(UI_Main));
+  screens.register(ScreenId.FlyTips, new FlyTipsView(UI_Tips));
+  screens.register(ScreenId.ExchangeCode, new ExchangeCodeView(UI_Popup));
+  screens.register(ScreenId.Auth, new AuthView(UI_Popup));
+  screens.register(ScreenId.CommonReward, new CommonRewardView(UI_Popup));
+  screens.register(ScreenId.AdditionalReward, new AdditionalRewardView(UI_Popup));
+  screens.register(ScreenId.AutoTrash, new AutoTrashView(UI_Popup));
+  screens.register(ScreenId.Offline, new OfflineIncomeView(UI_Popup));
+  screens.register(ScreenId.StudyUse, new StudyUseView(UI_Popup));
+  screens.register(ScreenId.EnergyTips, new EnergyTipsView(UI_Popup));
+  screens.register(ScreenId.AgeRobot, new AgeRobotView(UI_Popup));
+  screens.register(ScreenId.GmTip, new GmTipView(UI_Popup));
+  screens.register(ScreenId.Setting, new SettingView(UI_Popup));
+  screens.register(ScreenId.LanguageSetting, new SettingLanguageView(UI_Popup));
+  screens.register(ScreenId.AvatarReplace, new AvatarReplaceView(UI_Popup));
+  screens.register(ScreenId.ShotSave, new ShotSaveView(UI_Popup));
+  screens.register(ScreenId.FatherDay, new FatherDayView(UI_Tips));
+  screens.register(ScreenId.Restart, new RestartView(UI_Popup));
+  screens.register(ScreenId.NormalStory, new NormalStoryView(UI_Popup));
+  screens.register(ScreenId.ImageDetail, new ImageDetailView(UI_Popup));
+  screens.register(ScreenId.InterstitialAd, new InterstitialAdView(UI_Popup));
+}
