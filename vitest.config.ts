@@ -5,5 +5,7 @@ export default defineConfig({
     include: ['{src,server,content,art,tools}/**/*.test.ts'],
     isolate: false,
     setupFiles: ['test/support/node.ts'],
+    // Most take milliseconds, but many run side by side on machines that have other things to do.
+    testTimeout: 30_000,
   },
 });
