@@ -14,7 +14,7 @@ test('every file can be the first that is loaded', async () => {
   const uses = [start, ...others].flatMap((run) => run.uses);
   const circles = new Map(uses.filter(({ reader, of }) => needs(of, reader)).map((use) => [use.of, use]));
   expect([...circles.values()].map(failure).filter(Boolean)).toEqual([]);
-}, 30_000); // it reads the whole game, which takes a busy machine longer
+});
 
 function failure({ reader, of }: EarlyUse): string | undefined {
   try {
