@@ -2,6 +2,7 @@ import { tables } from '#content/tables';
 import { ItemType } from '#protocol/enums/ItemType';
 import { give, readRewards } from '#server/economy/goods';
 import type { Context } from '#server/handler';
+import { newStage } from '#server/player/newRecord';
 import { workIncome } from '#server/state/work';
 
 /**
@@ -69,8 +70,7 @@ export function celebrateBirthday({ player, seconds }: Context): void {
 
 export function beginNextStage({ player, seconds }: Context): void {
   const { record } = player;
-  Object.assign(record, { stage: record.stage + 1, if_change: 0, add_time: seconds });
-  Object.assign(record, { garbage_de: 0, garbage_zhi: 0, garbage_ti: 0, garbage_mei: 0, garbage_lao: 0 });
+  Object.assign(record, { ...newStage, stage: record.stage + 1, if_change: 0, add_time: seconds });
 }
 
 /** Flowers of a day for three or four turns of the wheel, for a won link match and for each window of the day. */
