@@ -5,6 +5,7 @@ import { EventName } from '#app/event/EventName';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
@@ -19,9 +20,13 @@ import { GuideStoryView } from './GuideStoryView';
 import { GuideType } from './GuideType';
 import { GuideWelcomeView } from './GuideWelcomeView';
 
+const TELL_AGAIN_MS = 2000;
+
 /** Starts the guides, ends them early, and keeps on the server what they have shown. */
 export class GuideController extends BaseController {
   override readonly model: GuideModel = new GuideModel(this);
+  /** What the server hasn't confirmed yet. Lost, it would have the player led through the same once more. */
+  private readonly unconfirmed = { step: 0, features: 0 };
 
   constructor() {
     super();
@@ -39,11 +44,32 @@ export class GuideController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    const user = UserController.getInstance().getUserInfo();
-    if (route === 'game.userHandler.reqGuide' && isSuccess(body)) user.setGuide(body.guide);
-    else if (route === 'game.userHandler.reqFinishGuide' && isSuccess(body)) user.setGuideFun(body.guide);
+  override init(): void {
+    super.init();
+    EventCenter.getInstance().on(EventName.Relogin, this, this.tellAgain);
   }
+
+  override PacketHandler(...[route, body]: Packet): void {
+    if (route !== 'game.userHandler.reqGuide' && route !== 'game.userHandler.reqFinishGuide') return;
+    if (!isSuccess(body)) {
+      clock.after(TELL_AGAIN_MS, this.tellAgain, this);
+      return;
+    }
+    const user = UserController.getInstance().getUserInfo();
+    if (route === 'game.userHandler.reqGuide') {
+      user.setGuide(body.guide);
+      this.unconfirmed.step = 0;
+    } else {
+      user.setGuideFun(body.guide);
+      this.unconfirmed.features &= ~body.guide;
+    }
+  }
+
+  private readonly tellAgain = (): void => {
+    const { step, features } = this.unconfirmed;
+    if (step) this.reqGuide(step);
+    if (features) this.reqFinishGuide(features);
+  };
 
   runNewGuideByStep(step: number): void {
     this.run(GuideType.newGuide, step);
@@ -56,7 +82,8 @@ export class GuideController extends BaseController {
   }
 
   checkFuncGuideAndRun(flag: number): boolean {
-    return !this.model.getGuideIsCompleteById(flag) && this.runFuncGuideByStep(flag);
+    const isExplained = this.model.getGuideIsCompleteById(flag) || (this.unconfirmed.features & flag) !== 0;
+    return !isExplained && this.runFuncGuideByStep(flag);
   }
 
   private run(type: GuideType, step: number): boolean {
@@ -87,12 +114,14 @@ export class GuideController extends BaseController {
 
   /** A step of the beginners' guide is done. */
   reqGuide(step: number): void {
+    this.unconfirmed.step = step;
     this.sendPackFun('game.userHandler.reqGuide', { guide: step });
   }
 
   /** A feature is explained. */
   reqFinishGuide(flag: number): void {
+    this.unconfirmed.features |= flag;
     const explained = UserController.getInstance().getUserInfo().getGuideFun();
-    this.sendPackFun('game.userHandler.reqFinishGuide', { guide: explained | flag });
+    this.sendPackFun('game.userHandler.reqFinishGuide', { guide: explained | this.unconfirmed.features });
   }
 }

@@ -1,13 +1,15 @@
 import '#app/start/controllers';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
+import { ClothesController } from '#game/module/clothes/ClothesController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import type { Route } from '#protocol/routes';
-import { type ScriptedServers, startSession } from '#session/testing/startSession';
+import { REFUSAL, type ScriptedServers, startSession } from '#session/testing/startSession';
 import { UserController } from '#session/UserController';
 import { GuideActionId } from './GuideActionId';
 import { GuideController } from './GuideController';
@@ -144,6 +146,19 @@ describe('a guide that runs', () => {
     expect([saved(), director().isRunning]).toEqual([[GuideStep.FuncGuidePk], false]);
   });
 
+  test('doesn’t pause for a screen that the player has left', () => {
+    guide().runFuncGuideByStep(GuideStep.FuncGuidePk);
+    playOn();
+    const isHome = vi.spyOn(GameUtil, 'onlyHomeView').mockReturnValue(false);
+    for (let second = 0; second < 60; second++) clock.tick(1000);
+    expect(director().isRunning).toBe(true);
+    isHome.mockReturnValue(true);
+    for (let second = 0; second < 6; second++) clock.tick(1000);
+    expect([director().isRunning, saved()]).toEqual([false, []]);
+    director().continueActionGuideByActionId(GuideActionId.PkEnd);
+    expect(shown).toBeUndefined();
+  });
+
   test('is forgotten with the screens of an old login', () => {
     guide().runFuncGuideByStep(GuideStep.FuncGuidePk);
     playOn();
@@ -165,6 +180,38 @@ describe('a feature', () => {
     director().rigisterActionInfo({ action_id: GuideActionId.ShowTurntable, callback: popIn });
     expect(guide().checkFuncGuideAndRun(flag)).toBe(true);
     expect([popIn.mock.calls.length, saved(), director().isRunning]).toEqual([1, [flag], false]);
+  });
+
+  test.each([
+    { child: 'a child whom the present fits', fits: true, last: 400009 },
+    { child: 'one who has outgrown it', fits: false, last: 400006 },
+  ])('is shown to $child as far as it concerns him', ({ fits, last }) => {
+    vi.spyOn(ClothesController.getInstance().getModel(), 'getClothesIsCurStage').mockReturnValue(fits);
+    guide().runFuncGuideByStep(GuideStep.FunGuideClothes);
+    expect(playOn().at(-1)).toBe(last);
+    expect([saved(), director().isRunning]).toEqual([[GuideStep.FunGuideClothes], false]);
+  });
+
+  test('is marked as explained, also when the server refuses at first or the line breaks', () => {
+    guide().init();
+    const user = UserController.getInstance().getUserInfo();
+    user.setGuideFun(0);
+    const { FuncGuideTeacher, FuncGuideTranscript } = GuideStep;
+    const both = FuncGuideTeacher | FuncGuideTranscript;
+    const confirm = (marks: number) => ({ code: 200, guide: marks });
+    servers.next['game.userHandler.reqFinishGuide'] = [REFUSAL, confirm(FuncGuideTeacher), confirm(both)];
+    guide().reqFinishGuide(FuncGuideTeacher);
+    servers.answerAll();
+    expect([user.getGuideFun(), guide().checkFuncGuideAndRun(FuncGuideTeacher)]).toEqual([0, false]);
+    clock.tick(2000);
+    servers.answerAll();
+    expect(user.getGuideFun()).toBe(FuncGuideTeacher);
+
+    guide().reqFinishGuide(FuncGuideTranscript);
+    servers.loseAll();
+    EventCenter.event(EventName.Relogin);
+    servers.answerAll();
+    expect(user.getGuideFun()).toBe(both);
   });
 
   test('joins those that were explained before', () => {

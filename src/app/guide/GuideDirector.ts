@@ -1,6 +1,8 @@
 import { Singleton } from '#app/base/Singleton';
+import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -26,6 +28,8 @@ const LOOK_MS = 100;
 const ASK_AGAIN_MS = 2000;
 /** Then the guide gives up, rather than hold the player for ever. */
 const MOST_REFUSALS = 5;
+/** Whoever has been at home for so long isn't on a screen that will resume a guide. */
+const LONGEST_PAUSE_MS = 5000;
 
 /**
  * Plays the guides, item by item. An item that ends saves the progress, has a screen do something, and then comes the
@@ -43,6 +47,8 @@ export class GuideDirector extends Singleton {
   /** The item whose deed has not been confirmed yet, and how often it was asked for in vain. */
   private awaited?: GuideItem;
   private refusals = 0;
+  /** When the player was last seen where a pause can end. */
+  private pausedAt = 0;
   private readonly actions = new Map<GuideActionId, GuideActionInfo>();
 
   /** Forgets the running guide: the screens that it was shown on are gone. */
@@ -67,16 +73,13 @@ export class GuideDirector extends Singleton {
   }
 
   /**
-   * Starts the guide that is chosen. While one runs, the key of its next item, an action or an id, ends a pause or what
-   * the guide waits for; any other key changes nothing.
+   * Without a key it starts the guide that is chosen, unless one runs. The key of the next item, an action or an id,
+   * ends a pause or what a running guide waits for; any other changes nothing.
    */
   continueActionGuideByActionId(key = 0): void {
-    if (!this.isRunning) {
-      this.runGuide();
-      return;
-    }
     const next = this.items[this.subIndex];
-    if (key && next && (key === next.id || key === next.action_id)) this.playNext();
+    if (!key) this.runGuide();
+    else if (this.isRunning && next && (key === next.id || key === next.action_id)) this.playNext();
   }
 
   runGuide(): void {
@@ -106,11 +109,11 @@ export class GuideDirector extends Singleton {
   }
 
   playNext(): void {
+    clock.cancel(this, this.watchPause);
+    while (this.items[this.subIndex]?.isPossible?.() === false) this.subIndex++;
     const item = this.items[this.subIndex];
     if (!item) {
-      this.isRunning = false;
-      this.guideStep++;
-      this.runGuide();
+      this.endList();
       return;
     }
     this.isRunning = true;
@@ -119,6 +122,17 @@ export class GuideDirector extends Singleton {
       EventCenter.event(EventName.TRACK, ['novice_guide', item.id, `${this.guideStep}__${this.subIndex}`]);
     }
     this.showGuideView(item);
+  }
+
+  /** The beginners' steps follow one another; everything else is over with its list. */
+  private endList(): void {
+    this.isRunning = false;
+    if (this.guideType === GuideType.newGuide) {
+      this.guideStep++;
+      this.runGuide();
+    } else {
+      this.leaveScreen();
+    }
   }
 
   showGuideView(item: GuideItem): void {
@@ -183,7 +197,23 @@ export class GuideDirector extends Singleton {
       return;
     }
     if (this.subIndex >= this.items.length) this.isRunning = false;
+    else this.pause();
+    this.leaveScreen();
+  }
+
+  private leaveScreen(): void {
     UIManager.getInstance().close(ScreenId.GuideWordAndGesture);
     UIManager.getInstance().close(ScreenId.GuideStory);
   }
+
+  /** A screen resumes the guide. When it is gone without a word, other guides and greetings mustn't wait any longer. */
+  private pause(): void {
+    this.pausedAt = clock.now;
+    clock.every(LOOK_MS, this.watchPause, this);
+  }
+
+  private readonly watchPause = (): void => {
+    if (!GameUtil.onlyHomeView() || LoadingIndicator.getInstance().isShow) this.pausedAt = clock.now;
+    else if (clock.now - this.pausedAt > LONGEST_PAUSE_MS) this.reset();
+  };
 }

@@ -6,7 +6,7 @@ import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { Box, clock, List, Scroller, stage } from '#engine';
+import { Box, clock, List, Scroller, stage, textures } from '#engine';
 import { resetEngine, tapAt } from '#engine/testing';
 import { startSession } from '#session/testing/startSession';
 import { GuideController } from './GuideController';
@@ -131,11 +131,59 @@ test.each([
   expect(ended).toHaveBeenCalledTimes(1);
 });
 
-test('a control that never comes ends the guide', () => {
-  const end = vi.spyOn(GuideController.getInstance(), 'endGuide').mockImplementation(() => {});
-  show({ ...finger, locator: 'Test > nothing' });
-  for (let ms = 0; ms < 10_000; ms += 200) clock.tick(200);
-  expect(end).not.toHaveBeenCalled();
-  for (let ms = 0; ms < 1000; ms += 200) clock.tick(200);
-  expect(end).toHaveBeenCalledOnce();
+describe('a player who can’t get to the control is left alone', () => {
+  const wait = (ms: number) => {
+    for (let left = ms; left > 0; left -= 100) clock.tick(100);
+  };
+
+  test('until he has closed the screen that has come over it', () => {
+    const { UI_Popup, UI_Guide } = UILayers.getInstance();
+    UI_Popup.addChild(button.parent!);
+    stage.root.addChild(UI_Popup, UI_Guide);
+    show(finger);
+    const news = new Box({ w: 750, h: 1334, order: 1 });
+    news.onTap(() => news.destroy());
+    UI_Popup.addChild(news);
+    wait(20_000);
+    tapButton();
+    expect([news.destroyed, pressed.mock.calls.length, ended.mock.calls.length]).toEqual([true, 0, 0]);
+    tapButton(70);
+    tapButton();
+    expect([pressed.mock.calls.length, ended.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  test.each([
+    { name: 'hidden', item: finger },
+    { name: 'not there', item: { ...finger, locator: 'Test > nothing' } },
+  ])('while it is $name, and after ten seconds the guide is over', async ({ item }) => {
+    const end = vi.spyOn(GuideController.getInstance(), 'endGuide').mockImplementation(() => {});
+    const other = vi.fn();
+    (button.parent as Box).onTap(other);
+    button.visible = false;
+    show(item);
+    await vi.waitFor(() => expect(textures.isLoading).toBe(false));
+    tapButton(-200);
+    expect(other).not.toHaveBeenCalled();
+    wait(1500);
+    tapButton(-200);
+    expect(other).toHaveBeenCalledOnce();
+    wait(7500);
+    expect(end).not.toHaveBeenCalled();
+    wait(1500);
+    expect(end).toHaveBeenCalled();
+  });
+});
+
+test('words that nobody has seen yet don’t end', () => {
+  UIManager.getInstance().open(ScreenId.GuideWordAndGesture, null, {
+    id: 2,
+    viewType: GuideViewType.MomSpeak,
+    locator: 'Test > btn',
+  });
+  clock.tick(100);
+  tapButton();
+  expect(ended).not.toHaveBeenCalled();
+  clock.tick(500);
+  tapButton();
+  expect(ended).toHaveBeenCalledOnce();
 });

@@ -3,7 +3,8 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { type Area, type Box, clock, type Pointer, stage } from '#engine';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { type Area, type Box, clock, type Pointer, stage, textures } from '#engine';
 import { squash } from '#game/uicustom/squash';
 import { tones } from '#ui/kit';
 import { GuideGestureAndWordUI } from '#ui/skin/guide/GuideGestureAndWordUI';
@@ -12,12 +13,15 @@ import { GuideController } from './GuideController';
 import { GuideDirector } from './GuideDirector';
 import { type GuideItem, GuideViewType, MomState } from './GuideItem';
 import { NodeLocator } from './NodeLocator';
+import { isCovered, isOnStage, isShown, isWithin } from './reach';
 
 const CAPTION_Y = 604;
 /** Half the height of a caption, with some room around it. */
 const CAPTION_ROOM = 60;
 /** How far the hand reaches from its finger's tip, which is in the middle of what it points at. */
 const HAND_REACH = 220;
+/** Nobody has to stand before a dark screen for longer, only because there is nothing that could be tapped. */
+const LONGEST_DARK_MS = 1000;
 const HOP = [
   [1.2, 1.2],
   [1, 1],
@@ -34,6 +38,8 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
   /** The control that it points at, and where that was last seen. */
   private target?: Box;
   private area?: Area;
+  /** When the player could last have done what the item asks for. */
+  private possibleAt = 0;
 
   constructor(layer: UILayer) {
     super(layer, GuideGestureAndWordUI);
@@ -68,12 +74,29 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
   }
 
   private findTarget(locator: string): void {
+    this.possibleAt = clock.now;
+    clock.everyFrame(this.giveWay, this);
     NodeLocator.getInstance().locateNode(locator, (node) => {
       this.target = node ?? undefined;
       if (node) this.start();
       else GuideController.getInstance().endGuide();
     });
   }
+
+  /**
+   * A player who can't get to the control is left alone until he can: it is still coming, or another screen has come over
+   * it. One that just stays hidden is as good as none.
+   */
+  private readonly giveWay = (): void => {
+    const { target } = this;
+    const isWanted = this.item?.needClickLocator;
+    const isPossible = target && (!isWanted || (isShown(target) && !isCovered(target)));
+    if (isPossible || LoadingIndicator.getInstance().isShow) this.possibleAt = clock.now;
+    const waited = clock.now - this.possibleAt;
+    this.setVisible(waited < LONGEST_DARK_MS);
+    const isHidden = target && !isCovered(target) && !textures.isLoading;
+    if (isHidden && waited > NodeLocator.getInstance().timeout) GuideController.getInstance().endGuide();
+  };
 
   private start(): void {
     const { item } = this;
@@ -95,7 +118,7 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
       if (item.locator) this.findTarget(item.locator);
       return;
     }
-    bringIntoView(target);
+    if (this.view?.visible) bringIntoView(target);
     const area = areaOf(target, this.ui.TOP_LEFT);
     if (!isSame(area, this.area)) this.point(item, area);
   };
@@ -137,7 +160,8 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
 
   private onMaskTap(): void {
     const { item } = this;
-    if (!item || item.isWait || item.waitEvent) return;
+    const hasBegun = item && (!item.locator || this.area);
+    if (!hasBegun || item.isWait || item.waitEvent) return;
     if (!item.needClickLocator) this.onBtnNext();
     else if (this.area) void squash(this.ui.TOP_LEFT.imgGesture, HOP, 150);
   }
@@ -179,6 +203,7 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     clock.cancel(this);
     NodeLocator.getInstance().stop();
     this.target = this.area = undefined;
+    this.setVisible(true);
     this.ui.bgMask.showWindow();
     this.ui.TOP_LEFT.imgGesture.visible = false;
     this.ui.TOP_CENTER.labText.visible = false;
@@ -193,9 +218,3 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
 
 const isSame = (a: Area, b?: Area) =>
   b !== undefined && a.x === b.x && a.y === b.y && a.width === b.width && a.height === b.height;
-
-function isWithin(node: Box | null, parent: Box): boolean {
-  return node !== null && (node === parent || isWithin(node.parent as Box | null, parent));
-}
-
-const isOnStage = (node: Box): boolean => !node.destroyed && isWithin(node, stage.root as Box);

@@ -41,6 +41,8 @@ export interface GuideItem {
   /** The mask stays clear. */
   isWhite?: boolean;
   storyId?: number;
+  /** An item that this says no to is passed over. */
+  isPossible?: () => boolean;
 
   /** What a screen does when the item ends. */
   action_id?: GuideActionId;

@@ -1,7 +1,7 @@
 import { ScreenId } from '#app/screen/ScreenId';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { BEAR_SUIT } from '#protocol/guideGoods';
-import { hasOutfit } from './deeds';
+import { fitsOutfit, hasOutfit, isOut } from './deeds';
 import { GuideActionId } from './GuideActionId';
 import { type GuideItem, GuideViewType } from './GuideItem';
 import { finger, happyMother, mother, quiet, story } from './guideItems';
@@ -39,16 +39,18 @@ export const functionGuides: Readonly<Record<number, readonly GuideItem[]>> = {
     { id: 400004, viewType: GuideViewType.ClothesReward },
     quiet(400005, GuideActionId.ShowClothes),
     happyMother(400006, 549, { locator: 'Home / TOP_CENTER > viewClothes', delay: 1000, needClickLocator: true }),
-    mother(400007, 550, { hideMom: true }),
-    finger(400008, 551, `Clothes / MIDDLE_CENTER > listClothes > item${BEAR_SUIT} / btnUse`),
-    story(400009, 90009, { stop: true }),
+    mother(400007, 550, { isPossible: fitsOutfit(BEAR_SUIT), hideMom: true }),
+    finger(400008, 551, `Clothes / MIDDLE_CENTER > listClothes > item${BEAR_SUIT} / btnUse`, {
+      isPossible: fitsOutfit(BEAR_SUIT),
+    }),
+    story(400009, 90009, { isPossible: fitsOutfit(BEAR_SUIT), stop: true }),
   ],
   [GuideStep.FuncGuideOut]: [
     story(800001, 90006, { action_id: GuideActionId.ShowOut }),
     mother(800002, 552, { delay: 1000, hideMom: true }),
     finger(800003, 553, 'Home / BOTTOM_RIGHT > btnOut'),
     mother(800004, 554, { delay: 1000, hideMom: true, action_id: GuideActionId.ShowOutTime }),
-    finger(800005, 555, 'GuideOut / MIDDLE_CENTER > boxOut', { save: true }),
+    finger(800005, 555, 'GuideOut / MIDDLE_CENTER > boxOut', { isDone: isOut, save: true }),
     {
       id: 800006,
       viewType: GuideViewType.GestureAndWord,
