@@ -40,6 +40,17 @@ test.each([
       return ask('game.roomHandler.reqBeginLearn', { build_id: PHONE, learn_exp: 0 });
     },
   },
+  {
+    name: 'a present',
+    kind: MainTaskType.BUY_GIFT,
+    act: ({ ask }: TestPlayer) =>
+      ask('game.roomHandler.reqBuyExp', { build_id: 30001, type: 2, exp: 40, cost: 0, cost_type: PurchaseType.Coin }),
+  },
+  {
+    name: 'a change of clothes',
+    kind: MainTaskType.CHANGE_CLOTHES,
+    act: ({ ask }: TestPlayer) => ask('game.clothesHandler.reqChangeClothes', { clothes_id: 10001 }),
+  },
 ])('$name counts for the chain at once', async ({ kind, act }) => {
   const player = await testPlayer({ money: 1e6 });
   buildOf(player.player, 10001)!.lv = 0;

@@ -4,6 +4,7 @@ import { TaskState } from '#protocol/enums/TaskState';
 import type { Game } from '../driver/Game';
 import type { ScreenName } from '../driver/pageSide';
 import { closeBrowser, startGame } from '../driver/startGame';
+import { arrivedAt } from '../support/newcomer';
 
 afterAll(closeBrowser);
 
@@ -18,12 +19,15 @@ async function skipTo(game: Game, order: number): Promise<void> {
 }
 
 test('every task leads to where it is done', async () => {
-  const game = await startGame({ player: { record: { money: 5000, exp: 100 } } });
+  const { room } = arrivedAt(5).sections!;
+  const game = await startGame({ player: { record: { money: 5000, exp: 100 }, sections: { room } } });
   const ways: [order: number, screen: ScreenName][] = [
     [2, 'Working'],
     [3, 'StudyDetail'],
     [4, 'StudyUse'],
     [5, 'Decoration'],
+    // To learn with the rattle he has to buy it first.
+    [9, 'StudyDetail'],
     [18, 'GiftDetail'],
     [21, 'Clothes'],
   ];

@@ -9,6 +9,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
+import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 
 const open = (screen: ScreenId, ...args: unknown[]) => UIManager.getInstance().open(screen, null, ...args);
 
@@ -31,7 +32,12 @@ const ways: Readonly<Record<MainTaskType, (key: number) => void>> = {
     open(ScreenId.Working, key);
   },
   [MainTaskType.BUY_STUDY]: (key) => openWith(ScreenId.StudyDetail, rowOfBuild(ConfigTable.DECORATE_TRAIN_TYPE, key)),
-  [MainTaskType.USE_STUDY]: (key) => openWith(ScreenId.StudyUse, rowOfBuild(ConfigTable.DECORATE_TRAIN_TYPE, key)),
+  [MainTaskType.USE_STUDY]: (key) => {
+    // Whoever has none that can still be used has to buy one first.
+    const state = DecorationController.getInstance().getModel().getStudyBuildIsHave(key);
+    const screen = state === StudyBuildState.CanBuy ? ScreenId.StudyDetail : ScreenId.StudyUse;
+    openWith(screen, rowOfBuild(ConfigTable.DECORATE_TRAIN_TYPE, key));
+  },
   [MainTaskType.PK_TIMES]: () => open(ScreenId.Pk, true, true),
   [MainTaskType.CIRCLE_LIKE]: () => open(ScreenId.Circle, 1),
   [MainTaskType.CIRCLE_COMMENT]: () => open(ScreenId.Circle, 2),
