@@ -5,6 +5,7 @@ import type { ReceivedGoods } from '#protocol/routes/pushes';
 import type { Context } from '../handler';
 import { energyMaximum, recoverEnergy } from '../state/energy';
 import { payWork } from '../state/work';
+import { countForYear } from '../state/years';
 
 export interface Reward {
   type: ItemType;
@@ -63,6 +64,7 @@ export function add(context: Context, type: CountedItem, num: number): void {
   const { key } = COUNTED[type];
   if (type === ItemType.ENERGY) recoverEnergy(context);
   record[key] += num;
+  if (type === ItemType.FLOWER) countForYear(context.player, 'flower', num);
   if (type === ItemType.ENERGY) record.energy_num = Math.min(record.energy_num, energyMaximum(context));
 }
 

@@ -8,6 +8,7 @@ import { pay } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { progressMainTasks } from '../state/mainTasks';
 import { earn, payWork, workState } from '../state/work';
+import { countForYear } from '../state/years';
 
 export const reqWorkData: Handler<'game.workHandler.reqWorkData'> = (_body, context) => {
   payWork(context);
@@ -33,6 +34,7 @@ export const reqAddWorkLv: Handler<'game.workHandler.reqAddWorkLv'> = ({ work_id
   if (!pay(context, ItemType.MONEY, money)) return refuse(ResultCode.MoneyNotEnough);
   if (slot.lv === 0) slot.time = now;
   slot.lv = next.lv;
+  countForYear(player, 'work');
   // A level can complete a step towards better pay.
   payWork(context);
   progressMainTasks(context, MainTaskType.WORK_LV, work_id);

@@ -13,6 +13,7 @@ import { eachRequest } from './moments';
 import { buildOf } from './room';
 import { talentOf } from './talents';
 import { payWork } from './work';
+import { countForYear } from './years';
 
 type StudyItem = Tables['decorate_train_type'];
 
@@ -103,6 +104,7 @@ export function endStudy(context: Context, seconds = 0): boolean {
   }
   const build = buildOf(player, learn_id);
   if (build) build.num++;
+  countForYear(player, 'learn');
   forgetStudy(context);
   // What the child has often studied with makes work better paid.
   payWork(context);

@@ -6,6 +6,7 @@ import { give, givesItem, readRewards } from '../economy/goods';
 import type { Context } from '../handler';
 import type { Player } from '../player/Player';
 import { playerState } from './playerState';
+import { countForYear } from './years';
 
 /** The outfits that the player owns or is on the way to; those that come with a stage are owned from the start. */
 export const wardrobeState = playerState(
@@ -43,6 +44,7 @@ export function giveOutfit(context: Context, id: number): void {
   if (!outfit) throw new Error(`There is no outfit ${id}.`);
   if (outfit.own) return;
   outfit.own = 1;
+  countForYear(context.player, 'clothes');
   context.push('onClothes', { clothes_id: id, own: 1, num: outfit.num });
   give(context, readRewards(tables.clothes_type.get(id)!.train_award));
 }

@@ -27,6 +27,7 @@ import { buildOf, roomOf } from '../../state/room';
 import { studyItemOf } from '../../state/study';
 import { talentOf } from '../../state/talents';
 import { workIncome } from '../../state/work';
+import { countForYear } from '../../state/years';
 
 type DecorateRow = Tables['decorate_type'];
 
@@ -40,6 +41,7 @@ export const reqAddBuildLv: Handler<'game.roomHandler.reqAddBuildLv'> = ({ build
   if (!payLevel(context, next, cost_type)) return refuse(ResultCode.MoneyNotEnough);
   build.lv++;
   player.record.build_num++;
+  countForYear(player, 'build');
   countDailyTask(context, DailyTaskType.UpgradeRoom);
   progressMainTasks(context, MainTaskType.BUY_ROOM, build_id);
   return { cur_road_blocks: build, result: { build_num: player.record.build_num, money } };

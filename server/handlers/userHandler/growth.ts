@@ -1,6 +1,7 @@
-import { grownSeconds, robotPrice } from '#game/module/home/growthRules';
+import { changeAt, grownSeconds, lastDayOfStage, robotPrice } from '#game/module/home/growthRules';
 import { canHireForAge, daySeconds } from '#game/module/home/homeRules';
 import { DAYS_PER_YEAR } from '#protocol/constants';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { ItemType } from '#protocol/enums/ItemType';
 import { PaidWith } from '#protocol/enums/PaidWith';
 import { pay } from '../../economy/goods';
@@ -8,10 +9,8 @@ import { type Context, type Handler, isCount, refuse } from '../../handler';
 import { newLife } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
 import { forgetLife } from '../../state/playerState';
+import { sumUpYear } from '../../state/years';
 
-/** Values of `if_change`: what has to happen before the child grows on. */
-const BIRTHDAY = 1;
-const NEXT_STAGE = 2;
 /** The client counts whole seconds. */
 const CLOCK_DIFFERENCE_SECONDS = 1;
 
@@ -25,10 +24,22 @@ export const reqAddExp: Handler<'game.userHandler.reqAddExp'> = (_body, context)
   if (!record.if_change && !record.stop_work && isDayOver(context)) {
     record.exp++;
     record.add_time = seconds;
-    record.if_change = changeAt(record.exp, context);
+    record.if_change = changeAt(context.tables.age_type, record.stage, record.exp);
+    // The last day of a stage ends a year, too.
+    if (record.exp % DAYS_PER_YEAR === 0) context.push('onSumData', sumUpYear(context));
   }
   const { if_change, stage, exp, add_time } = record;
   return { if_change, stage, exp, add_time, serverTime: now };
+};
+
+/**
+ * The year has been looked back on, and its successor begins. Whoever missed the answer asks again and hears how things
+ * stand.
+ */
+export const ageUp: Handler<'game.userHandler.ageUp'> = (_body, { player: { record }, seconds }) => {
+  if (record.if_change === GrowthChange.Birthday)
+    Object.assign(record, { if_change: GrowthChange.None, add_time: seconds });
+  return { if_change: record.if_change, add_time: record.add_time };
 };
 
 export const beginExp: Handler<'game.userHandler.beginExp'> = (_body, { player, seconds }) => {
@@ -63,10 +74,10 @@ export const restart: Handler<'game.userHandler.restart'> = (_body, { player, se
 
 /** Test panel: the child is some days older, but still in the same year of its life. */
 export const addExp: Handler<'game.userHandler.addExp'> = ({ num }, context) => {
-  const { player, isTesting } = context;
+  const { player, isTesting, tables } = context;
   const { record } = player;
   if (!isTesting || !isCount(num) || record.if_change) return refuse();
-  record.exp = Math.min(record.exp + num, lastDayOfStage(context) - 1);
+  record.exp = Math.min(record.exp + num, lastDayOfStage(tables.age_type, record.stage) - 1);
   return { exp: record.exp };
 };
 
@@ -76,16 +87,6 @@ function isDayOver(context: Context): boolean {
   const day = daySeconds(tables.age_type, Math.floor(exp / DAYS_PER_YEAR));
   const grown = grownSeconds(add_time, now / 1000, { end: age_buff_time, ...hire(context) });
   return grown + CLOCK_DIFFERENCE_SECONDS >= day;
-}
-
-function changeAt(exp: number, context: Context): number {
-  if (exp >= lastDayOfStage(context)) return NEXT_STAGE;
-  return exp % DAYS_PER_YEAR === 0 ? BIRTHDAY : 0;
-}
-
-function lastDayOfStage({ player, tables }: Context): number {
-  const year = tables.age_type.find((row) => row.stage_id === player.record.stage);
-  return year?.max_exp ?? Number.POSITIVE_INFINITY;
 }
 
 /** What one hire of the time robot does: speed in percent, and for how many seconds. */

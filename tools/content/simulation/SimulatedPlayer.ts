@@ -4,6 +4,7 @@ import { firstDay, stageAt } from '#content/economy/stages';
 import { tables } from '#content/tables';
 import { MAX_STAGE } from '#protocol/constants';
 import { BuildType } from '#protocol/enums/BuildType';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
@@ -223,7 +224,7 @@ export class SimulatedPlayer {
     const { client, stage } = this;
     const { exp, if_change } = client.record;
     stage.school = Math.max(stage.school, standIns.bestSchool(client.record.stage, exp, client.levels));
-    if (if_change === 1) client.arrange(standIns.celebrateBirthday);
+    if (if_change === GrowthChange.Birthday) client.ask('game.userHandler.ageUp', {});
     const { id, lastDay } = stageAt(client.record.stage);
     const part = (exp - firstDay(id)) / (lastDay - firstDay(id));
     if (part * LIFE_TASKS < stage.lifeTasks + 1) return;

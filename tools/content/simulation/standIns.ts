@@ -16,11 +16,6 @@ export const standIns = [
     instead: 'the child goes out for up to 4 hours between two visits and brings home what the trip promises',
   },
   {
-    feature: 'Birthdays',
-    request: 'game.userHandler.ageUp',
-    instead: 'pass by themselves',
-  },
-  {
     feature: 'Exams',
     request: 'game.schoolHandler.endTest',
     instead: 'the child is admitted as soon as he has the levels on a day of the exam',
@@ -62,11 +57,6 @@ export function comeHome(context: Context): void {
 /** Coins count in seconds of income. */
 const amountOf = (context: Context, { type, num }: { type: ItemType; num: number }) =>
   type === ItemType.MONEY ? num * workIncome(context) : num;
-
-/** The year is celebrated, and the child grows on. */
-export function celebrateBirthday({ player, seconds }: Context): void {
-  Object.assign(player.record, { if_change: 0, add_time: seconds });
-}
 
 export function beginNextStage({ player, seconds }: Context): void {
   const { record } = player;

@@ -1,4 +1,20 @@
+import type { Tables } from '#content/table';
+import { DAYS_PER_YEAR } from '#protocol/constants';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { ageSpeed } from './homeRules';
+
+type Year = Tables['age_type'];
+
+/** The day of the child's life on which a stage ends, which is the first day of the next one. */
+export function lastDayOfStage(years: readonly Year[], stage: number): number {
+  return years.find((year) => year.stage_id === stage)?.max_exp ?? Number.POSITIVE_INFINITY;
+}
+
+/** What a day of the child's life brings. */
+export function changeAt(years: readonly Year[], stage: number, day: number): GrowthChange {
+  if (day >= lastDayOfStage(years, stage)) return GrowthChange.NextStage;
+  return day > 0 && day % DAYS_PER_YEAR === 0 ? GrowthChange.Birthday : GrowthChange.None;
+}
 
 export interface HiredHelp {
   /** Second at which all hired help ends. */

@@ -1,5 +1,7 @@
 declare module '#protocol/routes' {
   interface Routes {
+    /** The finished year has been looked back on. */
+    'game.userHandler.ageUp': { body: Nothing; reply: { if_change: number; add_time: number } };
     /** The current day of life is over. */
     'game.userHandler.reqAddExp': {
       body: Nothing;
