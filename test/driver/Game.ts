@@ -50,7 +50,19 @@ export class Game {
 
   /** Taps a control as soon as a finger can reach it. */
   async tap(path: string): Promise<void> {
-    const { x, y } = await this.reachable(path);
+    await this.tapAt(await this.reachable(path));
+  }
+
+  /** Where a node is, in CSS pixels: the tip of a pointing finger, the middle of anything else. */
+  async placeOf(path: string): Promise<{ x: number; y: number }> {
+    return await this.until(`${path} shows`, async () => {
+      const report = await this.look(path);
+      return report?.isVisible && report;
+    });
+  }
+
+  /** Taps a place, whatever is there. */
+  async tapAt({ x, y }: { x: number; y: number }): Promise<void> {
     await this.page.touchscreen.tap(x, y);
     await this.frame();
   }

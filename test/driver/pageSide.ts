@@ -3,6 +3,7 @@ import type { ScreenId } from '#app/screen/ScreenId';
 import type { UIManager } from '#app/screen/UIManager';
 import type { Clock, Stage, TextureStore } from '#engine';
 import type { PlatformSdk } from '#platform/PlatformSdk';
+import type { UserInfo } from '#session/UserInfo';
 
 export type ScreenName = keyof typeof ScreenId;
 
@@ -12,6 +13,8 @@ export interface DriverDoor {
   clock: Clock;
   textures: TextureStore;
   findNode(path: string): Container | undefined;
+  /** The client's own idea of the player. */
+  player: UserInfo;
   UIManager: UIManager;
   ScreenId: typeof ScreenId;
   platform: PlatformSdk;

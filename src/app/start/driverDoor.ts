@@ -6,6 +6,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { clock, findNode, stage, textures } from '#engine';
 import { NetClient } from '#net/NetClient';
 import { PlatformManager } from '#platform/PlatformManager';
+import { UserController } from '#session/UserController';
 
 /** Lets a test find and read what is on the stage, and move the time. Only a page opened with `?driver` has it. */
 export function openDriverDoor(): void {
@@ -18,6 +19,7 @@ export function openDriverDoor(): void {
       ScreenId,
       platform: PlatformManager.getInstance().getSdk(),
       findNode,
+      player: UserController.getInstance().getUserInfo(),
       looseControls: () => import('./looseControls'),
       state: () => ({
         screens: UIManager.getInstance()

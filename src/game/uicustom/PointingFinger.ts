@@ -18,7 +18,7 @@ export interface PointingFingerOptions extends At {
 /** A hand that keeps pointing at its own x, y. */
 export class PointingFinger extends Box {
   constructor({ hand = 'down', ...at }: PointingFingerOptions = {}) {
-    super(at);
+    super({ name: 'finger', ...at });
     const { skin, tip, push } = HANDS[hand];
     const picture = new Image({ skin, x: -tip[0], y: -tip[1], w: 216, h: 242 });
     this.addChild(picture);

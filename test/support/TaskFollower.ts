@@ -1,0 +1,72 @@
+import { BEAR_SUIT } from '#protocol/guideGoods';
+import type { Game } from '../driver/Game';
+import type { ScreenName } from '../driver/pageSide';
+
+/** The finger on each screen that a task leads to. */
+const fingers: Partial<Record<string, string>> = {
+  Working: 'Working > spDir',
+  Decoration: 'Decoration > finger',
+  StudyDetail: 'Study > spFinger',
+  StudyUse: 'StudyUse > spFinger',
+  GiftDetail: 'GiftDetail > spFinger',
+};
+
+/** A player who does what the current task asks and taps where the finger points. */
+export class TaskFollower {
+  /** The tasks whose rewards he has taken. */
+  readonly done: string[] = [];
+
+  constructor(private readonly game: Game) {}
+
+  /** Takes what he has earned, then does something for the next task. What is too dear has to wait. */
+  async goOn(): Promise<void> {
+    const { game } = this;
+    await game.tap('Home > viewMon');
+    await game.screen('MainTask');
+    while ((await game.text('MainTask > btnGet')) === '领取') await this.claim();
+
+    const [, num, target] = /(\d+)\/(\d+)/.exec(await game.text('MainTask > labProcess')) ?? [];
+    await game.tap('MainTask > btnGet');
+    await game.closed('MainTask');
+    const screen = await game.until('the task leads somewhere', async () => {
+      const { screens, busy } = await game.state();
+      return !busy && (screens.find((name) => name !== 'Home') as ScreenName | undefined);
+    });
+    await game.passTime(600, 100);
+    if (screen === 'Clothes') await game.tap(`Clothes > item${BEAR_SUIT} / btnUse`);
+    else await this.followFinger(screen, Number(target) - Number(num));
+    if (screen === 'GiftDetail') await this.unpack();
+    await game.dismiss(screen);
+    await game.open('Home');
+    await game.passTime(600, 100);
+  }
+
+  private async claim(): Promise<void> {
+    const { game } = this;
+    const title = await game.text('MainTask > labTitle');
+    await game.tap('MainTask > btnGet');
+    await game.until('the next task shows', async () => (await game.text('MainTask > labTitle')) !== title);
+    this.done.push(title);
+  }
+
+  private async followFinger(screen: ScreenName, missing: number): Promise<void> {
+    const place = await this.game.placeOf(fingers[screen] ?? `a finger on ${screen}`);
+    // Only work goes up by one level after another; the other screens close when they have sold something.
+    for (let i = 0; i < (screen === 'Working' ? missing : 1); i++) {
+      await this.game.tapAt(place);
+      await this.game.passTime(400, 100);
+    }
+  }
+
+  /** Pays with flowers and opens the present. */
+  private async unpack(): Promise<void> {
+    const { game } = this;
+    await game.tap('FlowerCost > btnConfirm');
+    await game.screen('GiftReward');
+    await game.waitFor('GiftReward > spContinue');
+    await game.tap('GiftReward > bgMask');
+    await game.waitFor('GiftReward > imgContinue');
+    await game.tap('GiftReward > panel');
+    await game.closed('GiftReward');
+  }
+}

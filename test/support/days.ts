@@ -1,0 +1,95 @@
+import { expect, vi } from 'vitest';
+import { convertNum } from '#app/common/numberText';
+import { tables } from '#content/tables';
+import { energyPerSecond } from '#game/module/home/recoveryRules';
+import { payout, workLevel } from '#game/module/working/workingRules';
+import { DAYS_PER_YEAR } from '#protocol/constants';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { WorkSlot } from '#protocol/routes/workHandler';
+import type { Game } from '../driver/Game';
+import { screensOverHome } from './home';
+
+/** Long steps for times in which nobody waits for anything. The connection takes them for naps of the device. */
+const NAP_MS = 10_000;
+
+/** What comes up by itself at home, and the button that takes it or sends it away. */
+const greetings: Readonly<Record<string, string>> = {
+  MonthMoney: 'MonthMoney > btnFree',
+  Offline: 'Offline > btnClose',
+  ClothesDesc: 'ClothesDesc > btnClose',
+};
+
+/** Lets time pass at home and answers whatever comes up meanwhile. */
+export async function stayAtHome(game: Game, ms: number): Promise<void> {
+  await game.passTime(ms, NAP_MS);
+  for (let quiet = 0; quiet < 4; quiet++) {
+    await game.passTime(100, 100);
+    for (const screen of await screensOverHome(game)) {
+      const button = greetings[screen];
+      if (!button) throw new Error(`${screen} came up by itself.`);
+      // The modest way out of a reward comes after three seconds.
+      await game.passTime(3000, 250);
+      await game.tap(button);
+      await game.closed(screen);
+      quiet = 0;
+    }
+  }
+}
+
+/** The child gets a day older, and what he has begun to learn he has learned by then. */
+export async function endDay(game: Game): Promise<void> {
+  const { exp } = await game.record();
+  for (let isEvening = false; !isEvening; ) {
+    await stayAtHome(game, NAP_MS);
+    const record = await game.record();
+    isEvening = record.exp > exp && !record.learn_id;
+  }
+}
+
+const compared = [
+  'flower',
+  'mood_user',
+  'garbage_num',
+  'stage',
+  'exp',
+  'morality',
+  'wisdom',
+  'physical',
+  'taste',
+  'labour',
+] as const satisfies (keyof PlayerRecord)[];
+
+/** The home shows what the server keeps: nothing was lost, and nothing counted twice. Not while the child studies. */
+export async function expectAgreement(game: Game): Promise<void> {
+  const compare = async () => {
+    await game.passTime(500, 250);
+    const record = await game.record();
+    const shown = await game.page.evaluate(() => ({ ...window.game.player }));
+    for (const key of compared) expect(shown[key], key).toBe(record[key]);
+
+    // Coins are counted at home as they come in, and by the server every other second.
+    const coinsAhead = shown.money - record.money;
+    expect(coinsAhead).toBeGreaterThanOrEqual(0);
+    expect(coinsAhead).toBeLessThanOrEqual(2 * (await payday(game)));
+
+    const { energy_num, energy_state, energy_time, flower, exp } = record;
+    const sinceThen = (await game.server.now()) / 1000 - energy_time;
+    const energy = Math.min(100, energy_num + sinceThen * energyPerSecond(energy_state, tables.config, 0));
+    expect(Math.abs(energy - shown.energy_num)).toBeLessThan(1);
+
+    expect(await game.text('Home > viewMoney')).toBe(`${convertNum(shown.money)} ${convertNum(flower)}`);
+    const age = `${Math.floor(exp / DAYS_PER_YEAR)} 岁 ${exp % DAYS_PER_YEAR} 天`;
+    expect(await game.text('Home > homeAge')).toContain(age);
+  };
+  await vi.waitFor(compare, { timeout: 10_000, interval: 10 });
+}
+
+/** What all ways to earn pay together when each of them pays once. */
+async function payday(game: Game): Promise<number> {
+  const { slots } = await game.section<{ slots: WorkSlot[] }>('work');
+  const pay = slots.map(({ work_id, lv, add }) => {
+    const row = workLevel(tables.work_type, work_id, lv);
+    return row ? payout(row, add) : 0;
+  });
+  return pay.reduce((sum, coins) => sum + coins, 0);
+}
