@@ -61,8 +61,9 @@ export function newRecord(id: number, account: string, seconds: number): PlayerR
   };
 }
 
-/** What sweeping and the cat have brought of each attribute counts within one stage of life. */
+/** The new room is clean. What sweeping and the cat have brought of each attribute counts within one stage of life. */
 export const newStage = {
+  garbage_num: 0,
   garbage_de: 0,
   garbage_zhi: 0,
   garbage_ti: 0,
@@ -128,7 +129,6 @@ export function newLife(seconds: number) {
     borrow_num: 0,
     borrow_first: 0,
 
-    garbage_num: 0,
     auto_clean: 0,
     ...newStage,
 

@@ -1,4 +1,4 @@
-import type { AttributeName } from '#protocol/PlayerRecord';
+import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
 import type { WorkSlot } from './workHandler';
 
 /** What the player has built or bought of one thing in the room. */
@@ -28,6 +28,22 @@ interface Purchase {
   cost_type: number;
   build_id: number;
 }
+
+type AttributeEnding = 'de' | 'zhi' | 'ti' | 'mei' | 'lao';
+
+/** What a step into the next stage of life changes in the player's record, beside the outfit. */
+type StageUpField =
+  | 'add_time'
+  | 'if_change'
+  | 'money'
+  | 'stage'
+  | 'school'
+  | 'close'
+  | 'mood'
+  | 'age_buff_time'
+  | 'garbage_num'
+  | `garbage_${AttributeEnding}`
+  | `cat_${AttributeEnding}`;
 
 declare module '#protocol/routes' {
   interface Routes {
@@ -84,6 +100,11 @@ declare module '#protocol/routes' {
     'game.roomHandler.reqBuyExp': {
       body: Purchase & { type: number; exp: number };
       reply: { cur_road_blocks: BuildRecord; result: { money: number } };
+    };
+    /** The child steps into the next stage of life. `exp` stays as it is. */
+    'game.roomHandler.reqStageUp': {
+      body: Nothing;
+      reply: Pick<PlayerRecord, StageUpField>;
     };
     /** Test panel: puts the child at the start of a stage. */
     'game.roomHandler.stageChange': { body: { stage: number }; reply: Nothing };

@@ -2,7 +2,6 @@ import { isAccountOpen } from '#app/account/isAccountOpen';
 import { AudioManager, SoundState } from '#app/audio/AudioManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
@@ -13,11 +12,10 @@ import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
-import { HomeController } from '#game/module/home/HomeController';
 import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
-import { RenameType } from '#protocol/enums/RenameType';
+import { renameChild } from '#session/renameChild';
 import { UserController } from '#session/UserController';
 import { SettingUI } from '#ui/skin/setting/SettingUI';
 
@@ -60,7 +58,7 @@ export class SettingView extends BaseView<typeof SettingUI> {
     const taps = [
       this.ui.MIDDLE_CENTER.btnClose.onTap(() => screens.close(ScreenId.Setting)),
       card.btnSync.onTap(() => (sdk.selectHead ? screens.open(ScreenId.AvatarReplace) : sdk.auth(null))),
-      card.btnChildName.onTap(() => this.renameChild()),
+      card.btnChildName.onTap(() => renameChild(643, 644)),
       card.btnSign.onTap(() => screens.open(ScreenId.FriendResign)),
       card.boxMusic.btnSound.onTap(() => this.switchSound()),
       card.btnAccount.onTap(() => this.accountCode && sdk.setClipboardData(this.accountCode)),
@@ -169,16 +167,6 @@ export class SettingView extends BaseView<typeof SettingUI> {
     const audio = AudioManager.getInstance();
     if (audio.getSoundState() === SoundState.Close) audio.settingOpenSound();
     else audio.settingCloseSound();
-  }
-
-  private renameChild(): void {
-    const price = HomeController.getInstance().getModel().getReNamePay();
-    const texts = StringUtil.getInstance();
-    const question = texts.getStringFormatByKey(643, texts.imgHtml('home/zjm_icon_07.png', 25), price);
-    const rename = () => UIManager.getInstance().open(ScreenId.Rename, null, RenameType.Child);
-    // The alert is gone in the next frame, and another one may follow it.
-    const pay = () => clock.nextFrame(() => GameUtil.showFlowerAlertByPay(price, rename));
-    GameUtil.showAlertByContent(ComTipsView.CANCEL, question + GameUtil.getDictionaryByKey(644), pay);
   }
 
   private exchange(): void {

@@ -1,23 +1,89 @@
 import { BaseController } from '#app/base/BaseController';
+import type { Packet } from '#app/base/PacketManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { ClothesController } from '#game/module/clothes/ClothesController';
+import { HomeController } from '#game/module/home/HomeController';
+import { isSuccess } from '#protocol/isSuccess';
+import type { Reply, ReplyFields } from '#protocol/routes';
+import { UserController } from '#session/UserController';
+import { TranscriptDetailView } from './TranscriptDetailView';
+import { TranscriptView } from './TranscriptView';
 import { UpgradeModel } from './UpgradeModel';
+import { UpgradeView } from './UpgradeView';
 
-/** The step from one life stage to the next. */
+/** The child's titles, and the step from one stage of life to the next. */
 export class UpgradeController extends BaseController {
   override readonly model: UpgradeModel = new UpgradeModel(this);
+
+  constructor() {
+    super();
+    const { UI_Popup } = UILayers.getInstance();
+    const screens = UIManager.getInstance();
+    screens.register(ScreenId.Transcript, new TranscriptView(UI_Popup));
+    screens.register(ScreenId.TranscriptDetail, new TranscriptDetailView(UI_Popup));
+    screens.register(ScreenId.Upgrade, new UpgradeView(UI_Popup));
+  }
 
   override init(): void {
     super.init();
     EventCenter.getInstance().on(EventName.UpdateAttr, this, this.updateCurEvaluation);
   }
 
-  /** Whatever the child learns may earn it a title. */
-  updateCurEvaluation(): void {
-    this.model.getCurEvaluationInfo();
-  }
-
   getModel(): UpgradeModel {
     return this.model;
+  }
+
+  override PacketHandler(...[route, body]: Packet): void {
+    if (route === 'game.roomHandler.reqStageUp') this.retStageUp(body);
+  }
+
+  /** Whatever the child learns may earn it a title. */
+  updateCurEvaluation(): void {
+    this.model.updateCurEvaluation();
+  }
+
+  /** Shows how the child grows into the next stage; the server is asked on the way. */
+  enterUpgrade(): void {
+    UIManager.getInstance().open(ScreenId.Upgrade);
+  }
+
+  reqStageUp(): void {
+    this.sendPackFun('game.roomHandler.reqStageUp', {});
+  }
+
+  /** Refused or not, the stage's data come anew: the room was cleared away. */
+  private retStageUp(reply: Reply<'game.roomHandler.reqStageUp'>): void {
+    const session = UserController.getInstance();
+    session.setIsInUpgrade(true);
+    if (isSuccess(reply)) this.beginStage(reply);
+    session.reqRoomData();
+    if (isSuccess(reply)) this.updateCurEvaluation();
+  }
+
+  private beginStage(reply: ReplyFields<'game.roomHandler.reqStageUp'>): void {
+    const user = UserController.getInstance().getUserInfo();
+    HomeController.getInstance().getModel().clearOldStageRes(user.getStage());
+    user.setAddTime(reply.add_time);
+    user.setChange(reply.if_change);
+    user.setMoney(reply.money);
+    user.setStage(reply.stage);
+    user.updateName(reply.stage);
+    user.setSchool(reply.school);
+    user.setClose(reply.close);
+    user.setMood(reply.mood);
+    user.setGarbageNum(reply.garbage_num);
+    const { garbage_de, garbage_zhi, garbage_ti, garbage_mei, garbage_lao } = reply;
+    user.setGarbageReward(garbage_de, garbage_zhi, garbage_ti, garbage_mei, garbage_lao);
+    const { cat_de, cat_zhi, cat_ti, cat_mei, cat_lao } = reply;
+    user.setCatReward(cat_de, cat_zhi, cat_ti, cat_mei, cat_lao);
+    user.setAgeBuffTime(reply.age_buff_time);
+    EventCenter.event(EventName.TRACK, ['stage_up', user.getStageName()]);
+    user.setClothesId(ClothesController.getInstance().getModel().getDefaultClothesByStageId(reply.stage));
+    EventCenter.event(EventName.UpdateExp);
+    EventCenter.event(EventName.UPGRADE_SUCCESS);
   }
 }

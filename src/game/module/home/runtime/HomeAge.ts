@@ -8,8 +8,11 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { LifeController } from '#game/module/life/LifeController';
+import { MAX_STAGE } from '#protocol/constants';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { EventReporter } from '#session/EventReporter';
 import { ReportEvent } from '#session/ReportEvent';
@@ -26,7 +29,6 @@ export class HomeAge extends HomeAgeUI.Base {
   constructor() {
     super();
     this.imgUpgrade.onTap(() => this.openLife());
-    this.imgUpgrade.tappable = hasScreen(ScreenId.Life);
     this.btnUpgrade.onTap(() => {
       // The dot is no button of its own and would be silent.
       AudioManager.getInstance().playSound(SoundName.SCALE_BUTTON);
@@ -80,6 +82,7 @@ export class HomeAge extends HomeAgeUI.Base {
     const isWaiting = this.user.getChange() !== 0;
     for (const part of [labAge, imgAge, labDay, imgDay, labSpeed, frame]) part.visible = !isWaiting;
     imgCake.visible = isWaiting;
+    this.imgUpgrade.tappable = hasScreen(ScreenId.Life) || this.isNextStageDue;
   }
 
   /** On the first day the child thinks of its life at a few ages, so that the player finds the way there. */
@@ -96,9 +99,15 @@ export class HomeAge extends HomeAgeUI.Base {
     }
   }
 
+  private get isNextStageDue(): boolean {
+    return this.user.getChange() === GrowthChange.NextStage && this.user.getStage() < MAX_STAGE;
+  }
+
+  /** Without the screen of his whole life, the cake leads straight to the next stage. */
   private openLife(): void {
     EventReporter.getInstance().sendEvent(ReportEvent.LifeClick);
-    EventCenter.event(EventName.HomeOpenView, [ScreenId.Life]);
+    if (hasScreen(ScreenId.Life)) EventCenter.event(EventName.HomeOpenView, [ScreenId.Life]);
+    else if (this.isNextStageDue) UIManager.getInstance().open(ScreenId.LifeUpgrade);
   }
 
   private get user() {

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { tables } from '#content/tables';
+import { lastDayOfStage } from '#game/module/home/growthRules';
+import { BuildType } from '#protocol/enums/BuildType';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { buildOf, roomOf } from '../../state/room';
+import { schoolState } from '../../state/schools';
+import { workState } from '../../state/work';
+import { testPlayer } from '../../testing/testPlayer';
+
+const STAGE_UP = 'game.roomHandler.reqStageUp';
+const firstJob = tables.work_type.find((row) => row.stage_id === 2)!;
+
+/** Somebody on the last day of a stage, whose furniture has this level. */
+async function grownUp(stage: number, record: Partial<PlayerRecord> = {}, { level = 5, hasTestPanel = false } = {}) {
+  const exp = lastDayOfStage(tables.age_type, stage);
+  const game = await testPlayer({ stage, exp, if_change: GrowthChange.NextStage, ...record }, hasTestPanel);
+  const furniture = tables.decorate_type.filter((row) => row.stage_id === stage && row.type === BuildType.Bedroom);
+  for (const { build_id } of furniture) buildOf(game.player, build_id)!.lv = level;
+  return game;
+}
+
+test.each([
+  { name: 'all is done', stage: 1, isGranted: true },
+  { name: 'the last day has not come', stage: 1, record: { if_change: 0, exp: 729 }, isGranted: false },
+  { name: 'only a year is over', stage: 2, record: { if_change: 1, exp: 1095 }, isGranted: false },
+  { name: 'furniture can still be improved', stage: 1, room: { level: 4 }, isGranted: false },
+  { name: 'the tester leaves an unfinished room', stage: 1, room: { level: 4, hasTestPanel: true }, isGranted: true },
+  { name: 'the child is out', stage: 2, record: { out_id: 1 }, isGranted: false },
+  { name: 'the child is at a class', stage: 2, record: { bk_id: 1 }, isGranted: false },
+  { name: 'there is no further stage', stage: 8, isGranted: false },
+])('$name: granted $isGranted', async ({ stage, record, room, isGranted }) => {
+  const { ask, player } = await grownUp(stage, record, room);
+  const before = structuredClone(player.record);
+  const { reply } = ask(STAGE_UP, {});
+  expect(reply.code === 200).toBe(isGranted);
+  if (isGranted) expect(player.record).toMatchObject({ stage: stage + 1, exp: before.exp, if_change: 0 });
+  else expect(player.record).toEqual(before);
+});
+
+test('he keeps what he has, and the new room begins with what everybody has', async () => {
+  const own = { money: 777, flower: 12, wisdom: 400, close: 30, garbage_zhi: 8, cat_mei: 5, garbage_num: 9 };
+  const { ask, player } = await grownUp(1, own);
+  const { reply } = ask(STAGE_UP, {});
+  expect(reply).toMatchObject({ stage: 2, money: 777, close: 30, garbage_zhi: 0, cat_mei: 0, garbage_num: 0 });
+  expect(player.record).toMatchObject({ flower: 12, wisdom: 400, clothes_id: 20_001, garbage_num: 0 });
+  expect(roomOf(player).every((build) => build.stage === 2)).toBe(true);
+  const furniture = roomOf(player).filter((build) => build.type === BuildType.Bedroom);
+  expect(furniture.every((build) => build.lv < 5)).toBe(true);
+  expect(workState.of(player).slots[0]).toMatchObject({ stage: 2, work_id: firstJob.work_id });
+});
+
+test('what the jobs have earned until now is paid', async () => {
+  const { ask, player, passSeconds } = await grownUp(1, { money: 0 });
+  ask('game.workHandler.reqWorkData', {});
+  workState.of(player).slots[0]!.lv = 10;
+  passSeconds(60);
+  expect(ask(STAGE_UP, {}).reply.money).toBeGreaterThan(0);
+});
+
+test('a second request, sent because the first reply was lost, takes no second step', async () => {
+  const { ask, player } = await grownUp(1);
+  ask(STAGE_UP, {});
+  expect(ask(STAGE_UP, {}).reply.code).not.toBe(200);
+  expect(player.record.stage).toBe(2);
+});
+
+test('of the schools that have admitted him he goes to the best', async () => {
+  const { ask, player } = await grownUp(2);
+  schoolState.set(player, [
+    { school_id: 2, num: 1, pass: 1 },
+    { school_id: 1, num: 2, pass: 1 },
+    { school_id: 3, num: 4, pass: 0 },
+  ]);
+  expect(ask(STAGE_UP, {}).reply.school).toBe(2);
+});

@@ -1,0 +1,52 @@
+import { defaultClothes } from '#game/module/clothes/clothesRules';
+import { MAX_BUILD_LEVEL } from '#game/module/decoration/decorationRules';
+import { lastDayOfStage } from '#game/module/home/growthRules';
+import { MAX_STAGE } from '#protocol/constants';
+import { BuildType } from '#protocol/enums/BuildType';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
+import { type Context, type Handler, refuse } from '../../handler';
+import { newStage } from '../../player/newRecord';
+import { isBusy } from '../../state/busy';
+import { buildOf } from '../../state/room';
+import { admittingSchool } from '../../state/schools';
+import { endStudy } from '../../state/study';
+import { payWork } from '../../state/work';
+
+/**
+ * The child steps into the next stage of life. He keeps his coins, levels, outfits and the room he leaves; the new room,
+ * its jobs and its tasks begin with what everybody has.
+ */
+export const reqStageUp: Handler<'game.roomHandler.reqStageUp'> = (_body, context) => {
+  const { player, seconds, tables, isTesting } = context;
+  const { record } = player;
+  // With the test panel an unfinished room may be left.
+  if (!isDue(context) || isBusy(record) || !(isTesting || isRoomComplete(context))) return refuse();
+
+  if (record.learn_id) endStudy(context);
+  payWork(context);
+  const stage = record.stage + 1;
+  Object.assign(record, {
+    ...newStage,
+    school: admittingSchool(context),
+    stage,
+    clothes_id: defaultClothes(tables.clothes_type, stage),
+    if_change: GrowthChange.None,
+    add_time: seconds,
+  });
+  payWork(context);
+
+  const { add_time, if_change, money, school, close, mood, age_buff_time } = record;
+  return { ...newStage, add_time, if_change, money, stage, school, close, mood, age_buff_time };
+};
+
+function isDue({ player, tables }: Context): boolean {
+  const { stage, exp, if_change } = player.record;
+  const isOldEnough = exp >= lastDayOfStage(tables.age_type, stage);
+  return stage < MAX_STAGE && if_change === GrowthChange.NextStage && isOldEnough;
+}
+
+function isRoomComplete({ player, tables }: Context): boolean {
+  const { stage } = player.record;
+  const furniture = tables.decorate_type.filter((row) => row.stage_id === stage && row.type === BuildType.Bedroom);
+  return furniture.every((row) => (buildOf(player, row.build_id)?.lv ?? 0) >= MAX_BUILD_LEVEL);
+}

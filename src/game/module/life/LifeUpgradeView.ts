@@ -1,0 +1,120 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { GmConfig } from '#app/common/GmConfig';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { ComTipsView } from '#app/dialog/ComTipsView';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { CramController } from '#game/module/cram/CramController';
+import { DecorationController } from '#game/module/decoration/DecorationController';
+import { ExaminationController } from '#game/module/examination/ExaminationController';
+import { HomeController } from '#game/module/home/HomeController';
+import { hasScreen } from '#game/module/home/runtime/homeButton';
+import { OutController } from '#game/module/out/OutController';
+import { UpgradeController } from '#game/module/upgrade/UpgradeController';
+import { MAX_STAGE } from '#protocol/constants';
+import { DecorationPage } from '#protocol/enums/DecorationPage';
+import { UserController } from '#session/UserController';
+import { colours, tones } from '#ui/kit';
+import { LifeUpgradeUI } from '#ui/skin/life/LifeUpgradeUI';
+
+/** Two conditions stand in the middle of the room for three. */
+const HALF_LINE = 26;
+
+/** Shows what the next stage of life asks for, and leads there or to what is missing. */
+export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
+  constructor(layer: UILayer) {
+    super(layer, LifeUpgradeUI);
+  }
+
+  private get panel() {
+    return this.ui.MIDDLE_CENTER.boxPanel.panel;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const close = () => UIManager.getInstance().close(ScreenId.LifeUpgrade);
+    this.whileOpen(this.ui.bgMask.onTap(close));
+    this.whileOpen(this.ui.MIDDLE_CENTER.boxPanel.btnClose.onTap(close));
+    this.whileOpen(this.panel.btnConfirm.onTap(() => this.confirm()));
+  }
+
+  override open(): void {
+    const { condition1, condition2, condition3 } = this.panel.well;
+    const titles = UpgradeController.getInstance().getModel();
+    const conditions = [
+      { line: condition1, text: 36, isMet: titles.getDaysRequiredToUpgradeToTheNextStage() <= 0 },
+      { line: condition2, text: 37, isMet: isRoomComplete() },
+      { line: condition3, text: 38, isMet: isAdmitted() },
+    ];
+    for (const { line, text, isMet } of conditions) {
+      line.lab.text = GameUtil.getDictionaryByKey(text);
+      line.lab.color = isMet ? colours.ink : tones.coral.text;
+      line.img.skin = isMet ? 'life/gou.png' : 'life/cha.png';
+    }
+    condition3.visible = needsSchool();
+    if (!condition3.visible) {
+      condition1.y += HALF_LINE;
+      condition2.y += HALF_LINE;
+    }
+  }
+
+  private confirm(): void {
+    const titles = UpgradeController.getInstance().getModel();
+    if (!titles.getCanUpgrade()) {
+      const days = titles.getDaysRequiredToUpgradeToTheNextStage();
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(686, days));
+    } else if (!GmConfig.gmopen && !isRoomComplete()) {
+      DecorationController.getInstance().getModel().setPageIndex(DecorationPage.Bedroom);
+      GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 10, () => this.leaveFor(ScreenId.Decoration));
+    } else if (needsSchool() && !isAdmitted()) {
+      GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 681, () => this.leaveFor(ScreenId.ExaminationIntroduction));
+    } else {
+      const obstacle = whatHeIsDoing();
+      if (obstacle) GameUtil.flyTips(obstacle);
+      else GameUtil.showAlertByKey(ComTipsView.CANCEL, 11, () => this.enterNextStage());
+    }
+  }
+
+  private leaveFor(screen: ScreenId): void {
+    UIManager.getInstance().close(ScreenId.LifeUpgrade);
+    UIManager.getInstance().close(ScreenId.Life, false);
+    // The alert is gone in the next frame.
+    clock.nextFrame(() => UIManager.getInstance().open(screen));
+  }
+
+  private enterNextStage(): void {
+    if (UserController.getInstance().getUserInfo().getStage() >= MAX_STAGE) {
+      GameUtil.flyTipsByKey(687);
+      return;
+    }
+    UpgradeController.getInstance().enterUpgrade();
+    UIManager.getInstance().close(ScreenId.LifeUpgrade);
+    UIManager.getInstance().close(ScreenId.Life, true);
+  }
+}
+
+const isRoomComplete = () => DecorationController.getInstance().getModel().getUpgradeableDecorationIsAllMaxLevel();
+const isAdmitted = () => ExaminationController.getInstance().getModel().getTopSchoolInfo() !== null;
+
+/** From the toddler on a school has to admit the child, as soon as there are exams to be sat. */
+const needsSchool = () =>
+  UserController.getInstance().getUserInfo().getStage() > 1 && hasScreen(ScreenId.ExaminationIntroduction);
+
+/** What keeps the child from going on at once. */
+function whatHeIsDoing(): string | undefined {
+  const { cfg, remainingTime } = HomeController.getInstance().getModel().getAddAttrInfo();
+  if (cfg && remainingTime > 0) {
+    const motion = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.MOTION_TYPE, cfg.motion_id);
+    return motion?.name
+      ? StringUtil.getInstance().getStringFormatByKey(682, motion.name)
+      : GameUtil.getDictionaryByKey(683);
+  }
+  if (OutController.getInstance().getModel().getIsInOut()) return GameUtil.getDictionaryByKey(684);
+  if (CramController.getInstance().getModel().getIsInCram()) return GameUtil.getDictionaryByKey(685);
+  return undefined;
+}

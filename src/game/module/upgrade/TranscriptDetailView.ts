@@ -1,0 +1,29 @@
+import { GameUtil } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { TranscriptDetailUI } from '#ui/skin/upgrade/TranscriptDetailUI';
+import { UpgradeController } from './UpgradeController';
+
+/** Lists what the child can become in this stage of life. */
+export class TranscriptDetailView extends BaseView<typeof TranscriptDetailUI> {
+  constructor(layer: UILayer) {
+    super(layer, TranscriptDetailUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { panel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
+    panel.dic1.text = GameUtil.getDictionaryByKey(113);
+    panel.dic2.text = GameUtil.getDictionaryByKey(114);
+    const close = () => UIManager.getInstance().close(ScreenId.TranscriptDetail);
+    this.whileOpen(this.ui.bgMask.onTap(close));
+    this.whileOpen(btnClose.onTap(close));
+  }
+
+  override open(): void {
+    const titles = UpgradeController.getInstance().getModel().getCurStageEvaluationCfgs() ?? [];
+    this.ui.MIDDLE_CENTER.boxPanel.panel.list.items = titles.toReversed();
+  }
+}

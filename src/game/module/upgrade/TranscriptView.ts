@@ -1,0 +1,176 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { configValue } from '#app/config/configValue';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
+import { tr } from '#app/language/tr';
+import type { UILayer } from '#app/layer/UILayers';
+import { ResourcePath } from '#app/resource/ResourcePath';
+import { RES_TRANSCRIPT } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { CramController } from '#game/module/cram/CramController';
+import { ExaminationController } from '#game/module/examination/ExaminationController';
+import { HomeController } from '#game/module/home/HomeController';
+import { OutController } from '#game/module/out/OutController';
+import { ATTRIBUTES } from '#protocol/attributeNames';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { renameChild } from '#session/renameChild';
+import { UserController } from '#session/UserController';
+import { onPaper } from '#ui/kit';
+import { TranscriptUI } from '#ui/skin/upgrade/TranscriptUI';
+import { UpgradeController } from './UpgradeController';
+
+const NAME_GAP = 6;
+/** From this day of his life on the child may begin another. */
+const FIRST_RESTART_DAY = 731;
+
+/** Text ids of what the child is to a school. */
+const TOO_YOUNG = 901;
+const ADMITTED = 902;
+const PREPARING = 903;
+const ATTENDING = 904;
+
+/** Sums the child up: title, school, attributes, and how far it is to the next stage of life. */
+export class TranscriptView extends BaseView<typeof TranscriptUI> {
+  constructor(layer: UILayer) {
+    super(layer, TranscriptUI);
+    this.setResources(RES_TRANSCRIPT);
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  private get titles() {
+    return UpgradeController.getInstance().getModel();
+  }
+
+  private get buttons() {
+    return this.ui.MIDDLE_CENTER.boxPanel;
+  }
+
+  private get card() {
+    return this.buttons.panel;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnSave, btnRestart, btnClose } = this.buttons;
+    btnSave.text = GameUtil.getDictionaryByKey(111);
+    btnRestart.text = GameUtil.getDictionaryByKey(112);
+    const close = () => UIManager.getInstance().close(ScreenId.Transcript);
+    for (const undo of [
+      btnClose.onTap(close),
+      this.ui.bgMask.onTap(close),
+      btnSave.onTap(() => {
+        const { screenWidth, screenHeight } = ScreenAdapter.ins;
+        EventCenter.event(EventName.SHOT_SCENE, [screenWidth, screenHeight, 0, 0]);
+      }),
+      btnRestart.onTap(() => this.restart()),
+      this.card.btnRename.onTap(() => renameChild(917, 918)),
+      this.card.btnTranscript.onTap(() => UIManager.getInstance().open(ScreenId.TranscriptDetail)),
+      EventCenter.listen(EventName.EvaluationUpdate, () => this.showTitle()),
+      EventCenter.listen(EventName.UpdateExp, () => this.showDistance()),
+      EventCenter.listen(EventName.UpdateChildName, () => this.showName()),
+    ])
+      this.whileOpen(undo);
+  }
+
+  override open(): void {
+    const isDue = this.titles.getCanUpgrade();
+    this.card.imgEvaluation.text = isDue ? tr('最终评价') : tr('当前评价');
+    this.card.img0.visible = isDue;
+    this.card.img1.visible = !isDue;
+    this.showName();
+    this.showTitle();
+    this.showSchool();
+    this.card.boxMarks.listAttr.items = [...ATTRIBUTES];
+    this.showDistance();
+    this.buttons.btnRestart.tone = this.isOldEnoughToRestart ? 'mint' : 'grey';
+    GuideController.getInstance().checkFuncGuideAndRun(GuideStep.FuncGuideTranscript);
+  }
+
+  private showName(): void {
+    const { labName, imgBB } = this.card.boxName;
+    const hasName = this.user.haveSonName();
+    labName.text = StringUtil.getInstance().getNewName(hasName ? this.user.getSonName() : this.user.getName());
+    imgBB.visible = !hasName;
+    imgBB.x = labName.textWidth + NAME_GAP;
+  }
+
+  private showTitle(): void {
+    const title = this.titles.getCurEvaluationInfo();
+    if (!title) return;
+    this.card.labEvaluation.text = title.evaluation;
+    this.card.imgHead.skin = ResourcePath.getImgUrl(title.icon, 'head/') ?? '';
+  }
+
+  private showDistance(): void {
+    const texts = StringUtil.getInstance();
+    const next = HomeController.getInstance()
+      .getModel()
+      .getRoomInfoByStage(this.user.getStage() + 1);
+    const name = next
+      ? texts.getRedHtml(next.stage_name || GameUtil.getDictionaryByKey(593))
+      : GameUtil.getDictionaryByKey(594);
+    const days = texts.getRedHtml(this.titles.getDaysRequiredToUpgradeToTheNextStage());
+    const { htmlText, width } = this.card;
+    htmlText.setContent(onPaper(texts.getStringFormatByKey(595, name, days)));
+    htmlText.x = (width - htmlText.contentWidth) / 2;
+  }
+
+  private showSchool(): void {
+    const { labSchoolState, labInSchool } = this.card.boxSchool;
+    const school = this.school();
+    if (!school) return;
+    labSchoolState.text = school.name;
+    labInSchool.visible = school.state !== undefined;
+    if (school.state) labInSchool.text = GameUtil.getDictionaryByKey(school.state);
+  }
+
+  /** The school he goes to; a toddler shows the kindergarten that has admitted him. */
+  private school(): { name: string; state?: number } | undefined {
+    const stage = this.user.getStage();
+    if (stage === 1) return { name: GameUtil.getDictionaryByKey(TOO_YOUNG) };
+    const exams = ExaminationController.getInstance().getModel();
+    const id = stage === 2 ? exams.getTopSchoolInfo()?.school_id : this.user.getSchool();
+    if (id) {
+      const school = exams.getSchoolCfgById(id);
+      return school ? { name: school.school_name, state: stage === 2 ? ADMITTED : ATTENDING } : undefined;
+    }
+    const wanted = ConfigManager.getInstance().getDataByType(ConfigTable.SCHOOL_TYPE, 'stage_id', stage);
+    return wanted ? { name: wanted.stage_school_name, state: PREPARING } : { name: '' };
+  }
+
+  // ---- another life ----
+
+  private get isOldEnoughToRestart(): boolean {
+    return this.user.getExp() >= configValue(20, 'data1', FIRST_RESTART_DAY);
+  }
+
+  private restart(): void {
+    const obstacle = this.obstacleToRestart();
+    if (obstacle) {
+      GameUtil.flyTipsByKey(obstacle);
+      return;
+    }
+    UIManager.getInstance().close(ScreenId.Transcript);
+    UIManager.getInstance().close(ScreenId.Life);
+    UIManager.getInstance().open(ScreenId.Restart);
+  }
+
+  /** Text id of why the child can't begin another life now. */
+  private obstacleToRestart(): number | undefined {
+    if (!this.isOldEnoughToRestart) return 912;
+    if (HomeController.getInstance().getModel().getIsInStudy()) return 914;
+    if (OutController.getInstance().getModel().getIsInOut()) return 915;
+    if (CramController.getInstance().getModel().getIsInCram()) return 916;
+    return undefined;
+  }
+}

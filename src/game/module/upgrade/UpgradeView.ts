@@ -1,0 +1,209 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
+import { tr } from '#app/language/tr';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_UPGRADE } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock, stage } from '#engine';
+import { speak } from '#game/uicustom/speak';
+import { LossReason } from '#net/LossReason';
+import { NetClient } from '#net/NetClient';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { UserController } from '#session/UserController';
+import { UpgradeUI } from '#ui/skin/upgrade/UpgradeUI';
+import { UpgradeController } from './UpgradeController';
+
+const LETTER_MS = 200;
+const FADE_MS = 1000;
+/** The transformation takes 12 steps a second on every display. */
+const STEP_MS = 1000 / 12;
+const LAST_STEP = 57;
+/** So often the builders drive to and fro before the server is asked. */
+const BUILDING_ROUNDS = 2;
+/** A connection that hasn't brought the new stage after this time brings nothing any more. */
+const PATIENCE_MS = 30_000;
+const FIRST_STAGE_WITH_PARTNERS = 6;
+
+/** From which step on the boy is seen how: as he was or as he will be, himself or all light. */
+const looks = [
+  [0, 'normal', 0],
+  [23, 'white', 0],
+  [35, 'white', 1],
+  [37, 'white', 0],
+  [39, 'white', 1],
+  [41, 'white', 0],
+  [43, 'white', 1],
+  [51, 'normal', 1],
+] as const;
+
+/** Text ids of a speaker's name and words, and his portrait. */
+type Line = readonly [name: number, words: number, portrait: string];
+
+const MOTHER = 'npc/mom_normal.jpg';
+const FATHER = 'npc/ba_normal.jpg';
+const storyOne: readonly Line[] = [
+  [920, 921, MOTHER],
+  [922, 923, FATHER],
+];
+const storyTwo: readonly Line[] = [
+  [922, 924, FATHER],
+  [920, 925, MOTHER],
+];
+
+/**
+ * The step into the next stage of life:
+ *
+ * 1. the boy grows, and the player's tap goes on;
+ * 2. the parents decide to build the room anew;
+ * 3. while it is built the server is asked, and the session gets the data of the new stage;
+ * 4. the new room comes to light, and the parents are pleased.
+ *
+ * When the server refuses, the old room comes back. When the connection is lost, the login that follows tells what has
+ * become of the step.
+ */
+export class UpgradeView extends BaseView<typeof UpgradeUI> {
+  private oldStage = 0;
+  private ani3Times = 0;
+  private isBuilding = false;
+
+  constructor(layer: UILayer) {
+    super(layer, UpgradeUI);
+    this.setResources(RES_UPGRADE);
+  }
+
+  private get middle() {
+    return this.ui.MIDDLE_CENTER;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.whileOpen(this.ui.ani2.onEnd(() => this.build()));
+    this.whileOpen(this.ui.ani3.onEnd(() => this.countRound()));
+    this.whileOpen(EventCenter.listen(EventName.UpgradeAllComplete, () => this.upgradeAllComplete()));
+    this.whileOpen(EventCenter.listen(EventName.Relogin, () => this.askAgain()));
+  }
+
+  override open(): void {
+    this.oldStage = UserController.getInstance().getUserInfo().getStage();
+    this.ani3Times = 0;
+    this.isBuilding = false;
+    this.ui.BOTTOM_CENTER.spContent.visible = false;
+    UserController.getInstance().stopSomeReq();
+    AudioManager.getInstance().stopMusic();
+    const { labContent, role } = this.middle;
+    role.skin = this.figureAt(0);
+    const fade = () =>
+      clock.tween(labContent, { alpha: 0 }, { ms: FADE_MS, owner: this, onEnd: () => this.transform() });
+    labContent.showEffect(GameUtil.getDictionaryByKey(919), fade, LETTER_MS);
+  }
+
+  // ---- the boy grows ----
+
+  private transform(): void {
+    AudioManager.getInstance().playSound(SoundName.UPGRADE_EFFECT);
+    let step = 0;
+    const show = () => {
+      if (step > LAST_STEP) {
+        clock.cancel(this);
+        this.waitForTap();
+        return;
+      }
+      this.middle.role.skin = this.figureAt(step);
+      this.ui.ani5.stop(step);
+      step++;
+    };
+    show();
+    clock.every(STEP_MS, show, this);
+  }
+
+  private figureAt(step: number): string {
+    const [, look, stages] = looks.findLast(([from]) => from <= step)!;
+    return `upgrade/${look}_${this.oldStage + stages}.png`;
+  }
+
+  private waitForTap(): void {
+    this.middle.cheer.play();
+    this.middle.imgContinue.visible = true;
+    const stop = stage.onTap(() => {
+      stop();
+      this.middle.imgContinue.visible = false;
+      this.ui.ani6.play();
+      this.tell(storyOne, () => this.ui.ani2.play());
+    });
+    this.whileOpen(stop);
+  }
+
+  /** Has the parents speak, one line after another. */
+  private tell([line, ...others]: readonly Line[], then: () => void): void {
+    if (!line) {
+      then();
+      return;
+    }
+    const [name, words, portrait] = line;
+    const { spContent } = this.ui.BOTTOM_CENTER;
+    spContent.visible = true;
+    spContent.alpha = 1;
+    spContent.spContinue.visible = false;
+    spContent.labName.text = GameUtil.getDictionaryByKey(name);
+    spContent.imgHead.skin = portrait;
+    const html = GameUtil.getDictionaryByKey(words).replaceAll('\n', '<br/>');
+    this.whileOpen(speak(spContent, html, () => this.tell(others, then)));
+  }
+
+  // ---- the room is built anew ----
+
+  private build(): void {
+    this.middle.dust.play();
+    this.ui.ani3.play();
+  }
+
+  private countRound(): void {
+    this.middle.dust.play();
+    if (++this.ani3Times !== BUILDING_ROUNDS) return;
+    this.isBuilding = true;
+    UpgradeController.getInstance().reqStageUp();
+    const connect = () => {
+      if (this.isBuilding) NetClient.getInstance().reConnect(LossReason.Disconnected);
+    };
+    clock.every(PATIENCE_MS, connect, this);
+  }
+
+  /** A new login has brought the home back. Either the step was taken before the connection broke, or it still waits. */
+  private askAgain(): void {
+    if (!this.isBuilding) return;
+    const isStillDue = !this.hasGrown && UpgradeController.getInstance().getModel().getCanUpgrade();
+    if (isStillDue) UpgradeController.getInstance().reqStageUp();
+    else this.upgradeAllComplete();
+  }
+
+  private get hasGrown(): boolean {
+    return UserController.getInstance().getUserInfo().getStage() > this.oldStage;
+  }
+
+  private upgradeAllComplete(): void {
+    if (!this.isBuilding) return;
+    this.isBuilding = false;
+    this.ui.ani3.stop();
+    this.ui.ani4.play();
+    this.middle.labReBuild.visible = false;
+    this.middle.imgCar.visible = false;
+    if (this.hasGrown) {
+      this.tell(storyTwo, () => this.leave());
+    } else {
+      GameUtil.flyTips(tr('这次没能进入下一阶段，请稍后再试。'));
+      this.whileOpen(this.ui.ani4.onEnd(() => this.leave()));
+    }
+  }
+
+  private leave(): void {
+    UIManager.getInstance().close(ScreenId.Upgrade);
+    if (!this.hasGrown || UserController.getInstance().getUserInfo().getStage() !== FIRST_STAGE_WITH_PARTNERS) return;
+    GuideController.getInstance().runFuncGuideByStep(GuideStep.FuncGuideStrategyNpc);
+  }
+}

@@ -1,0 +1,30 @@
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { lastDayOf } from '../support/lastDay';
+import { household } from '../support/rooms';
+import { played, type Scene, scene } from './scene';
+
+const able = { morality: 900, wisdom: 2600, physical: 1500, taste: 400, labour: 90 };
+const child = (stage: number, record: Partial<PlayerRecord> = {}) => ({
+  player: household(stage, { level: 2, record: { name: '小满妈妈', son_name: '小满', ...able, ...record } }),
+});
+
+/** The cutscene from a stage on, so many seconds after its beginning. */
+const growing = (stage: number, moment: string, seconds: number) =>
+  played(`Upgrade, from ${stage}, ${moment}`, { player: lastDayOf(stage) }, async (game) => {
+    await game.open('Upgrade');
+    await game.screen('Upgrade');
+    await game.passTime(seconds * 1000, 80);
+  });
+
+export default [
+  scene('Transcript, ordinary', 'Transcript', child(3)),
+  scene('Transcript, nameless baby', 'Transcript', child(1, { son_name: '' })),
+  scene('Transcript, next stage due', 'Transcript', { player: lastDayOf(2), language: 'cht' }),
+  scene('TranscriptDetail', 'TranscriptDetail', child(3)),
+  scene('LifeUpgrade, all done', 'LifeUpgrade', { player: lastDayOf(1) }),
+  scene('LifeUpgrade, too early', 'LifeUpgrade', child(3)),
+  growing(1, 'announced', 2.5),
+  growing(2, 'light gathers', 5.2),
+  growing(2, 'silhouette', 7),
+  growing(5, 'grown up', 10),
+] satisfies Scene[];
