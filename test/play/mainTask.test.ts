@@ -20,7 +20,7 @@ async function skipTo(game: Game, order: number): Promise<void> {
 
 test('every task leads to where it is done', async () => {
   const { room } = arrivedAt(5).sections!;
-  const game = await startGame({ player: { record: { money: 5000, exp: 100 }, sections: { room } } });
+  const game = await startGame({ player: { record: { money: 5000 }, sections: { room } } });
   const ways: [order: number, screen: ScreenName][] = [
     [2, 'Working'],
     [3, 'StudyDetail'],
