@@ -1,92 +1,78 @@
-/** What a year is judged by, with its number in the table `age_index`. */
-export enum YearMark {
-  Levels = 1,
-  Studies = 2,
-  Work = 3,
-  Flowers = 4,
-  Outings = 5,
-  Room = 6,
-  Outfits = 7,
-  Photos = 8,
-  Talent = 9,
-  Schools = 10,
-  Challenges = 12,
-  GiftsSent = 13,
-  GiftsGot = 14,
-  GiftsFromCat = 15,
-}
+import { SummaryIndexType } from '#protocol/enums/SummaryIndexType';
+
+export type JudgedBy = Exclude<SummaryIndexType, SummaryIndexType.NewStage>;
 
 /** Comments for a good, a fair and a quiet year; the ages take turns with them. */
 export type Comments = readonly [good: readonly string[], fair: readonly string[], quiet: readonly string[]];
 
 /** {0} is the number reached; for levels {1} is their share of all there are, for photos how many are still missing. */
-export const yearComments: Readonly<Record<YearMark, Comments>> = {
-  [YearMark.Levels]: [
+export const yearComments: Readonly<Record<JudgedBy, Comments>> = {
+  [SummaryIndexType.Attr]: [
     ['五项加起来{0}级，完成了{1}%，邻居来打听秘诀了。', '总等级{0}，人生走了{1}%，一步没落下。'],
     ['五项加起来{0}级，完成了{1}%，不快也不慢。', '总等级{0}，人生走了{1}%，正是好时候。'],
     ['五项加起来{0}级，完成了{1}%，后面还长着呢。', '总等级{0}，人生才走了{1}%，风景不错。'],
   ],
-  [YearMark.Studies]: [
+  [SummaryIndexType.Study]: [
     ['学习了{0}次，台灯都认识他了。', '学了{0}次，他说还想问一个为什么。'],
     ['学习了{0}次，该玩的也没少玩。', '学了{0}次，刚好都记得住。'],
     ['学习了{0}次，剩下的时间都在长个子。', '学了{0}次，其余的时间在看云。'],
   ],
-  [YearMark.Work]: [
+  [SummaryIndexType.Work]: [
     ['赚钱升了{0}级，钱包得换个大的。', '赚钱升了{0}级，家里的硬币响了一整年。'],
     ['赚钱升了{0}级，够买奶粉，也够买糖。', '赚钱升了{0}级，月底不用翻口袋了。'],
     ['赚钱升了{0}级，存钱罐摇起来很清脆。', '赚钱升了{0}级，钱不多，日子没少过。'],
   ],
-  [YearMark.Flowers]: [
+  [SummaryIndexType.Flower]: [
     ['得了{0}朵小红花，快能开花店了。', '攒到{0}朵小红花，墙上贴不下了。'],
     ['得了{0}朵小红花，正好插满一瓶。', '攒到{0}朵小红花，每天看一眼。'],
     ['得了{0}朵小红花，每一朵都记得来历。', '攒到{0}朵小红花，明年接着种。'],
   ],
-  [YearMark.Outings]: [
+  [SummaryIndexType.Out]: [
     ['出门{0}次，鞋底最清楚。', '外出{0}次，楼下的小狗都跟他打招呼。'],
     ['出门{0}次，带回来不少石头。', '外出{0}次，太阳晒得刚刚好。'],
     ['出门{0}次，沙发最懂他。', '外出{0}次，外面的世界说不着急。'],
   ],
-  [YearMark.Room]: [
+  [SummaryIndexType.Decorate]: [
     ['房间升级{0}次，客人进门先转一圈。', '房间升了{0}次，早上更不想起床了。'],
     ['房间升级{0}次，住着越来越顺手。', '房间升了{0}次，椅子不再摇了。'],
     ['房间升级{0}次，空地方正好打滚。', '房间升了{0}次，东西不多，样样认得他。'],
   ],
-  [YearMark.Outfits]: [
+  [SummaryIndexType.Clothes]: [
     ['添了{0}套服装，早上要挑十分钟。', '多了{0}套服装，衣柜门关不上了。'],
     ['添了{0}套服装，换着穿刚好。', '多了{0}套服装，照片里不重样。'],
     ['添了{0}套服装，他还是最爱旧的那件。', '多了{0}套服装，反正他长得快。'],
   ],
-  [YearMark.Photos]: [
+  [SummaryIndexType.Ill]: [
     ['这个阶段拍了{0}张照片，还差{1}张就集齐。', '相册里有了{0}张，另外{1}张在路上。'],
     ['这个阶段拍了{0}张照片，还有{1}张等着他。', '相册里有了{0}张，还空着{1}格。'],
     ['这个阶段拍了{0}张照片，还有{1}张，多出去走走。', '相册里有了{0}张，空着{1}格，慢慢来。'],
   ],
-  [YearMark.Talent]: [
+  [SummaryIndexType.Te]: [
     ['{0}练到{1}级，能给邻居表演了。', '{0}已经{1}级，老师偶尔也来问他。'],
     ['{0}练到{1}级，越来越像样。', '{0}已经{1}级，自己在家也会练。'],
     ['{0}练到{1}级，开头总是最难的。', '{0}已经{1}级，热情倒是早就满级了。'],
   ],
-  [YearMark.Schools]: [
+  [SummaryIndexType.School]: [
     ['考上了{0}所学校，录取通知书摆成一排。', '{0}所学校都想要他，他先问了食堂。'],
     ['考上了{0}所学校，书包已经背上了。', '考上了{0}所学校，全家吃了顿面条。'],
     ['考上了{0}所学校，招生还会再来。', '考上了{0}所学校，下次记得吃饱再去。'],
   ],
-  [YearMark.Challenges]: [
+  [SummaryIndexType.Pk]: [
     ['挑战了{0}次，对手都成了熟人。', '挑战了{0}次，握手握得很熟练。'],
     ['挑战了{0}次，有输有赢，都笑了。', '挑战了{0}次，学会了先说“请”。'],
     ['挑战了{0}次，他说和气最重要。', '挑战了{0}次，其余时间在当观众。'],
   ],
-  [YearMark.GiftsSent]: [
+  [SummaryIndexType.SendGift]: [
     ['送出{0}份礼物，包装纸用完了。', '送出{0}份礼物，丝带打得越来越好。'],
     ['送出{0}份礼物，收到的人都笑了。', '送出{0}份礼物，每份都写了卡片。'],
     ['送出{0}份礼物，挑了很久才挑好。', '送出{0}份礼物，剩下的心意还在攒。'],
   ],
-  [YearMark.GiftsGot]: [
+  [SummaryIndexType.GetGift]: [
     ['收到{0}份礼物，门铃响个不停。', '收到{0}份礼物，盒子够搭一座城堡。'],
     ['收到{0}份礼物，每一份都说了谢谢。', '收到{0}份礼物，拆得很认真。'],
     ['收到{0}份礼物，拆得很慢，舍不得。', '收到{0}份礼物，先送出去几份试试。'],
   ],
-  [YearMark.GiftsFromCat]: [
+  [SummaryIndexType.GetCat]: [
     ['咖喱送来{0}份礼物，它承认你们了。', '咖喱送来{0}份礼物，放下就走。'],
     ['咖喱送来{0}份礼物，装作只是路过。', '咖喱送来{0}份礼物，要摸头当回礼。'],
     ['咖喱送来{0}份礼物，它还在观察。', '咖喱送来{0}份礼物，主要忙着睡觉。'],

@@ -1,4 +1,5 @@
-import { YearMark, yearComments } from '../items/yearComments';
+import { SummaryIndexType } from '#protocol/enums/SummaryIndexType';
+import { type JudgedBy, yearComments } from '../items/yearComments';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -12,7 +13,7 @@ export interface AgeIndexRow {
   /** Thousands: 1 growth, 2 discoveries, 3 friends; then the age and a number. */
   id: number;
   /** What is judged. */
-  type: YearMark;
+  type: SummaryIndexType;
   age: number;
   priority_lv: number;
   /** From this number the first comment holds. */
@@ -40,26 +41,26 @@ const levelSums = [
   20, 40, 62, 85, 100, 115, 130, 147, 163, 180, 198, 217, 235, 252, 268, 285, 305, 325, 345, 365, 385, 405, 425,
 ];
 
-const categories: Readonly<Record<number, readonly (readonly [YearMark, Bounds])[]>> = {
+const categories: Readonly<Record<number, readonly (readonly [JudgedBy, Bounds])[]>> = {
   1: [
-    [YearMark.Levels, (age) => [levelSums[age]!, Math.floor(levelSums[age]! * 0.88)]],
-    [YearMark.Studies, always(45, 30)],
-    [YearMark.Work, always(45, 25)],
-    [YearMark.Flowers, always(450, 300)],
-    [YearMark.Outings, always(10, 4)],
+    [SummaryIndexType.Attr, (age) => [levelSums[age]!, Math.floor(levelSums[age]! * 0.88)]],
+    [SummaryIndexType.Study, always(45, 30)],
+    [SummaryIndexType.Work, always(45, 25)],
+    [SummaryIndexType.Flower, always(450, 300)],
+    [SummaryIndexType.Out, always(10, 4)],
   ],
   2: [
-    [YearMark.Room, always(12, 6)],
-    [YearMark.Outfits, always(3, 1)],
-    [YearMark.Photos, always(8, 3)],
-    [YearMark.Talent, (age) => (age >= 1 ? [Math.min(8, 2 + Math.floor(age / 3)), 1] : undefined)],
-    [YearMark.Schools, (age) => (age >= 2 && age <= 18 ? [2, 1] : undefined)],
+    [SummaryIndexType.Decorate, always(12, 6)],
+    [SummaryIndexType.Clothes, always(3, 1)],
+    [SummaryIndexType.Ill, always(8, 3)],
+    [SummaryIndexType.Te, (age) => (age >= 1 ? [Math.min(8, 2 + Math.floor(age / 3)), 1] : undefined)],
+    [SummaryIndexType.School, (age) => (age >= 2 && age <= 18 ? [2, 1] : undefined)],
   ],
   3: [
-    [YearMark.Challenges, always(20, 8)],
-    [YearMark.GiftsSent, always(20, 8)],
-    [YearMark.GiftsGot, always(15, 5)],
-    [YearMark.GiftsFromCat, (age) => (hasCat(age) ? [5, 2] : undefined)],
+    [SummaryIndexType.Pk, always(20, 8)],
+    [SummaryIndexType.SendGift, always(20, 8)],
+    [SummaryIndexType.GetGift, always(15, 5)],
+    [SummaryIndexType.GetCat, (age) => (hasCat(age) ? [5, 2] : undefined)],
   ],
 };
 

@@ -17,6 +17,7 @@ const greetings: Readonly<Record<string, string>> = {
   MonthMoney: 'MonthMoney > btnFree',
   Offline: 'Offline > btnClose',
   ClothesDesc: 'ClothesDesc > btnClose',
+  Summary: 'Summary > btnClose',
 };
 
 /** Lets time pass at home and answers whatever comes up meanwhile. */

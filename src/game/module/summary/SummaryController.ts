@@ -1,25 +1,78 @@
 import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import { UILayers } from '#app/layer/UILayers';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
 import { NoticeController } from '#game/module/notice/NoticeController';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { isSuccess } from '#protocol/isSuccess';
+import type { Reply } from '#protocol/routes';
+import type { YearRecord } from '#protocol/routes/sumHandler';
+import { UserController } from '#session/UserController';
 import { SummaryModel } from './SummaryModel';
+import { SummaryView } from './SummaryView';
 
-/** Yearly summaries of the child’s life. */
+/** The child's birthdays: each finished year is looked back on before he grows on. */
 export class SummaryController extends BaseController {
   override readonly model: SummaryModel = new SummaryModel(this);
+  private readonly view = new SummaryView(UILayers.getInstance().UI_Popup);
+
+  constructor() {
+    super();
+    UIManager.getInstance().register(ScreenId.Summary, this.view);
+  }
 
   getModel(): SummaryModel {
     return this.model;
   }
 
   override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.sumHandler.reqSumData' && isSuccess(body)) {
-      this.model.setYears(body.data);
-      NoticeController.getInstance().getModel().initNoticeReward(body.data2);
-    }
+    if (route === 'game.sumHandler.reqSumData') this.retSumData(body);
+    else if (route === 'onSumData') this.retYear(body);
+    else if (route === 'game.userHandler.ageUp') this.retAgeUp(body);
   }
 
   reqSumData(): void {
     this.sendPackFun('game.sumHandler.reqSumData', {});
+  }
+
+  private retSumData(reply: Reply<'game.sumHandler.reqSumData'>): void {
+    if (!isSuccess(reply)) return;
+    this.model.initSummaryData(reply.data);
+    if (reply.data2) NoticeController.getInstance().getModel().initNoticeReward(reply.data2);
+    // On a birthday the screen can be there before its data.
+    if (this.view.isShow) this.view.updateInfo();
+  }
+
+  private retYear(year: YearRecord): void {
+    if (!year.uid) return;
+    this.model.updateSummaryDataByAge(year);
+    this.model.updateSummaryRed(true);
+    if (GameUtil.onlyHomeView() && !GuideDirector.getInstance().isRunning)
+      UIManager.getInstance().open(ScreenId.Summary);
+  }
+
+  /** The player has seen the year: the next one begins, if it was waiting for that. */
+  reqAgeUp(): void {
+    if (UserController.getInstance().getUserInfo().getChange() !== GrowthChange.Birthday) {
+      UIManager.getInstance().close(ScreenId.Summary);
+      return;
+    }
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.userHandler.ageUp', {});
+  }
+
+  private retAgeUp(reply: Reply<'game.userHandler.ageUp'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) return;
+    const user = UserController.getInstance().getUserInfo();
+    user.setChange(reply.if_change);
+    user.setAddTime(reply.add_time);
+    AgeGrowthTimer.getInstance().start();
+    UIManager.getInstance().close(ScreenId.Summary);
   }
 }

@@ -1,14 +1,60 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { HomeController } from '#game/module/home/HomeController';
+import { AttrType } from '#protocol/enums/AttrType';
 import type { YearRecord } from '#protocol/routes/sumHandler';
+import { UserController } from '#session/UserController';
+import { gradeYear, type SummaryRecord } from './summaryRules';
 
+/** The finished years of the child's life, graded. */
 export class SummaryModel extends BaseModel {
-  private years = new Map<number, YearRecord>();
+  private readonly years = new Map<number, SummaryRecord>();
+  /** A year has been summed up that the player hasn't looked at. */
+  private summaryRed = false;
 
-  setYears(years: Record<string, YearRecord>): void {
-    this.years = new Map(Object.values(years).map((year) => [year.age, year]));
+  initSummaryData(years: Record<string, YearRecord> = {}): void {
+    this.years.clear();
+    for (const year of Object.values(years)) if (year) this.updateSummaryDataByAge(year);
   }
 
-  getYear(age: number): YearRecord | undefined {
-    return this.years.get(age);
+  getSummaryDataByAge(age: number): SummaryRecord | null {
+    return this.years.get(age) ?? null;
+  }
+
+  /** Is there anything to look back on? */
+  haveOldSummaryData(): boolean {
+    const age = UserController.getInstance().getUserInfo().getAge();
+    return this.years.size > 1 || (this.years.size === 1 && !this.years.has(age));
+  }
+
+  updateSummaryDataByAge(year: YearRecord): void {
+    const rows = ConfigManager.getInstance().getDataByType(ConfigTable.AGE_INDEX, 'age', year.age, false) ?? [];
+    const judged = { ...year, totalAttrLevel: this.getTotalAttrLevel(year) };
+    this.years.set(year.age, { ...judged, index: gradeYear(judged, rows) });
+  }
+
+  updateSummaryRed(isNew: boolean): void {
+    if (this.summaryRed === isNew) return;
+    this.summaryRed = isNew;
+    EventCenter.event(EventName.SUMMARY_RED);
+  }
+
+  getSummaryRed(): boolean {
+    return this.summaryRed;
+  }
+
+  getTotalAttrLevel({ de, zhi, ti, mei, lao }: YearRecord): number {
+    const home = HomeController.getInstance().getModel();
+    const points = [
+      [AttrType.Morality, de],
+      [AttrType.Wisdom, zhi],
+      [AttrType.Physical, ti],
+      [AttrType.Taste, mei],
+      [AttrType.Labour, lao],
+    ] as const;
+    return points.reduce((sum, [type, exp]) => sum + (home.getAttrInfoByTypeAndExp(type, exp)?.lv ?? 0), 0);
   }
 }

@@ -1,0 +1,22 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { baseOf } from '#engine';
+import { SummaryFriendUI } from '#ui/skin/summary/SummaryFriendUI';
+
+const NOBODY = 109;
+const DEFAULT_FACE = 'npc/mom_smile.jpg';
+/** Parents whom the game itself sends along, by the text that names them. */
+const PARENTS: readonly [name: number, face: string][] = [
+  [882, 'common/jz.jpg'],
+  [883, 'common/cy.jpg'],
+  [884, 'common/fnl.jpg'],
+];
+
+export class SummaryFriend extends baseOf(() => SummaryFriendUI) {
+  show({ name, face }: { name: string; face: string }): void {
+    this.imgHead.visible = this.imgFrame.visible = Boolean(name);
+    this.labNone.visible = !name;
+    this.labNone.text = GameUtil.getDictionaryByKey(NOBODY);
+    const parent = PARENTS.find(([id]) => GameUtil.getDictionaryByKey(id) === name);
+    if (name) this.imgHead.skin = parent?.[1] ?? (face || DEFAULT_FACE);
+  }
+}
