@@ -43,6 +43,8 @@ export function addFingerGuide(clickNode: Box | null | undefined, hostNode: Box 
     x: width * (isAnchored ? anchorX : 0.5),
     y: height * (isAnchored ? anchorY : 0.5),
     scale: 0.6,
+    // From below: rows that are pointed at stand at the top of their list.
+    hand: 'up',
   });
   hostNode.addChild(finger);
   const undo = clickNode.onPress(() => {

@@ -33,7 +33,9 @@ export class DecorationRoomBox extends baseOf(() => DecorationRoomBoxUI) {
     if (index < 0) return;
     listData.scrollTo(index);
     const row = listData.cellAt(index) as DecorationRoomBoxItem | undefined;
-    if (row?.next && PlatformManager.getInstance().getSdk().fingerAllow) GameUtil.addFingerGuide(row.btnUp, row.btnUp);
+    if (!row?.next || !PlatformManager.getInstance().getSdk().fingerAllow) return;
+    row.order = listData.items.length; // the hand reaches into the next row
+    GameUtil.addFingerGuide(row.btnUp, row.btnUp);
   }
 
   override destroy(): void {
