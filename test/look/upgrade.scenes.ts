@@ -16,6 +16,19 @@ const growing = (stage: number, moment: string, seconds: number) =>
     await game.passTime(seconds * 1000, 80);
   });
 
+/** The parents talk, the builders come, and the new room comes to light: so many taps and seconds later. */
+const building = (moment: string, taps: number, seconds: number) =>
+  played(`Upgrade, ${moment}`, { player: lastDayOf(2) }, async (game) => {
+    await game.open('Upgrade');
+    await game.screen('Upgrade');
+    await game.passTime(10_000, 80);
+    for (let tap = 0; tap < taps; tap++) {
+      await game.tapAt({ x: 180, y: 250 });
+      await game.passTime(4000, 80);
+    }
+    await game.passTime(seconds * 1000, 80);
+  });
+
 export default [
   scene('Transcript, ordinary', 'Transcript', child(3)),
   scene('Transcript, nameless baby', 'Transcript', child(1, { son_name: '' })),
@@ -23,8 +36,11 @@ export default [
   scene('TranscriptDetail', 'TranscriptDetail', child(3)),
   scene('LifeUpgrade, all done', 'LifeUpgrade', { player: lastDayOf(1) }),
   scene('LifeUpgrade, too early', 'LifeUpgrade', child(3)),
-  growing(1, 'announced', 2.5),
+  growing(1, 'announced', 0.1),
   growing(2, 'light gathers', 5.2),
   growing(2, 'silhouette', 7),
   growing(5, 'grown up', 10),
+  building('parents', 1, 0),
+  building('builders', 3, 0),
+  building('new room', 3, 6),
 ] satisfies Scene[];

@@ -20,9 +20,8 @@ async function listen(lines: number): Promise<void> {
   }
 }
 
-test('a toddler becomes a kindergarten child, and his new room stands', async () => {
-  game = await startGame({ player: lastDayOf(2, { money: 5000, garbage_num: 3 }) });
-  const before = await game.record();
+/** The last day of a stage, up to where the builders are at work. */
+async function watchBuilding(): Promise<void> {
   await goHome(game);
   await game.tap('Home > imgUpgrade');
   await game.tap('LifeUpgrade > btnConfirm');
@@ -33,20 +32,40 @@ test('a toddler becomes a kindergarten child, and his new room stands', async ()
   expect((await game.record()).stage).toBe(2);
   await game.tapAt({ x: 180, y: 250 });
   await listen(2);
-  await game.passTime(10_000, 100);
+  await game.waitFor('Upgrade > labReBuild');
+}
+
+async function expectNewRoom(): Promise<void> {
   await listen(2);
   await game.closed('Upgrade');
-
-  const { stage, exp, if_change, garbage_num, flower, money } = await game.record();
-  expect({ stage, exp, if_change, garbage_num, flower }).toEqual({
-    stage: 3,
-    exp: before.exp,
-    if_change: 0,
-    garbage_num: 0,
-    flower: before.flower,
-  });
-  expect(money).toBeGreaterThanOrEqual(before.money);
   const free = tables.decorate_type.find((row) => row.stage_id === 3 && row.purchase_type === PurchaseType.ByDefault)!;
   await game.waitFor(`Home / TOP_LEFT > items > name_${free.build_id}`);
   expect(game.errors).toEqual([]);
+}
+
+test('a toddler becomes a kindergarten child, and his new room stands', async () => {
+  game = await startGame({ player: lastDayOf(2, { money: 5000, garbage_num: 3 }) });
+  const { exp, flower } = await game.record();
+  await watchBuilding();
+  await game.passTime(10_000, 100);
+  await expectNewRoom();
+  const record = await game.record();
+  expect(record).toMatchObject({ stage: 3, exp, if_change: 0, garbage_num: 0, flower });
+  expect(record.money).toBeGreaterThanOrEqual(5000);
+});
+
+test('the connection breaks while the room is built: nothing is lost', async () => {
+  game = await startGame({ player: lastDayOf(2) });
+  await watchBuilding();
+  await game.server.spoilNext('game.roomHandler.reqStageUp', { isLost: true });
+  await game.until('the server has taken the step', async () => {
+    await game.passTime(500, 100);
+    return (await game.record()).stage === 3;
+  });
+  await game.server.dropConnections();
+  await game.until('the new room comes to light', async () => {
+    await game.passTime(500, 100);
+    return game.isVisible('Upgrade > spContent');
+  });
+  await expectNewRoom();
 });

@@ -211,11 +211,12 @@ export class SimulatedPlayer {
   }
 
   private growOn(): void {
-    const { client, growth, stage } = this;
+    const { client, growth, stage, studies } = this;
     const day = client.record.exp;
     if (!growth.tend()) this.complain('the countdown was over before the day was', `at ${client.now}`);
     if (client.record.exp > day) this.beginDay();
-    if (client.record.if_change !== 2 || stage.shop.missingFurniture.length > 0) return;
+    const isDue = client.record.if_change === GrowthChange.NextStage;
+    if (!isDue || studies.isRunning || stage.shop.missingFurniture.length > 0) return;
     const hasExams = tables.school_type.some((school) => school.stage_id === client.record.stage);
     if (!hasExams || stage.school > 0) this.endStage();
   }
@@ -269,7 +270,7 @@ export class SimulatedPlayer {
       longest: Object.fromEntries(minutes),
     });
     if (stage === MAX_STAGE) return;
-    client.arrange(standIns.beginNextStage);
+    client.ask('game.roomHandler.reqStageUp', {});
     client.loadStage();
     this.stage = this.beginStage();
   }

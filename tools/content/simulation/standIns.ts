@@ -2,7 +2,6 @@ import { tables } from '#content/tables';
 import { ItemType } from '#protocol/enums/ItemType';
 import { give, readRewards } from '#server/economy/goods';
 import type { Context } from '#server/handler';
-import { newStage } from '#server/player/newRecord';
 import { workIncome } from '#server/state/work';
 
 /**
@@ -19,11 +18,6 @@ export const standIns = [
     feature: 'Exams',
     request: 'game.schoolHandler.endTest',
     instead: 'the child is admitted as soon as he has the levels on a day of the exam',
-  },
-  {
-    feature: 'The next stage',
-    request: 'game.roomHandler.reqStageUp',
-    instead: 'begins when its last day, the room and the school allow it',
   },
   {
     feature: 'Daily tasks, sign-in, wheel and link match',
@@ -57,11 +51,6 @@ export function comeHome(context: Context): void {
 /** Coins count in seconds of income. */
 const amountOf = (context: Context, { type, num }: { type: ItemType; num: number }) =>
   type === ItemType.MONEY ? num * workIncome(context) : num;
-
-export function beginNextStage({ player, seconds }: Context): void {
-  const { record } = player;
-  Object.assign(record, { ...newStage, stage: record.stage + 1, if_change: 0, add_time: seconds });
-}
 
 /** Flowers of a day for three or four turns of the wheel, for a won link match and for each window of the day. */
 const FLOWERS = { wheel: 20, linkMatch: 50, window: 50 };

@@ -22,7 +22,6 @@ import { ATTRIBUTES } from '#protocol/attributeNames';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { renameChild } from '#session/renameChild';
 import { UserController } from '#session/UserController';
-import { onPaper } from '#ui/kit';
 import { TranscriptUI } from '#ui/skin/upgrade/TranscriptUI';
 import { UpgradeController } from './UpgradeController';
 
@@ -121,7 +120,7 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
       : GameUtil.getDictionaryByKey(594);
     const days = texts.getRedHtml(this.titles.getDaysRequiredToUpgradeToTheNextStage());
     const { htmlText, width } = this.card;
-    htmlText.setContent(onPaper(texts.getStringFormatByKey(595, name, days)));
+    htmlText.setContent(texts.getStringFormatByKey(595, name, days));
     htmlText.x = (width - htmlText.contentWidth) / 2;
   }
 

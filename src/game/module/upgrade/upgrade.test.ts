@@ -1,0 +1,176 @@
+import { expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { tables } from '#content/tables';
+import { type Label, stage } from '#engine';
+import { tap, tapAt } from '#engine/testing';
+import { lastDayOfStage } from '#game/module/home/growthRules';
+import { HomeController } from '#game/module/home/HomeController';
+import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
+import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
+import type { Route } from '#protocol/routes';
+import { schoolState } from '#server/state/schools';
+import { startBesideServer } from '#session/testing/besideServer';
+import { UserController } from '#session/UserController';
+import type { ToneButton } from '#ui/kit';
+import { attributeMark } from './transcriptRules';
+import { UpgradeController } from './UpgradeController';
+
+const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
+const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
+const titlesOf = (id: number) => tables.stage_evaluation.filter((row) => row.stage_id === id);
+
+/** Just as many points as these levels take: one for all attributes, or one for each. */
+function points(levels: number | readonly number[]): Partial<PlayerRecord> {
+  const entries = ATTRIBUTES.map((type, i) => {
+    const level = typeof levels === 'number' ? levels : levels[i];
+    const row = tables.train_type.find((candidate) => candidate.type === type && candidate.lv === level)!;
+    return [attributeNames[type] as AttributeName, row.exp];
+  });
+  return Object.fromEntries(entries);
+}
+
+test.each([
+  { name: 'nothing is earned: the first title', id: 2, levels: 1, title: 0 },
+  { name: 'everything is earned: the best title', id: 2, levels: 19, title: 11 },
+  { name: 'several are earned: the last of them', id: 2, levels: [7, 7, 9, 10, 11], title: 4 },
+  { name: 'one level is lacking', id: 8, levels: [78, 78, 78, 78, 77], title: 4 },
+])('$name', async ({ id, levels, title }) => {
+  await startBesideServer({ stage: id, ...points(levels) });
+  const model = UpgradeController.getInstance().getModel();
+  const chosen = model.getCurEvaluationInfo();
+  expect(titlesOf(id).findIndex((row) => row.id === chosen?.id)).toBe(title);
+  expect(model.getCurEvaluationInfoByAttr(UserController.getInstance().getUserInfo())).toBe(chosen);
+});
+
+test.each([
+  { level: 1, best: 9, mark: 0 },
+  { level: 4, best: 20, mark: 0 },
+  { level: 5, best: 20, mark: 1 },
+  { level: 16, best: 20, mark: 2 },
+  { level: 17, best: 20, mark: 3 },
+  { level: 9, best: 9, mark: 3 },
+])('level $level of $best gets mark $mark', ({ level, best, mark }) => {
+  const bounds = new Map([20, 40, 80, 100].map((percent, grade) => [grade, percent]));
+  expect(attributeMark(level, best, bounds)).toBe(mark);
+});
+
+async function openCard(record: Partial<PlayerRecord>, schools: number[] = []) {
+  const game = await startBesideServer({ name: '妈妈', son_name: '小满', ...record });
+  schoolState.set(
+    game.player,
+    schools.map((school_id) => ({ school_id, num: 1, pass: 1 })),
+  );
+  HomeController.getInstance();
+  UpgradeController.getInstance();
+  UserController.getInstance().reqSchoolWorkInfo();
+  UIManager.getInstance().open(ScreenId.Transcript);
+  game.play(1);
+  return game;
+}
+
+const school = (id: number) => tables.school_type.get(id)!;
+test.each([
+  { name: 'a baby', record: { stage: 1 }, says: 901, badge: undefined },
+  { name: 'a toddler', record: { stage: 2 }, says: school(1).stage_school_name, badge: 903 },
+  { name: 'an admitted toddler', record: { stage: 2 }, schools: [1, 2], says: school(2).school_name, badge: 902 },
+  { name: 'a pupil', record: { stage: 3, school: 2 }, schools: [6], says: school(2).school_name, badge: 904 },
+  { name: 'a grown man without a school', record: { stage: 8 }, says: '', badge: undefined },
+])('the report card of $name names the school', async ({ record, schools, says, badge }) => {
+  const { node } = await openCard(record, schools);
+  expect(node<Label>('labSchoolState').text).toBe(typeof says === 'number' ? text(says) : says);
+  const shown = node<ToneButton>('labInSchool');
+  expect(shown.visible && shown.text).toBe(badge ? text(badge) : false);
+});
+
+test.each([
+  { name: 'too young', record: { exp: 730 }, tip: 912 },
+  { name: 'out', record: { exp: 731, stage: 2, out_id: 1, out_time: 2e9 }, tip: 915 },
+  { name: 'at a class', record: { exp: 731, stage: 2, bk_id: 1 }, tip: 916 },
+  { name: 'free', record: { exp: 731, stage: 2 }, tip: undefined },
+])('another life for a child who is $name', async ({ record, tip }) => {
+  const { node, play } = await openCard(record);
+  tap(node('btnRestart'));
+  play(1);
+  expect(said()).toEqual(tip ? [text(tip)] : []);
+  expect(isOpen(ScreenId.Restart)).toBe(!tip);
+});
+
+// ---- the step into the next stage
+
+/** A toddler on his last day, whose player has watched until the room is being built. */
+async function watchBuilding() {
+  const exp = lastDayOfStage(tables.age_type, 2);
+  const game = await startBesideServer({ stage: 2, exp, if_change: GrowthChange.NextStage });
+  HomeController.getInstance();
+  EventCenter.event(EventName.LoadCommonRes);
+  UpgradeController.getInstance().enterUpgrade();
+  game.play(10);
+  tapAt(stage.root, 300, 300);
+  listen(game, 2);
+  game.play(2.5);
+  expect(game.player.record.stage).toBe(2);
+  return game;
+}
+
+function listen({ play }: { play(seconds: number): void }, lines: number): void {
+  for (let line = 0; line < lines; line++) {
+    play(4);
+    tapAt(stage.root, 300, 300);
+  }
+  play(0.1);
+}
+
+test('the new stage is there before the parents have their say', async () => {
+  const game = await watchBuilding();
+  game.play(4);
+  const user = UserController.getInstance().getUserInfo();
+  expect([user.getStage(), user.getClothesId(), user.getChange()]).toEqual([3, 30_001, 0]);
+  listen(game, 2);
+  expect(isOpen(ScreenId.Upgrade)).toBe(false);
+});
+
+test('when the server refuses, the player is told and comes back to the old room', async () => {
+  const game = await watchBuilding();
+  game.player.record.if_change = GrowthChange.Birthday;
+  game.play(7);
+  expect(said()).toHaveLength(1);
+  expect(isOpen(ScreenId.Upgrade)).toBe(false);
+  expect(UserController.getInstance().getUserInfo().getStage()).toBe(2);
+});
+
+/** The connection breaks as the request goes out; then a new login brings the home back. */
+async function loseConnection(isAnswered: boolean) {
+  const game = await watchBuilding();
+  const packets = PacketManager.getInstance();
+  const { connection } = packets;
+  packets.connection = {
+    Request(route: Route) {
+      if (route === 'game.roomHandler.reqStageUp' && isAnswered) game.ask(route, {});
+    },
+  };
+  game.play(5);
+  packets.connection = connection;
+  game.logIn();
+  HomeController.getInstance().refreshRoom();
+  game.play(2);
+  return game;
+}
+
+test.each([
+  { name: 'after the server has taken the step', isAnswered: true },
+  { name: 'before the server has heard of it', isAnswered: false },
+])('a connection lost $name leads to the next stage all the same', async ({ isAnswered }) => {
+  const game = await loseConnection(isAnswered);
+  expect(game.player.record.stage).toBe(3);
+  expect(UserController.getInstance().getUserInfo().getStage()).toBe(3);
+  listen(game, 2);
+  expect(isOpen(ScreenId.Upgrade)).toBe(false);
+  expect(said()).toEqual([]);
+});
