@@ -50,11 +50,15 @@ test('a newcomer who does only what the guide asks ends up in the free game, wit
 
 const everythingBut = (feature: number) => 2 ** 14 - 1 - feature;
 
-test('grandfather brings the first outfit, and the child puts it on', async () => {
-  const player = { record: { guide_func: everythingBut(4), clothes_id: 10001 }, sections: { rewardedTasks: [20] } };
-  game = await startGame({ player });
-  expect(await obeyToTheEnd()).toEqual([400002, 0, 400006, 400007, 400008]);
-  expect(await game.record()).toMatchObject({ guide_func: everythingBut(0), clothes_id: 10002 });
+test.each([
+  { child: 'a newborn puts it on', stage: 1, dressed: 10001, shown: [400006, 400007, 400008], worn: 10002 },
+  { child: 'a two-year-old has outgrown it', stage: 2, dressed: 20001, shown: [400006], worn: 20001 },
+])('grandfather brings the first outfit, and $child', async ({ stage, dressed, shown, worn }) => {
+  const record = { guide_func: everythingBut(4), stage, exp: (stage - 1) * 730, clothes_id: dressed };
+  game = await startGame({ player: { record, sections: { rewardedTasks: [20] } } });
+  expect(await obeyToTheEnd()).toEqual([400002, 0, ...shown]);
+  expect(await game.record()).toMatchObject({ guide_func: everythingBut(0), clothes_id: worn });
+  await game.screen('Clothes');
   expect(game.errors).toEqual([]);
 });
 
