@@ -53,12 +53,12 @@ async function takePictures(device: keyof typeof devices): Promise<void> {
     for (const it of visit.sort((a, b) => Number(a.isPlayed) - Number(b.isPlayed))) {
       const file = `${folder}/${it.name.replace(/[^\w]+/g, '-')}-${device}.png`;
       try {
-        if (game) await goHome(game);
         game ??= await startGame({ ...it.options, device });
+        if (!it.isPlayed) await goHome(game);
         await it.show(game);
         await game.settle();
         await game.picture(file);
-        if (!game.errors.length && !it.isPlayed) continue;
+        if (!it.isPlayed && !game.errors.length) continue;
         if (game.errors.length) failed.push(`${file}: ${game.errors[0]}`);
       } catch (error) {
         failed.push(`${file}: ${(error as Error).message}`);

@@ -5,6 +5,8 @@ const defaults = {
   path: (path: string): string => path,
   /** The address a finished path is downloaded from, with its version. */
   url: (path: string): string => path,
+  /** Turns a colour that a marked-up text names into the one it is shown in. */
+  color: (named: string): string => named,
   /** Plays a button's sound: the one it names, else the usual one. */
   buttonSound: (_sound: string | undefined): void => {},
   /** Hears of everything that went wrong without stopping the game. */

@@ -1,3 +1,4 @@
+import { engineHooks } from './engineHooks';
 import type { Run } from './textFlow';
 import type { TextLook } from './textLook';
 
@@ -36,10 +37,11 @@ function lookIn(tag: string, attributes: string, outer: TextLook): TextLook {
   const value = (name: string) => attributeOf(attributes, name);
   const size = Number.parseFloat(value('font-?size') ?? value('size') ?? value('font') ?? '');
   const weight = value('font-?weight') ?? value('bold');
+  const color = value('color');
   return {
     ...outer,
     size: size > 0 ? size : outer.size,
-    color: value('color') ?? outer.color,
+    color: color ? engineHooks.color(color) : outer.color,
     bold: outer.bold || tag === 'b' || tag === 'strong' || weight === 'bold' || weight === 'true',
     isRaised: outer.isRaised || value('valign') === 'top',
   };

@@ -35,6 +35,11 @@ describe('marked-up text', () => {
     ]);
   });
 
+  test('a colour is shown as the game wishes', () => {
+    engineHooks.color = (named) => (named === 'red' ? '#C0334B' : named);
+    expect(readMarkup("<span color='red'>一</span>", base)[0].look.color).toBe('#C0334B');
+  });
+
   test('pictures have the size they name, else that of the text', () => {
     const runs = readMarkup("<img src='a.png' style='width:35px; height:30px'/><img src='b.png'>", base);
     expect(runs).toMatchObject([

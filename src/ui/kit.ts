@@ -24,7 +24,6 @@ export {
   ownedMark,
   redDot,
 } from './kit/marks';
-export { onPaper } from './kit/onPaper';
 export { fade, mask, panel, ribbon, sheet } from './kit/panels';
 export { Seam } from './kit/Seam';
 export { Surface, surface } from './kit/Surface';

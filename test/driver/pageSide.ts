@@ -44,7 +44,7 @@ export interface NodeReport {
 export function drawSharply(isSharp: boolean): void {
   const { stage } = window.game;
   const renderer = stage.renderer!;
-  renderer.resolution = isSharp ? 1 : devicePixelRatio;
+  renderer.resize(stage.width, stage.height, isSharp ? 1 : devicePixelRatio);
   renderer.render(stage.root);
   stage.isPaused = isSharp;
 }

@@ -14,9 +14,10 @@ export default [
   scene('LanguageSetting', 'LanguageSetting', family()),
   scene('AvatarReplace', 'AvatarReplace', family({ face: 'swfhead/profile06.jpg' }, { host: 'test' })),
   played('ShotSave', family(), async (game) => {
-    await game.rest(2000); // until the child and the furniture are there
+    await game.settle(); // until the child and the furniture are there
     await game.page.evaluate(() => {
       const { stage, UIManager, ScreenId } = window.game;
+      stage.renderer!.resolution = 1;
       UIManager.open(ScreenId.ShotSave, null, stage.picture());
     });
     await game.screen('ShotSave');

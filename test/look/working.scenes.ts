@@ -3,6 +3,7 @@ import { bonusPercent } from '#game/module/working/workingRules';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { dayOf } from '#server/world/ServerClock';
 import type { GameOptions } from '../driver/startGame';
+import { goHome } from '../support/home';
 import { played, type Scene, scene } from './scene';
 
 /** How often each study item has been used: enough for some of the steps towards better pay. */
@@ -67,9 +68,7 @@ export default [
     await game.passTime(3000);
   }),
   scene('AgeRobot, free', 'AgeRobot', later),
-  played('Home, robot waits', later, (game) => game.screen('Home')),
-  played('Home, robot hired', worker(4, [30, 24], { age_buff_time: Math.floor(Date.now() / 1000) + 700 }), (game) =>
-    game.screen('Home'),
-  ),
+  played('Home, robot waits', later, goHome),
+  played('Home, robot hired', worker(4, [30, 24], { age_buff_time: Math.floor(Date.now() / 1000) + 700 }), goHome),
   scene('AgeRobot, paid', 'AgeRobot', worker(4, [30], { age_buff_num: 1, age_count: 2 })),
 ] satisfies Scene[];

@@ -9,11 +9,12 @@ export async function screensOverHome(game: Game): Promise<ScreenName[]> {
 
 /** Closes whatever covers the home, offers included, until nothing more comes up by itself. */
 export async function goHome(game: Game): Promise<void> {
-  for (let quiet = 0; quiet < 3; quiet++) {
-    for (const screen of await screensOverHome(game)) {
-      await game.dismiss(screen);
-      quiet = 0;
-    }
+  let quiet = 0;
+  for (let round = 0; quiet < 3; round++) {
+    const covering = await screensOverHome(game);
+    if (round > 30) throw new Error(`The home isn't left alone by ${covering}.`);
+    for (const screen of covering) await game.dismiss(screen);
+    quiet = covering.length ? 0 : quiet + 1;
     await game.passTime(250, 50);
   }
   await game.open('Home'); // a screen that is closed without a tap doesn't bring the panels back

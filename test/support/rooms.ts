@@ -15,11 +15,11 @@ interface Household {
 
 /** Somebody some days into a stage, whose room is so far along. */
 export function household(stage: number, { level = 0, studyItems = 0, record }: Household = {}): PlayerChange {
-  const firstDay = tables.age_type.find((age) => age.stage_id === stage)!.exp;
-  // Today's special offer has been made, so that no screen opens by itself.
-  const calm = { last_stop_work: firstDay, clothes_rand_num: 1 };
+  const exp = record?.exp ?? tables.age_type.find((age) => age.stage_id === stage)!.exp + 20;
+  // The month's pay is paid and today's special offer made, so that no screen opens by itself.
+  const calm = { last_stop_work: exp, clothes_rand_num: 1 };
   return {
-    record: { stage, exp: firstDay + 20, money: 12680, flower: 326, ...calm, ...record },
+    record: { stage, exp, money: 12680, flower: 326, ...calm, ...record },
     sections: {
       day: dayOf(Date.now()),
       ...((level || studyItems) && { room: roomOf(stage, level, studyItems) }),

@@ -27,6 +27,7 @@ import type { PlatformSdk } from '#platform/PlatformSdk';
 import { EventReporter } from '#session/EventReporter';
 import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
+import { onPaper } from '#ui/kit/onPaper';
 import { controllers } from './controllers';
 import { openDriverDoor } from './driverDoor';
 import { loadFirstLook, loadOrThrow, loadTheRestAtHome } from './firstLook';
@@ -60,6 +61,7 @@ export class AppEntry {
 
   private async initEngine(): Promise<void> {
     await stage.open({ parent: document.getElementById('stage') ?? undefined, background: SKY });
+    engineHooks.color = onPaper;
     engineHooks.buttonSound = (sound) => AudioManager.getInstance().playSound(sound ?? SoundName.SCALE_BUTTON);
     LanguageManager.getInstance().init();
     ScreenAdapter.ins.init();

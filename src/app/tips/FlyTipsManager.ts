@@ -6,7 +6,7 @@ import { clock, stage, type View } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { FlyTipsItemUI } from '#ui/skin/tips/FlyTipsItemUI';
 import { TipsFollowUI } from '#ui/skin/tips/TipsFollowUI';
-import { layToastText } from './toastSize';
+import { writeToast } from './writeToast';
 
 type Toast = View<typeof FlyTipsItemUI>;
 
@@ -43,8 +43,7 @@ export class FlyTipsManager extends Singleton {
   }
 
   private write(toast: Toast, html: string): void {
-    toast.imgBg.htmlContent.html = html;
-    const size = layToastText(toast.imgBg.htmlContent);
+    const size = writeToast(toast.imgBg.htmlContent, html);
     toast.place(size);
     toast.imgBg.place(size);
   }

@@ -3,7 +3,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { FlyTipsUI } from '#ui/skin/tips/FlyTipsUI';
-import { layToastText } from './toastSize';
+import { writeToast } from './writeToast';
 
 /** A single toast as a screen of its own. */
 export class FlyTipsView extends BaseView<typeof FlyTipsUI> {
@@ -18,8 +18,7 @@ export class FlyTipsView extends BaseView<typeof FlyTipsUI> {
 
   override open(html: string): void {
     const { imgBg } = this.ui.MIDDLE_CENTER;
-    imgBg.htmlContent.html = html;
-    imgBg.place(layToastText(imgBg.htmlContent));
+    imgBg.place(writeToast(imgBg.htmlContent, html));
     this.ui.ani1.play();
   }
 }

@@ -7,7 +7,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { ItemType } from '#protocol/enums/ItemType';
-import { colours, onPaper, tones } from '#ui/kit';
+import { colours, tones } from '#ui/kit';
 import { ConditionUI } from '#ui/skin/common/ConditionUI';
 
 const SIZE = 28;
@@ -24,7 +24,7 @@ export class ConditionItem extends ConditionUI.Base {
     const html = textOf(kind, value);
     if (html === undefined) return;
     const color = warn ? tones.coral.text : colours.ink;
-    this.htmlContent.init(onPaper(html), { size: SIZE, color, valign: 'bottom', leading: LEADING });
+    this.htmlContent.init(html, { size: SIZE, color, valign: 'bottom', leading: LEADING });
     const { contentWidth, contentHeight } = this.htmlContent;
     this.htmlContent.scale.set(Math.min(1, WIDTH / contentWidth));
     this.height = contentHeight * this.htmlContent.scaleY + LEADING + this.htmlContent.y;

@@ -13,6 +13,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { UserController } from '#session/UserController';
 import { tones } from '#ui/kit';
+import { onPaper } from '#ui/kit/onPaper';
 import { CoinAndFlower } from './CoinAndFlower';
 import { ConditionItem } from './ConditionItem';
 import { DropDown } from './DropDown';
@@ -99,7 +100,7 @@ describe('a condition', () => {
     const colours = [2, 3].map((lv) => {
       level.mockReturnValue({ lv } as ReturnType<typeof level>);
       item.init(ConditionKind.Build, 100013);
-      return /color='([^']+)'/.exec(item.htmlContent.html)?.[1];
+      return onPaper(/color='([^']+)'/.exec(item.htmlContent.html)![1]!);
     });
     expect(colours).toEqual([tones.coral.text, tones.mint.text]);
     item.init(ConditionKind.Build, 999);

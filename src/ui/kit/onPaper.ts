@@ -12,7 +12,5 @@ const readable: Readonly<Record<string, string>> = {
   '#f2bc3b': tones.leaf.text,
 };
 
-/** A rich text whose coloured parts can be read on paper and sand. */
-export function onPaper(html: string): string {
-  return html.replace(/#[\da-f]{6}/gi, (colour) => readable[colour.toLowerCase()] ?? colour);
-}
+/** The colour of the game's own palette for one that a text names. */
+export const onPaper = (colour: string): string => readable[colour.toLowerCase()] ?? colour;

@@ -14,7 +14,6 @@ import { wobble } from '#game/uicustom/ScaleButton';
 import { speak } from '#game/uicustom/speak';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { AttrType } from '#protocol/enums/AttrType';
-import { onPaper } from '#ui/kit';
 import { GiftRewardUI } from '#ui/skin/decoration/GiftRewardUI';
 import { DecorationController } from './DecorationController';
 import { smallIcon } from './runtime/goodsParts';
@@ -34,7 +33,7 @@ export class GiftRewardView extends BaseView<typeof GiftRewardUI> {
     const name = gift?.name ?? GameUtil.getDictionaryByKey(376);
     const { spContent } = this.ui.BOTTOM_CENTER;
     const texts = StringUtil.getInstance();
-    const words = onPaper(texts.getStringFormatByKey(375, texts.getRedHtml(name)));
+    const words = texts.getStringFormatByKey(375, texts.getRedHtml(name));
     this.whileOpen(speak(spContent, words, () => this.showReward(name, buildId, type, gain)));
   }
 

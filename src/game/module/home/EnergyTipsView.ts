@@ -15,7 +15,6 @@ import { AdReason } from '#protocol/enums/AdReason';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { PaidWith } from '#protocol/enums/PaidWith';
 import { UserController } from '#session/UserController';
-import { onPaper } from '#ui/kit';
 import { EnergyTipsUI } from '#ui/skin/study/EnergyTipsUI';
 import { drawOffer } from './drawOffer';
 import { HomeController } from './HomeController';
@@ -70,7 +69,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
     const secondsAt = (rate: number) => texts.getRedHtml(`<b>${Math.ceil(missing / rate)}</b>`);
     const atRest = secondsAt(home.getEnergyRecoverNormal());
     const quickly = secondsAt(home.getEnergyRecoverQuickly());
-    this.parts.htmlTips.html = onPaper(texts.getStringFormatByKey(602, atRest, quickly));
+    this.parts.htmlTips.html = texts.getStringFormatByKey(602, atRest, quickly);
   }
 
   private rest(): void {

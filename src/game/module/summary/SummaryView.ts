@@ -12,7 +12,6 @@ import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { fitToScreen } from '#script/fitToScreen';
 import { UserController } from '#session/UserController';
 import { UserInfo } from '#session/UserInfo';
-import { onPaper } from '#ui/kit';
 import { SummaryUI } from '#ui/skin/summary/SummaryUI';
 import { SummaryController } from './SummaryController';
 import { badgeOf, SummaryCategory, type SummaryRecord } from './summaryRules';
@@ -130,13 +129,13 @@ export class SummaryView extends BaseView<typeof SummaryUI> {
       [htmlSocial, SummaryCategory.Social],
     ] as const;
     for (const [line, category] of lines)
-      line.setContent(year ? onPaper(sentenceOf(year, category)) : GameUtil.getDictionaryByKey(NO_DATA));
+      line.setContent(year ? sentenceOf(year, category) : GameUtil.getDictionaryByKey(NO_DATA));
   }
 
   private showNotice(): void {
     const { htmlNotice } = this.page;
     const notice = AGE_NOTICE[this.curAge + 1];
-    htmlNotice.setContent(notice ? onPaper(GameUtil.getDictionaryByKey(notice)) : '');
+    htmlNotice.setContent(notice ? GameUtil.getDictionaryByKey(notice) : '');
     htmlNotice.x = PAGE_CENTRE - htmlNotice.contentWidth / 2;
   }
 
