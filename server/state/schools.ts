@@ -5,9 +5,12 @@ import { playerState } from './playerState';
 /** The entrance exams the child has sat. */
 export const schoolState = playerState('schools', (): SchoolRecord[] => []);
 
-/** The best school of his stage that has admitted the child, 0 for none: ids rise with the schools' rank. */
-export function admittingSchool({ player, tables }: Context): number {
+/** The schools of his stage that have admitted the child. */
+export function admittingSchools({ player, tables }: Context): number[] {
   const passed = schoolState.of(player).filter(({ pass }) => pass);
-  const ofStage = passed.filter(({ school_id }) => tables.school_type.get(school_id)?.stage_id === player.record.stage);
-  return Math.max(0, ...ofStage.map(({ school_id }) => school_id));
+  const ids = passed.map(({ school_id }) => school_id);
+  return ids.filter((id) => tables.school_type.get(id)?.stage_id === player.record.stage);
 }
+
+/** The best of them, 0 for none: ids rise with the schools' rank. */
+export const admittingSchool = (context: Context): number => Math.max(0, ...admittingSchools(context));

@@ -5,7 +5,7 @@ import type { Player } from '../player/Player';
 import { eventState } from './events';
 import { friendState } from './friends';
 import { playerState } from './playerState';
-import { schoolState } from './schools';
+import { admittingSchools } from './schools';
 import { talentState } from './talents';
 
 /** What the finished years of this life came to, by age. */
@@ -50,7 +50,7 @@ export function sumUpYear(context: Context): YearRecord {
     ...thisYear.of(player),
     event: photosOfStage(context),
     genius: bestTalent(player),
-    school: schoolsOfStage(context).join('_'),
+    school: admittingSchools(context).join('_'),
     ...companions(context),
   };
   yearState.of(player)[year.age] = year;
@@ -67,11 +67,6 @@ function photosOfStage({ player, tables }: Context): number {
 function bestTalent(player: Player): string {
   const best = talentState.of(player).toSorted((one, other) => other.lv - one.lv)[0];
   return best ? `${best.sid}_${best.lv}` : '';
-}
-
-function schoolsOfStage({ player, tables }: Context): number[] {
-  const passed = schoolState.of(player).flatMap((school) => (school.pass ? school.school_id : []));
-  return passed.filter((id) => tables.school_type.get(id)?.stage_id === player.record.stage);
 }
 
 /** Other parents, who keep those company that have few friends. */

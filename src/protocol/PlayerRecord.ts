@@ -1,3 +1,5 @@
+import type { ItemType } from './enums/ItemType';
+
 /** The five attributes by the names they have in the player's record. */
 export type AttributeName = 'morality' | 'wisdom' | 'physical' | 'taste' | 'labour';
 
@@ -63,8 +65,8 @@ export interface PlayerRecord extends Record<AttributeName, number> {
   learn_exp: number;
   learn_buff: number;
   learn_debuff: number;
-  /** Attributes gained while the player was away, shown once. */
-  off_exp: Partial<Record<AttributeName, number>>;
+  /** What school has brought of each attribute, by its item, while the player was away. Shown once. */
+  off_exp: Partial<Record<ItemType, number>>;
   build_num: number;
   morality_buff: number;
   wisdom_buff: number;

@@ -18,6 +18,7 @@ const greetings: Readonly<Record<string, string>> = {
   Offline: 'Offline > btnClose',
   ClothesDesc: 'ClothesDesc > btnClose',
   Summary: 'Summary > btnClose',
+  OfflineAttr: 'OfflineAttr > btnClose',
 };
 
 /** Lets time pass at home and answers whatever comes up meanwhile. */
