@@ -200,7 +200,8 @@ export class SimulatedPlayer {
       idle: isQuiet && !isStudying,
       goal: isQuiet && !stage.wish && !stage.shop.hasGifts,
       purchase: true,
-      nextStage: client.record.if_change === 2,
+      // What he has begun to learn he learns to its end first.
+      nextStage: client.record.if_change === GrowthChange.NextStage && !studies.isRunning,
     });
     const isMoment = FIRST_MINUTES.some((minute) => minutesBefore < minute && this.secondsOnline / 60 >= minute);
     if (isMoment) this.firstMinutes.push(this.standing);
