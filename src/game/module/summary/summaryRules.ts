@@ -6,7 +6,7 @@ type Row = Tables['age_index'];
 
 /** 1 good, 2 fair, 3 quiet. */
 const GRADES = [1, 2, 3] as const;
-export type Grade = (typeof GRADES)[number];
+type Grade = (typeof GRADES)[number];
 
 /** The three sides of a year; the thousands of a row's id. */
 export enum SummaryCategory {
@@ -68,7 +68,7 @@ export function readTalent(genius: string): { id: number; level: number } {
   return { id: id ?? 0, level: level ?? 0 };
 }
 
-export function getIndexByValueAndCfg(value: number, { index1, index2 }: Pick<Row, 'index1' | 'index2'>): Grade {
+function getIndexByValueAndCfg(value: number, { index1, index2 }: Pick<Row, 'index1' | 'index2'>): Grade {
   if (value >= index1) return 1;
   return value >= index2 ? 2 : 3;
 }
