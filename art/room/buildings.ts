@@ -36,7 +36,7 @@ import {
   tent,
 } from './furniture/play';
 import { awards, cinema, countdown, records, whiteboard } from './furniture/walls';
-import { plans, windowOf } from './shell';
+import { BED, plans, windowOf } from './shell';
 
 /** How far something reaches from the point that it stands on or hangs from. */
 interface Reach {
@@ -100,7 +100,6 @@ const room = (stage: Stage) => {
 const [toddler, kindergarten, primary, upper, middle, high, grown] = ([2, 3, 4, 5, 6, 7, 8] as const).map(room);
 
 /** The places that most rooms share. The bed and the desk frame the boy, the others are found by looking around. */
-const BED = [-222, 1132] as const;
 const DESK = [226, 1124] as const;
 const LAMP = [-440, 1120] as const;
 const FAR_LEFT = [-582, 1112] as const;
@@ -157,7 +156,7 @@ export const buildings: Record<number, Building> = {
   50004: toddler.fixed(...DUSTBIN, 48, 124, dustbin),
 
   // 3 幼儿园
-  10014: kindergarten.stands(...BED, 190, 424, bunk),
+  10014: kindergarten.stands(...BED, 190, 366, bunk),
   10015: kindergarten.stands(...RIGHT_FRONT, 84, 252, drawingBoard),
   10016: kindergarten.stands(
     ...DESK,
@@ -190,7 +189,7 @@ export const buildings: Record<number, Building> = {
   50005: kindergarten.fixed(...DUSTBIN, 48, 124, dustbin),
 
   // 4 小学
-  10022: primary.stands(...BED, 186, 268, bed({ accent: '#F7666F', quilt: '#3F5F9E', print: 'rocket', toy: 'robot' })),
+  10022: primary.stands(...BED, 186, 268, bed({ accent: '#F7666F', quilt: '#3F5F9E', print: 'rocket', toy: 't-rex' })),
   10023: primary.stands(
     ...DESK,
     152,
@@ -350,7 +349,7 @@ export const buildings: Record<number, Building> = {
   50008: high.fixed(...DUSTBIN, 48, 124, dustbin),
 
   // 8 成年
-  10054: grown.stands(...BED, 186, 430, loft),
+  10054: grown.stands(...BED, 192, 362, loft),
   10055: grown.stands(
     ...DESK,
     158,

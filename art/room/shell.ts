@@ -3,6 +3,7 @@ import { blur, shadow, soft } from '#art/kit/light';
 import { piece } from '#art/kit/piece';
 import { circle, down, ellipse, group, path, place, radial, rect, type Svg } from '#art/kit/svg';
 import { colours, darken, lighten } from '#art/kit/tones';
+import { floorBed } from './furniture/beds';
 import { patterns } from './patterns';
 import { type Theme, themes } from './themes';
 import { bareWindow, curtains, type Frame } from './window';
@@ -13,6 +14,9 @@ export const ROOM_HEIGHT = 1624;
 const FLOOR = 1000;
 /** His feet in the room. */
 export const STANDS_AT = 1262;
+
+/** Foot of the bed, from the middle of the room; the newborn's cot has a place of its own. */
+export const BED = [-222, 1132] as const;
 
 /** Width of each room, and the line that the boy and the window stand on. */
 export const plans: Record<Stage, { width: number; middle: number }> = {
@@ -217,6 +221,9 @@ export function emptyRoom(stage: Stage): Svg {
       piece(x - 10, y - 10, length + 20, 60, board(x, y, length, theme.wood)),
     ),
     piece(middle - 130, FLOOR, 560, 400, beam(middle - 116, theme.light)),
+    stage === 1
+      ? ''
+      : piece(middle + BED[0] - 140, BED[1] - 120, 280, 100, place(middle + BED[0], BED[1], floorBed(theme.curtain))),
     piece(middle - 320, STANDS_AT - 100, 640, 220, rug(middle, STANDS_AT + 6, 300, 86, theme.rug)),
   ].join('');
 }

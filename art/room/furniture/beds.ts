@@ -1,6 +1,6 @@
-import { soft } from '#art/kit/light';
-import { circle, group, path, place, rect, type Svg } from '#art/kit/svg';
-import { darken, lighten } from '#art/kit/tones';
+import { blur, soft } from '#art/kit/light';
+import { circle, ellipse, group, path, place, rect, type Svg } from '#art/kit/svg';
+import { colours, darken, lighten } from '#art/kit/tones';
 import {
   checks,
   cloth,
@@ -89,39 +89,53 @@ export const bed =
     ].join('');
   };
 
+/** A mattress on the floor, for the time before there is a bed. Whatever bed comes hides it. */
+export const floorBed = (quilt: string): Svg =>
+  [
+    ellipse(0, -38, 128, 9, { fill: colours.plum, opacity: 0.24, filter: blur(4) }),
+    rect(-124, -80, 246, 44, 16, { fill: '#FFFDF8', filter: soft(6, { light: 0.4, shade: 0.7 }) }),
+    cushion(-114, -104, 84, 46, '#FFF3E6'),
+    cloth(
+      'M-34 -92 C4 -104 88 -104 116 -90 C122 -76 122 -52 118 -38 C66 -34 4 -34 -38 -38 C-42 -52 -42 -78 -34 -92Z',
+      lighten(quilt, 0.22),
+      dots(-44, -106, 170, 74, '#FFFFFF', 40),
+    ),
+  ].join('');
+
 /** Two floors: below he sleeps, above is the captain's bridge. */
 export const bunk: Furniture = (level) => {
   const look: BedLook = { accent: '#5FB3FA', quilt: '#7DB4F5', print: 'star', toy: 'teddy-bear' };
   const { body, knob } = finish(level, look.accent);
-  const posts = [-150, 138].map((x) => plank(x - 12, -318, 24, 316, body[0], 12, 5)).join('');
+  const posts = [-150, 138].map((x) => plank(x - 12, -294, 24, 292, body[0], 12, 5)).join('');
   return [
     standing(176),
     plank(-142, -68, 274, 34, body[1], 10, 5),
     place(-6, 0, made(look, level)),
-    rect(-136, -262, 262, 44, 18, { fill: '#FFFDF8', filter: soft(5) }),
-    path('M-120 -270 C-60 -288 70 -288 120 -270 L122 -232 L-122 -232Z', {
+    rect(-136, -238, 262, 44, 18, { fill: '#FFFDF8', filter: soft(5) }),
+    path('M-120 -246 C-60 -264 70 -264 120 -246 L122 -208 L-122 -208Z', {
       fill: level === 1 ? '#FFF3DF' : lighten('#FFC24D', 0.2),
       filter: soft(6),
     }),
-    plank(-142, -240, 274, 26, body[1], 10, 5),
-    plank(-142, -296, 274, 16, body[0], 8, 4),
-    ...[-70, 0, 70].map((x) => plank(x - 5, -292, 10, 54, body[0], 5, 2.6)),
+    plank(-142, -216, 274, 26, body[1], 10, 5),
+    plank(-142, -272, 274, 16, body[0], 8, 4),
+    ...[-70, 0, 70].map((x) => plank(x - 5, -268, 10, 54, body[0], 5, 2.6)),
     posts,
     // The ladder.
-    ...[74, 116].map((x) => plank(x - 6, -246, 12, 244, body[2], 6, 3)),
-    ...[-50, -100, -150, -200].map((y) => plank(74, y, 42, 11, body[1], 5, 2.6)),
-    level >= 2 ? [-150, 138].map((x) => circle(x, -320, 15, { fill: knob, filter: soft(4) })).join('') : '',
-    level >= 3 ? things(-294, ['rocket', -92, 66]) : '',
-    level >= 4 ? things(-294, ['globe-showing-asia-australia', -26, 52], ['telescope', 36, 62]) : '',
+    ...[74, 116].map((x) => plank(x - 6, -222, 12, 220, body[2], 6, 3)),
+    ...[-44, -88, -132, -176].map((y) => plank(74, y, 42, 11, body[1], 5, 2.6)),
+    level >= 2 ? [-150, 138].map((x) => circle(x, -296, 15, { fill: knob, filter: soft(4) })).join('') : '',
+    level >= 3 ? things(-270, ['rocket', -92, 66]) : '',
+    level >= 4 ? things(-270, ['globe-showing-asia-australia', -26, 52], ['telescope', 36, 62]) : '',
+    // A roof as flat as the boards on the wall behind allow.
     level === 5
-      ? path('M-162 -334 L-6 -404 L150 -334 Z', {
+      ? path('M-160 -308 L-6 -346 L148 -308 Z', {
           fill: '#F7666F',
           stroke: '#F7666F',
-          strokeWidth: 14,
-          filter: soft(7),
+          strokeWidth: 12,
+          filter: soft(6),
         }) +
-        goldStar(-6, -362, 18) +
-        fairyLights(-150, -322, 288, 12)
+        goldStar(-6, -322, 13) +
+        fairyLights(-150, -298, 288, 12)
       : '',
   ].join('');
 };
@@ -137,22 +151,18 @@ export const loft: Furniture = (level) => {
     things(-112, ['laptop', -84, 62]),
     level >= 2 ? things(-112, ['books', -20, 58]) : '',
     level >= 3 ? things(-112, ['hot-beverage', 34, 44]) : '',
-    place(0, -164, made(look, level)),
-    plank(-146, -232, 290, 30, body[1], 10, 5),
-    plank(-146, -288, 184, 14, body[0], 7, 3),
-    ...[-152, 144].map((x) => plank(x - 12, -330, 24, 328, body[0], 12, 5)),
-    ...[92, 130].map((x) => plank(x - 5, -234, 10, 232, body[2], 5, 3)),
-    ...[-46, -92, -138, -184].map((y) => plank(92, y, 38, 10, body[1], 5, 2.4)),
-    level >= 3 ? [-152, 144].map((x) => circle(x, -332, 14, { fill: knob, filter: soft(4) })).join('') : '',
-    level >= 4 ? fairyLights(-144, -226, 284, 12) : '',
+    place(0, -148, made(look, level)),
+    plank(-146, -216, 290, 30, body[1], 10, 5),
+    plank(-146, -272, 184, 14, body[0], 7, 3),
+    ...[-152, 144].map((x) => plank(x - 12, -314, 24, 312, body[0], 12, 5)),
+    ...[92, 130].map((x) => plank(x - 5, -218, 10, 216, body[2], 5, 3)),
+    ...[-42, -84, -126, -168].map((y) => plank(92, y, 38, 10, body[1], 5, 2.4)),
+    level >= 3 ? [-152, 144].map((x) => circle(x, -316, 14, { fill: knob, filter: soft(4) })).join('') : '',
+    level >= 4 ? fairyLights(-144, -210, 284, 12) : '',
     level === 5
-      ? path('M-160 -346 H152 L140 -392 H-148Z', {
-          fill: look.accent,
-          stroke: look.accent,
-          strokeWidth: 10,
-          opacity: 0.95,
-          filter: soft(6),
-        }) + [-96, -32, 32, 96].map((x) => goldStar(x - 4, -368, 11)).join('')
+      ? [-152, 144].map((x) => goldStar(x, -332, 17)).join('') +
+        [-100, -36, 28].map((x) => goldStar(x, -201, 11)).join('') +
+        sparkles([166, -250, 11], [-176, -230, 9])
       : '',
   ].join('');
 };
