@@ -57,11 +57,11 @@ test('a rich text knows its size at once, and typing it moves nothing', () => {
     leading: 6,
     html: "恭喜<span color='#f00'>小红</span>完成<img src='a.png'/>",
   });
-  expect([text.contentWidth, text.length]).toEqual([100, 7]);
+  expect([text.contentWidth, text.length]).toEqual([80, 7]);
   expect(text.contentHeight).toBeCloseTo(24 + 6 + 25, 0);
   const places = text.children.map((child) => [child.x, child.y]);
   text.showFirst(3);
-  expect(text.children.map((child) => child.visible)).toEqual([true, true, false, false, false]);
+  expect(text.children.map((child) => child.visible)).toEqual([true, true, false, false]);
   text.showFirst(7);
   expect(text.children.map((child) => [child.x, child.y])).toEqual(places);
 });

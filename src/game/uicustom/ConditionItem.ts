@@ -24,7 +24,10 @@ export class ConditionItem extends ConditionUI.Base {
     const html = textOf(kind, value);
     if (html === undefined) return;
     const color = warn ? tones.coral.text : colours.ink;
-    this.htmlContent.init(html, { size: SIZE, color, valign: 'bottom', leading: LEADING });
+    const style = { size: SIZE, color, valign: 'bottom', leading: LEADING } as const;
+    // The texts are broken for a narrower dialog.
+    this.htmlContent.init(html.replaceAll('<br/>', ''), style);
+    if (this.htmlContent.contentWidth > WIDTH) this.htmlContent.init(html, style);
     const { contentWidth, contentHeight } = this.htmlContent;
     this.htmlContent.scale.set(Math.min(1, WIDTH / contentWidth));
     this.height = contentHeight * this.htmlContent.scaleY + LEADING + this.htmlContent.y;
