@@ -10,6 +10,7 @@ import { addAttribute } from '../economy/goods';
 import type { Context } from '../handler';
 import { countDailyTask } from './dailyTasks';
 import { eachRequest } from './moments';
+import { playerState } from './playerState';
 import { buildOf } from './room';
 import { talentOf } from './talents';
 import { payWork } from './work';
@@ -23,6 +24,9 @@ type StudyItem = Tables['decorate_train_type'];
  * of them counts once, however often somebody asks and however long nobody is connected.
  */
 
+/** What the child has learned with last, or 0 while he learns. */
+export const lastStudyState = playerState('lastStudy', () => 0);
+
 export function studyItemOf({ tables }: Context, buildId: number): StudyItem | undefined {
   return tables.decorate_train_type.find((row) => row.build_id === buildId);
 }
@@ -31,6 +35,7 @@ export function studyItemOf({ tables }: Context, buildId: number): StudyItem | u
 export function beginStudy(context: Context, item: StudyItem): void {
   const { player, now } = context;
   Object.assign(player.record, { learn_id: item.build_id, learn_exp: item.add_exp, learn_time: now });
+  lastStudyState.set(player, 0);
   if (isTaught(context)) countDailyTask(context, DailyTaskType.StudyRateTime);
 }
 
@@ -105,6 +110,7 @@ export function endStudy(context: Context, seconds = 0): boolean {
   const build = buildOf(player, learn_id);
   if (build) build.num++;
   countForYear(player, 'learn');
+  lastStudyState.set(player, learn_id);
   forgetStudy(context);
   // What the child has often studied with makes work better paid.
   payWork(context);

@@ -35,10 +35,16 @@ describe('a study', () => {
     expect(begin()).toMatchObject({ code: 200, learn_exp: phone.add_exp, ...left });
     expect(build).toMatchObject({ used: 1, num: 0 });
     passSeconds(phone.time);
-    expect(end()).toMatchObject({ code: 200, result: { learn_id: 0, learn_exp: 0, wisdom: phone.add_exp } });
-    expect(build.num).toBe(1);
+    const learned = end();
+    expect(learned).toMatchObject({ code: 200, result: { learn_id: 0, learn_exp: 0, wisdom: phone.add_exp } });
+    // An answer that was lost comes again, and changes nothing more.
+    expect(end()).toEqual(learned);
+    expect([build.num, record.wisdom]).toEqual([1, phone.add_exp]);
+  });
+
+  test("that never began can't be ended", async () => {
+    const { end } = await pupil();
     expect(end().code).toBe(ResultCode.StudyHasEnded);
-    expect(record.wisdom).toBe(phone.add_exp);
   });
 
   test('comes to the same points however often somebody looks', async () => {

@@ -13,7 +13,7 @@ import { type Handler, refuse } from '../../handler';
 import { isBusy } from '../../state/busy';
 import { progressMainTasks } from '../../state/mainTasks';
 import { buildOf } from '../../state/room';
-import { beginStudy, endStudy, hireTeacher, isTaught, studyItemOf } from '../../state/study';
+import { beginStudy, endStudy, hireTeacher, isTaught, lastStudyState, studyItemOf } from '../../state/study';
 import { talentOf } from '../../state/talents';
 import { workState } from '../../state/work';
 
@@ -46,10 +46,13 @@ export const reqBeginLearn: Handler<'game.roomHandler.reqBeginLearn'> = ({ build
 export const reqEndLearn: Handler<'game.roomHandler.reqEndLearn'> = (_body, context) => {
   const { player, isTesting } = context;
   const { record } = player;
-  const build = record.learn_id ? buildOf(player, record.learn_id) : undefined;
+  const isStudying = record.learn_id > 0;
+  // Who asks again has not got the answer, so it is the same once more.
+  const item = isStudying ? record.learn_id : lastStudyState.of(player);
+  const build = item ? buildOf(player, item) : undefined;
   if (!build) return refuse(ResultCode.StudyHasEnded);
   // The test panel ends a study whenever it likes. Anybody else is refused and asks again.
-  if (!endStudy(context, isTesting ? Number.POSITIVE_INFINITY : TOLERANCE_SECONDS)) return refuse();
+  if (isStudying && !endStudy(context, isTesting ? Number.POSITIVE_INFINITY : TOLERANCE_SECONDS)) return refuse();
   const { learn_exp, learn_time, learn_id, morality, wisdom, physical, taste, labour } = record;
   return {
     result: { learn_exp, learn_time, learn_id, morality, wisdom, physical, taste, labour },
