@@ -1,8 +1,10 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { Game } from '../driver/Game';
 import { closeBrowser, startGame } from '../driver/startGame';
+import { stayAtHome } from '../support/days';
 import { goHome } from '../support/home';
 import { lastDayOf } from '../support/lastDay';
 
@@ -44,8 +46,16 @@ async function expectNewRoom(): Promise<void> {
 }
 
 test('a toddler becomes a kindergarten child, and his new room stands', async () => {
-  game = await startGame({ player: lastDayOf(2, { money: 5000, garbage_num: 3 }) });
-  const { exp, flower } = await game.record();
+  const { exp } = lastDayOf(2).record!;
+  const today = { exp: exp! - 1, if_change: GrowthChange.None, money: 5000, garbage_num: 3 };
+  game = await startGame({ player: lastDayOf(2, today) });
+  const { flower } = await game.record();
+  await game.tap('Home > imgUpgrade');
+  await game.waitForText('Transcript > htmlText', '距离成长到幼儿园阶段还有1天。');
+  await game.tap('Transcript > btnClose');
+  await game.closed('Transcript');
+  // The last day comes, and the year is looked back on.
+  while (!(await game.record()).if_change) await stayAtHome(game, 5000);
   await watchBuilding();
   await game.passTime(10_000, 100);
   await expectNewRoom();

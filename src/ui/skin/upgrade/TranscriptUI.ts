@@ -5,7 +5,8 @@ import type { AttrType } from '#protocol/enums/AttrType';
 import { htmlDiv } from '#script/HtmlDiv';
 import { badge, closeCross, colours, letters, mask, panel, surface, toneButton } from '#ui/kit';
 
-const heading = (text: string, x: number) => label({ ...letters.small, size: 22, text, x, y: 31, anchor: [0.5, 0.5] });
+const heading = (text: string, x: number, y = 31) =>
+  label({ ...letters.small, size: 22, text, x, y, anchor: [0.5, 0.5] });
 
 /** The child's report card. */
 export const TranscriptUI = layout('Transcript', {
@@ -80,7 +81,8 @@ export const TranscriptUI = layout('Transcript', {
               { x: 50, y: 344, w: 540, h: 356 },
               {
                 now: heading('现在', 190),
-                HighestLv: heading('最佳称号', 316),
+                // The whole column, which his mother points at.
+                HighestLv: box({ x: 250, y: 10, w: 132, h: 336 }, { heading: heading('最佳称号', 66, 21) }),
                 marks: heading('评价', 456),
                 listAttr: list<AttrType, AttributeMark>({
                   cell: () => AttributeMark,

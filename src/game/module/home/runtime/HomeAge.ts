@@ -82,7 +82,6 @@ export class HomeAge extends HomeAgeUI.Base {
     const isWaiting = this.user.getChange() !== 0;
     for (const part of [labAge, imgAge, labDay, imgDay, labSpeed, frame]) part.visible = !isWaiting;
     imgCake.visible = isWaiting;
-    this.imgUpgrade.tappable = hasScreen(ScreenId.Life) || this.isNextStageDue;
   }
 
   /** On the first day the child thinks of its life at a few ages, so that the player finds the way there. */
@@ -99,15 +98,12 @@ export class HomeAge extends HomeAgeUI.Base {
     }
   }
 
-  private get isNextStageDue(): boolean {
-    return this.user.getChange() === GrowthChange.NextStage && this.user.getStage() < MAX_STAGE;
-  }
-
-  /** Without the screen of his whole life, the cake leads straight to the next stage. */
+  /** Without the screen of his whole life, this leads to the report card, and on a stage's last day to the next one. */
   private openLife(): void {
     EventReporter.getInstance().sendEvent(ReportEvent.LifeClick);
+    const isNextStageDue = this.user.getChange() === GrowthChange.NextStage && this.user.getStage() < MAX_STAGE;
     if (hasScreen(ScreenId.Life)) EventCenter.event(EventName.HomeOpenView, [ScreenId.Life]);
-    else if (this.isNextStageDue) UIManager.getInstance().open(ScreenId.LifeUpgrade);
+    else UIManager.getInstance().open(isNextStageDue ? ScreenId.LifeUpgrade : ScreenId.Transcript);
   }
 
   private get user() {
