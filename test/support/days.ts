@@ -19,6 +19,9 @@ const greetings: Readonly<Record<string, string>> = {
   ClothesDesc: 'ClothesDesc > btnClose',
   Summary: 'Summary > btnClose',
   OfflineAttr: 'OfflineAttr > btnClose',
+  // Some teachers bring a present.
+  NormalStory: 'NormalStory > bgMask',
+  ClothesChipReward: 'ClothesReward > bgMask',
 };
 
 /** Lets time pass at home and answers whatever comes up meanwhile. */
@@ -29,10 +32,11 @@ export async function stayAtHome(game: Game, ms: number): Promise<void> {
     for (const screen of await screensOverHome(game)) {
       const button = greetings[screen];
       if (!button) throw new Error(`${screen} came up by itself.`);
-      // The modest way out of a reward comes after three seconds.
-      await game.passTime(3000, 250);
-      await game.tap(button);
-      await game.closed(screen);
+      while ((await game.state()).screens.includes(screen)) {
+        // The modest way out of a reward comes after three seconds.
+        await game.passTime(3000, 250);
+        await game.tap(button);
+      }
       quiet = 0;
     }
   }
