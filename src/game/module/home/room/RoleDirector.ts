@@ -10,10 +10,10 @@ import { CatEntity } from '#game/module/pet/CatEntity';
 import { PetController } from '#game/module/pet/PetController';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { EnergyState } from '#protocol/enums/EnergyState';
-import { MotionCategory } from '#protocol/enums/MotionCategory';
 import { UserController } from '#session/UserController';
 import { HomeController } from '../HomeController';
-import { type ChildState, chooseMotion, pastimesOf } from './motionRules';
+import { MoodManager } from '../MoodManager';
+import { type ChildState, chooseMotion, nextPastimes } from './motionRules';
 import { RoleEntity } from './RoleEntity';
 import type { RoomDirector } from './RoomDirector';
 
@@ -98,8 +98,7 @@ export class RoleDirector {
   private async show(motion: Motion): Promise<void> {
     this.motion = motion;
     void this.showCat(motion);
-    // A pastime is only what he begins with: nobody plays with his ball for an hour.
-    const pastimes = motion.type === MotionCategory.Leisure ? pastimesOf(this.motions, this.child) : [];
+    const pastimes = nextPastimes(motion, this.motions, this.child, MoodManager.getInstance().getCurMoodState());
     const isShown = await this.roleEntity.createRole(motion, this.user.getClothesId(), pastimes);
     if (this.motion !== motion) return;
     if (isShown) this.mainDirector.getRoom()?.addRoleModel(this.roleEntity.getModel(), motion.motion_type);

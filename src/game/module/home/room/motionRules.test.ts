@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { MoodState } from '#protocol/enums/MoodState';
 import { MotionCategory } from '#protocol/enums/MotionCategory';
-import { type ChildState, chooseMotion } from './motionRules';
+import { type ChildState, chooseMotion, nextPastimes } from './motionRules';
 
 const motions = tables.motion_type;
 const STUDY = 402;
@@ -24,6 +25,15 @@ test('left to himself he draws from all pastimes of his age', () => {
   const drawn = Array.from({ length: 100 }, (_, i) => chooseMotion(motions, idle, () => i / 100)?.id);
   const pastimes = motions.filter((row) => row.stage_id === 4 && row.type === MotionCategory.Leisure);
   expect(new Set(drawn)).toEqual(new Set(pastimes.map((row) => row.id)));
+});
+
+test('one pastime follows another, but nobody sulks again in high spirits', () => {
+  const study = motions.find((row) => row.id === STUDY)!;
+  const sulking = motions.find((row) => row.stage_id === 4 && row.motion === 'sulk')!;
+  const next = (mood: MoodState) => nextPastimes(sulking, motions, idle, mood);
+  expect(nextPastimes(study, motions, idle, MoodState.NORMAL)).toEqual([]);
+  expect(next(MoodState.NORMAL)).toContain(sulking);
+  expect(next(MoodState.GOOD)).toEqual(next(MoodState.NORMAL).filter((row) => row !== sulking));
 });
 
 test('a pastime that needs a thing waits until it is good enough', () => {

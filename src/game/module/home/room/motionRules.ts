@@ -1,4 +1,5 @@
 import type { Tables } from '#content/table';
+import { MoodState } from '#protocol/enums/MoodState';
 import { MotionCategory } from '#protocol/enums/MotionCategory';
 
 type Motion = Tables['motion_type'];
@@ -26,8 +27,17 @@ export function chooseMotion(motions: readonly Motion[], child: ChildState, chan
   return byId(child.study) ?? rest() ?? byId(child.outing) ?? leisure();
 }
 
+/**
+ * What he goes on with by and by. A pastime is only what he begins with: nobody plays with his ball for an hour, and who
+ * is in high spirits doesn't sulk again.
+ */
+export function nextPastimes(motion: Motion, motions: readonly Motion[], child: ChildState, mood: MoodState): Motion[] {
+  if (motion.type !== MotionCategory.Leisure) return [];
+  return pastimesOf(motions, child).filter((next) => next.motion !== 'sulk' || mood !== MoodState.GOOD);
+}
+
 /** What he can do when nobody asks anything of him. */
-export function pastimesOf(motions: readonly Motion[], child: ChildState): Motion[] {
+function pastimesOf(motions: readonly Motion[], child: ChildState): Motion[] {
   return motions.filter(
     (motion) => motion.type === MotionCategory.Leisure && motion.stage_id === child.stage && isPossible(motion, child),
   );
