@@ -1,6 +1,9 @@
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
-import type { Handler } from '../handler';
-import { countDailyTask, dailyTaskState } from '../state/dailyTasks';
+import { ItemType } from '#protocol/enums/ItemType';
+import { give, readRewards } from '../economy/goods';
+import { type Handler, refuse } from '../handler';
+import { countDailyTask, dailyTaskState, isDone } from '../state/dailyTasks';
+import { workIncome } from '../state/work';
 
 export const reqTaskData: Handler<'game.taskHandler.reqTaskData'> = (_body, { player }) => ({
   data: dailyTaskState.of(player),
@@ -9,4 +12,27 @@ export const reqTaskData: Handler<'game.taskHandler.reqTaskData'> = (_body, { pl
 export const addAdvTask: Handler<'game.taskHandler.addAdvTask'> = (_body, context) => {
   countDailyTask(context, DailyTaskType.AdTimes);
   return {};
+};
+
+export const reqGetDayReward: Handler<'game.taskHandler.reqGetDayReward'> = ({ type }, context) => {
+  const task = dailyTaskState.of(context.player).find((one) => one.type === type);
+  if (!task || task.received || !isDone(context, task)) return refuse();
+  task.received = 1;
+  const rewards = readRewards(context.tables.daily_task_type.get(task.task_id)!.reward);
+  const worth = ({ type: kind, num }: (typeof rewards)[number]) =>
+    kind === ItemType.MONEY ? Math.floor(num * workIncome(context)) : num;
+  give(
+    context,
+    rewards.map((reward) => ({ ...reward, num: worth(reward) })),
+  );
+  return { cur_road_blocks: { ...task } };
+};
+
+export const reqGetReward: Handler<'game.taskHandler.reqGetReward'> = (_body, context) => {
+  const { player, tables } = context;
+  const tasks = dailyTaskState.of(player);
+  if (player.record.daily_task || tasks.length === 0 || !tasks.every((task) => isDone(context, task))) return refuse();
+  player.record.daily_task = 1;
+  give(context, [{ type: ItemType.FLOWER, num: tables.config.get(5)?.data2 ?? 0 }]);
+  return { daily_task: 1 };
 };

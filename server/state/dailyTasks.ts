@@ -1,4 +1,4 @@
-import type { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import type { DailyTaskRecord } from '#protocol/routes/taskHandler';
 import type { Context } from '../handler';
 import { eachDay } from './moments';
@@ -8,6 +8,14 @@ import { playerState } from './playerState';
 export const dailyTaskState = playerState('dailyTasks', (): DailyTaskRecord[] => []);
 
 eachDay((context) => dailyTaskState.set(context.player, drawTasks(context)));
+
+/** Kinds that nobody can do yet. They come into the draw with their features. */
+const NOT_YET: readonly DailyTaskType[] = [DailyTaskType.PlayerPkTimes, DailyTaskType.TurntableNum];
+
+export function isDone({ tables }: Context, { task_id, num }: DailyTaskRecord): boolean {
+  const row = tables.daily_task_type.get(task_id);
+  return row !== undefined && num >= Number(row.task_condition);
+}
 
 /** Tells the day's tasks that something they count has happened. What is finished isn't counted on. */
 export function countDailyTask({ player, tables, push }: Context, type: DailyTaskType, times = 1): void {
@@ -20,12 +28,16 @@ export function countDailyTask({ player, tables, push }: Context, type: DailyTas
 }
 
 function drawTasks({ player, tables, chance }: Context): DailyTaskRecord[] {
-  const left = tables.daily_task_type.filter((row) => row.stage_id === player.record.stage);
+  let left = tables.daily_task_type.filter(
+    (row) => row.stage_id === player.record.stage && !NOT_YET.includes(row.task_type),
+  );
   const drawn: DailyTaskRecord[] = [];
   const wanted = tables.config.get(5)?.data1 ?? 0;
   while (drawn.length < wanted && left.length > 0) {
-    const [row] = left.splice(Math.floor(chance() * left.length), 1);
-    drawn.push({ type: drawn.length + 1, num: 0, task_id: row!.id, received: 0 });
+    const row = left[Math.floor(chance() * left.length)]!;
+    drawn.push({ type: drawn.length + 1, num: 0, task_id: row.id, received: 0 });
+    // Five different things to do make a better day than the same one five times.
+    left = left.filter((other) => other.task_type !== row.task_type);
   }
   return drawn;
 }

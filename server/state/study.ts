@@ -8,6 +8,7 @@ import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { MoodState } from '#protocol/enums/MoodState';
 import { addAttribute } from '../economy/goods';
 import type { Context } from '../handler';
+import { tellStudied } from './achievements';
 import { countDailyTask } from './dailyTasks';
 import { eachRequest } from './moments';
 import { playerState } from './playerState';
@@ -109,6 +110,7 @@ export function endStudy(context: Context, seconds = 0): boolean {
   }
   const build = buildOf(player, learn_id);
   if (build) build.num++;
+  tellStudied(context, learn_id);
   countForYear(player, 'learn');
   lastStudyState.set(player, learn_id);
   forgetStudy(context);

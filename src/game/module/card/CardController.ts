@@ -1,5 +1,6 @@
 import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
+import { AchievementController } from '#game/module/achievement/AchievementController';
 import { isSuccess } from '#protocol/isSuccess';
 import { CardModel } from './CardModel';
 
@@ -12,7 +13,9 @@ export class CardController extends BaseController {
   }
 
   override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.cardHandler.reqCardData' && isSuccess(body)) this.model.setCards(body.data);
+    if (route !== 'game.cardHandler.reqCardData' || !isSuccess(body)) return;
+    this.model.setCards(body.data);
+    AchievementController.getInstance().checkAchievementBug();
   }
 
   reqCardData(): void {

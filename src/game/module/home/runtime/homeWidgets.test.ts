@@ -7,6 +7,7 @@ import { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { tables } from '#content/tables';
 import { clock, layout } from '#engine';
 import { passTime, resetEngine, tap } from '#engine/testing';
 import { AchievementController } from '#game/module/achievement/AchievementController';
@@ -284,12 +285,14 @@ test('a recommended game shows once the host names one', () => {
 
 test('a collection is counted in red until it is complete', () => {
   expect(new StageCollect().cards).toMatchObject({ numCard: { visible: true, value: 0 }, numCardMax: { value: 0 } });
+  const achievements = tables.achievement_type.filter((row) => row.stage_id === 1);
+  UserController.getInstance().getUserInfo().setStage(1);
   AchievementController.getInstance()
     .getModel()
-    .setAchievementInfo([
-      { achievment_id: 1, num: 1, status: 1 },
-      { achievment_id: 2, num: 0, status: 0 },
-    ]);
+    .setAchievementInfo([{ achievment_id: achievements[0]!.id, num: 1, status: 1 }]);
   const { cards } = new StageCollect();
-  expect(cards).toMatchObject({ numCardRed: { visible: true, value: 1 }, numCardMax: { value: 2 } });
+  expect(cards).toMatchObject({
+    numCardRed: { visible: true, value: 1 },
+    numCardMax: { value: achievements.length },
+  });
 });

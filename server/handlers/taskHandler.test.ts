@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { tables } from '#content/tables';
+import { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import { dailyTaskState } from '../state/dailyTasks';
+import { workIncome } from '../state/work';
+import { type TestPlayer, testPlayer } from '../testing/testPlayer';
+
+/** Begins the day with its own tasks, then makes the first of them as far done as given. */
+async function playerWithTasks(...done: number[]): Promise<TestPlayer> {
+  const solo = await testPlayer();
+  solo.ask('game.taskHandler.reqTaskData', {});
+  dailyTaskState.of(solo.player).forEach((task, i) => {
+    const target = Number(tables.daily_task_type.get(task.task_id)!.task_condition);
+    task.num = Math.floor(target * (done[i] ?? 0));
+  });
+  return solo;
+}
+
+test('a day brings five different things to do, each of which can be done', async () => {
+  const { player } = await playerWithTasks();
+  const kinds = dailyTaskState.of(player).map(({ task_id }) => tables.daily_task_type.get(task_id)!.task_type);
+  expect(new Set(kinds).size).toBe(5);
+  expect(kinds).not.toContain(DailyTaskType.PlayerPkTimes);
+  expect(kinds).not.toContain(DailyTaskType.TurntableNum);
+});
+
+test.each([
+  { name: 'a finished task', done: 1, type: 1, isPaid: true },
+  { name: 'an unfinished one', done: 0.9, type: 1, isPaid: false },
+  { name: 'one that nobody gave', done: 1, type: 6, isPaid: false },
+])('$name: paid once or never', async ({ done, type, isPaid }) => {
+  const { ask, player, world } = await playerWithTasks(done);
+  const { reply, pushes } = ask('game.taskHandler.reqGetDayReward', { type });
+  expect(reply.code === 200).toBe(isPaid);
+  if (isPaid) {
+    const [, seconds] = tables.daily_task_type.get(reply.cur_road_blocks!.task_id)!.reward.split(':').map(Number);
+    world.run(player, 'income', (context) => {
+      expect(pushes).toContainEqual(['onUserAttr', { 10001: Math.floor(seconds! * workIncome(context)) }]);
+      return {};
+    });
+  }
+  const { money } = player.record;
+  expect(ask('game.taskHandler.reqGetDayReward', { type }).reply.code).not.toBe(200);
+  expect(player.record.money).toBe(money);
+});
+
+test.each([
+  { name: 'all tasks done', done: [1, 1, 1, 1, 1], flowers: 20 },
+  { name: 'one missing', done: [1, 1, 1, 1, 0], flowers: 0 },
+])('$name: $flowers flowers, once a day', async ({ done, flowers }) => {
+  const { ask, player, passSeconds } = await playerWithTasks(...done);
+  const before = player.record.flower;
+  ask('game.taskHandler.reqGetReward', {});
+  expect(ask('game.taskHandler.reqGetReward', {}).reply.code).not.toBe(200);
+  expect(player.record.flower).toBe(before + flowers);
+  passSeconds(24 * 3600);
+  expect(ask('game.taskHandler.reqGetReward', {}).reply.code).not.toBe(200);
+  expect(player.record.daily_task).toBe(0);
+});
+
+test('a day without tasks brings no flowers', async () => {
+  const { ask, player } = await playerWithTasks();
+  dailyTaskState.set(player, []);
+  expect(ask('game.taskHandler.reqGetReward', {}).reply.code).not.toBe(200);
+});

@@ -1,0 +1,111 @@
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { CardController } from '#game/module/card/CardController';
+import { hasScreen } from '#game/module/home/runtime/homeButton';
+import { PlatformManager } from '#platform/PlatformManager';
+import { CardFace } from '#protocol/enums/CardFace';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { IllustrationTab } from '#protocol/enums/IllustrationTab';
+import { AchievementUI } from '#ui/skin/achievement/AchievementUI';
+import { AchievementController } from './AchievementController';
+
+const [DAILY_TASKS, ACHIEVEMENTS] = [0, 1];
+
+/** Today's tasks and the achievements of the child's stage. */
+export class AchievementView extends BaseView<typeof AchievementUI> {
+  /** The page that was shown when the screen was closed. */
+  private lastIndex = -1;
+
+  constructor(layer: UILayer) {
+    super(layer, AchievementUI);
+    this.setResources(['achievement/room.png', 'achievement/father.png']);
+  }
+
+  private get model() {
+    return AchievementController.getInstance().getModel();
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.boxPanel;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnClose, btnIllustration, tabMain } = this.parts;
+    this.ui.TOP_LEFT.viewCoinAndFlower.setFlowerEffect(true);
+    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.Achievement)));
+    this.whileOpen(
+      btnIllustration.onTap(() => UIManager.getInstance().open(ScreenId.Illustration, null, IllustrationTab.Card)),
+    );
+    this.whileOpen(tabMain.onSelect((page) => this.showPage(page)));
+    this.whileOpen(EventCenter.listen(EventName.AchievementRed, () => this.showRedDots()));
+    this.whileOpen(EventCenter.listen(EventName.DailyTaskRed, () => this.showRedDots()));
+    this.whileOpen(EventCenter.listen(EventName.IllustrationRed, () => this.showRedDots()));
+    this.whileOpen(EventCenter.listen(EventName.GetCardEffect, (card: Tables['card_type']) => this.showCard(card)));
+    this.whileOpen(
+      EventCenter.listen(EventName.ILL_UNLOCK, () => {
+        btnIllustration.visible = true;
+      }),
+    );
+    btnIllustration.visible =
+      hasScreen(ScreenId.Illustration) &&
+      GuideController.getInstance().getModel().getGuideIsCompleteById(GuideStep.FuncGuideIllustration);
+    PlatformManager.getInstance().getSdk().showInterstitialAd();
+  }
+
+  /** Without a page it opens where something can be claimed, or where it was closed. */
+  override open(page = -1): void {
+    const { item0, item1 } = this.parts.vsMain;
+    this.showRedDots();
+    item1.init();
+    item0.init();
+    this.showPage(page >= 0 ? page : this.firstPage);
+  }
+
+  override close(isHomeBack = true): void {
+    this.lastIndex = this.parts.vsMain.selected;
+    if (isHomeBack) EventCenter.event(EventName.HomeUIShow);
+  }
+
+  /** The paper is as wide as the screen, and the lists go down to its lower edge. */
+  override onResize(): void {
+    super.onResize();
+    if (!this.view) return;
+    const { paper, page, vsMain } = this.parts;
+    const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
+    for (const sheet of [paper, page]) sheet.place({ x: -uiScreenWidth / 2, w: uiScreenWidth });
+    for (const { listData } of [vsMain.item0, vsMain.item1])
+      listData.resize(listData.width, uiScreenHeight / 2 - vsMain.y - listData.y);
+  }
+
+  private get firstPage(): number {
+    if (this.model.getDailyTaskRed()) return DAILY_TASKS;
+    if (this.model.getAchievementRed()) return ACHIEVEMENTS;
+    return Math.max(DAILY_TASKS, this.lastIndex);
+  }
+
+  private showPage(page: number): void {
+    this.parts.tabMain.selected = page;
+    this.parts.vsMain.selected = page;
+  }
+
+  private showRedDots(): void {
+    const { taskRed, achiRed, btnIllustration } = this.parts;
+    taskRed.visible = this.model.getDailyTaskRed();
+    achiRed.visible = this.model.getAchievementRed();
+    btnIllustration.illustrationRed.visible = CardController.getInstance().getModel().getIllustrationNum().length > 0;
+  }
+
+  /** A new card flies to the album. */
+  private showCard({ id }: Tables['card_type']): void {
+    this.parts.viewCard.init(id, CardFace.Open);
+    this.ui.ani1.play();
+  }
+}

@@ -1,0 +1,31 @@
+import { tables } from '#content/tables';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { dayOf } from '#server/world/ServerClock';
+import type { GameOptions } from '../driver/startGame';
+import { scene } from './scene';
+
+/** Three of today's tasks are done, one of them was rewarded; some studies count towards achievements. */
+function busyDay(record: Partial<PlayerRecord> = {}): GameOptions {
+  const rows = tables.daily_task_type.filter((row) => row.stage_id === 1);
+  const kinds = rows.filter((row, i) => rows.findIndex((other) => other.task_type === row.task_type) === i);
+  const dailyTasks = kinds.slice(1, 6).map((row, i) => ({
+    type: i + 1,
+    task_id: row.id,
+    num: i < 3 ? Number(row.task_condition) : 0,
+    received: i === 1 ? 1 : 0,
+  }));
+  const room = tables.decorate_train_type
+    .filter((item) => item.stage_id === 1)
+    .map(({ build_id }, i) => ({ build_id, stage: 1, type: 2, lv: 0, buy: 1, used: 1, num: i }));
+  return {
+    player: {
+      record: { money: 1260, flower: 326, wisdom: 4200, physical: 900, ...record },
+      sections: { day: dayOf(Date.now()), dailyTasks, room, achievements: [1004] },
+    },
+  };
+}
+
+export default [
+  scene('Achievement, tasks', 'Achievement', busyDay(), 0),
+  scene('Achievement, achievements', 'Achievement', busyDay(), 1),
+];

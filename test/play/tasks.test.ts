@@ -1,0 +1,35 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { tables } from '#content/tables';
+import { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import type { DailyTaskRecord } from '#protocol/routes/taskHandler';
+import type { Game } from '../driver/Game';
+import { closeBrowser, startGame } from '../driver/startGame';
+import { household } from '../support/rooms';
+
+let game: Game;
+
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+test('he earns the last coins that a task of the day asks for, and is paid for it once', async () => {
+  const earning = tables.daily_task_type.find((row) => row.stage_id === 1 && row.task_type === DailyTaskType.GetMoney)!;
+  const almost = { type: 1, task_id: earning.id, num: Number(earning.task_condition) - 1, received: 0 };
+  const player = household(1, { level: 1 });
+  const smile = { work_id: 1, stage: 1, lv: 6, time: Date.now(), add: 100 };
+  player.sections!.work = { slots: [smile], coinsWaiting: 0, secondsWaiting: 0 };
+  player.sections!.dailyTasks = [almost, { ...almost, type: 2, task_id: earning.id + 1, num: 0 }];
+  game = await startGame({ player });
+  await game.waitFor('Home > viewTask > dot');
+
+  await game.tap('Home > viewTask');
+  await game.screen('Achievement');
+  const { money } = await game.record();
+  await game.tap('Achievement > listData > item0 > btnGet');
+  await game.waitFor('Achievement > listData > item1 > imgCompleted');
+  expect((await game.record()).money).toBeGreaterThan(money + 150);
+  const tasks = await game.section<DailyTaskRecord[]>('dailyTasks');
+  expect(tasks.map(({ received }) => received).sort()).toEqual([0, 1]);
+  await game.tap('Achievement > btnClose');
+  await game.closed('Achievement');
+  expect(game.errors).toEqual([]);
+});
