@@ -1,10 +1,12 @@
 import { soft } from './light';
-import { path, type Svg } from './svg';
+import { path, place, type Svg } from './svg';
 
 const FLAGS = ['#F7666F', '#FFC24D', '#3FC6A4', '#5FB3FA', '#9170F2'];
 
-/** Coloured flags on a string that hangs in two arcs across 750 px. */
-export function bunting(y: number): Svg {
+/** Coloured flags on a string that hangs in two arcs across a picture. */
+export const bunting = (y: number, width: number): Svg => place(0, y, garland(0), { scale: width / 750 });
+
+function garland(y: number): Svg {
   const along = (from: number, bend: number, to: number, t: number) =>
     (1 - t) ** 2 * from + 2 * t * (1 - t) * bend + t ** 2 * to;
   type Arc = readonly [from: number, bend: number, to: number];

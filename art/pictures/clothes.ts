@@ -8,13 +8,14 @@ import { colours, tones } from '#art/kit/tones';
 import { wallpaper } from '#art/room/patterns';
 import { woods } from '#art/room/woods';
 
-const WALL = { width: 750, height: 420 };
+/** As wide as the widest screen. */
+const WALL = { width: 1000, height: 420 };
 const CORNER = { width: 306, height: 900 };
 const LILAC = ['#EDE4FF', '#D3C4F4'] as const;
 
 /** Behind the wardrobe's paper. On the smallest phones the upper 160 px lie outside the screen. */
 const wall = () =>
-  drawing(WALL.width, WALL.height, [wallpaper(WALL.width, WALL.height, LILAC, 'clovers'), bunting(178)]);
+  drawing(WALL.width, WALL.height, [wallpaper(WALL.width, WALL.height, LILAC, 'clovers'), bunting(170, WALL.width)]);
 
 /** Where clothes are tried on: a mirror, a round stage, and light. */
 function corner() {

@@ -3,7 +3,7 @@ import { bunting } from '#art/kit/bunting';
 import { icon, iconPicture } from '#art/kit/icon';
 import { shadow, soft } from '#art/kit/light';
 import { piece } from '#art/kit/piece';
-import { circle, down, group, path, place, rect, type Svg } from '#art/kit/svg';
+import { circle, down, group, path, rect, type Svg } from '#art/kit/svg';
 import { colours, type ToneName, tones } from '#art/kit/tones';
 import { wallpaper } from '#art/room/patterns';
 
@@ -86,7 +86,7 @@ const balloon = (x: number, y: number, tone: ToneName): Svg =>
 const party = () =>
   drawing(WALL.width, WALL.height, [
     wallpaper(WALL.width, WALL.height, ['#FFE9D2', '#FFCFAF'], 'stars'),
-    piece(0, 190, WALL.width, 180, place(0, 200, bunting(0), { scale: WALL.width / 750 })),
+    piece(0, 190, WALL.width, 180, bunting(200, WALL.width)),
     balloon(196, 378, 'sky'),
     balloon(268, 342, 'rose'),
     balloon(800, 346, 'mint'),

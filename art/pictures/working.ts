@@ -11,18 +11,19 @@ import { bareWindow, curtains } from '#art/room/window';
 import { woods } from '#art/room/woods';
 
 const WALL = ['#FFE3CF', '#FBC9B0'] as const;
-const ROOM = { width: 750, height: 600 };
+/** As wide as the widest screen; on phones the middle is seen. */
+const ROOM = { width: 1000, height: 600 };
 
 /** The parents' living room. Its lower part lies behind the paper, its upper part shows on tall phones. */
 function livingRoom(): Svg {
-  const frame = { x: 236, y: 196, w: 200, h: 190 };
+  const frame = { x: 361, y: 196, w: 200, h: 190 };
   return [
     wallpaper(ROOM.width, ROOM.height, WALL, 'clovers'),
     bareWindow(frame, 'garden'),
     curtains(frame, '#7CCBB8', '#FFC24D', woods.oak),
-    shelf(60, 394, 150),
-    icon('potted-plant', 94, 364, 60),
-    icon('money-bag', 164, 364, 62),
+    shelf(185, 394, 150),
+    icon('potted-plant', 219, 364, 60),
+    icon('money-bag', 289, 364, 62),
   ].join('');
 }
 

@@ -2,6 +2,12 @@ import { RenameType } from '#protocol/enums/RenameType';
 import { played, scene } from './scene';
 
 export default [
+  played('Loading', { staysOutside: true }, async (game) => {
+    await game.waitFor('loadingTest > testSdkAccount');
+    await game.server.freezeConnections(); // so that it never ends
+    await game.type('loadingTest > testSdkAccount', game.account);
+    await game.until('it loads', async () => (await game.state()).screens.includes('Loading'));
+  }),
   scene('Rename, player', 'Rename', {}, RenameType.Self),
   scene('Rename, child', 'Rename', {}, RenameType.Child),
   scene('ExchangeCode', 'ExchangeCode'),

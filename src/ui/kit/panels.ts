@@ -1,6 +1,7 @@
 import { surfaces } from '#art/kit/surfaces';
 import { type At, blueprint, type Children, Image, image } from '#engine';
 import { fullScreenImage } from '#script/FullScreenImage';
+import { fitToScreen } from '#script/fitToScreen';
 import { Ribbon, type RibbonOptions } from './Ribbon';
 import { Seam } from './Seam';
 import { Surface } from './Surface';
@@ -42,16 +43,22 @@ class Panel extends Surface {
 export const panel = <C extends Children = Record<never, never>>(options: PanelOptions, children?: C) =>
   blueprint(() => new Panel(options), children);
 
-/** Paper as wide as the screen that goes on below it, for screens with a list. */
+/** Paper that goes on below the screen, for screens with a list. On a wide screen it reaches beyond its 750 px. */
 class Sheet extends Surface {
   readonly ribbon: Ribbon | undefined;
 
   constructor({ title, ribbon, ...at }: Omit<PanelOptions, 'seam'>) {
     super(surfaces.sheet, { tap: true, ...at });
     if (title !== undefined) {
-      this.ribbon = new Ribbon({ text: title, tone: ribbon, x: this.width / 2, y: -RIBBON_RISE, name: 'ribbon' });
+      this.ribbon = new Ribbon({ text: title, tone: ribbon, y: -RIBBON_RISE, name: 'ribbon' });
       this.addChild(this.ribbon);
     }
+    const { x, width } = this;
+    fitToScreen(this, (screen) => {
+      const beyond = Math.max(0, (screen - width) / 2);
+      this.place({ x: x - beyond, w: width + beyond * 2 });
+      if (this.ribbon) this.ribbon.x = this.width / 2;
+    });
   }
 }
 

@@ -6,7 +6,7 @@ import { RoomPreview } from '#game/module/decoration/runtime/RoomPreview';
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { CommonRed } from '#game/uicustom/CommonRed';
 import { jelly } from '#game/uicustom/JellySprite';
-import { closeCross, fade, mask, ribbon, sheet, surface, tabs } from '#ui/kit';
+import { closeCross, fade, mask, ribbon, sheet, tabs } from '#ui/kit';
 
 const red = (x: number) => component(() => CommonRed, { x, y: -289, visible: false });
 
@@ -20,7 +20,7 @@ export const DecorationUI = layout('Decoration', {
       {
         paper: sheet({ x: -375, y: -367, w: 750, h: 1500 }),
         title: ribbon({ x: 0, y: -401, text: '装扮小家' }),
-        page: surface('sheet', { x: -375, y: -213, w: 750, h: 1300 }),
+        page: sheet({ x: -375, y: -213, w: 750, h: 1300 }),
         tabMain: tabs({
           x: -351,
           y: -283,
