@@ -21,6 +21,8 @@ export interface OutItemRow {
   /** Shown instead of a price. */
   way: string;
   rare: number;
+  /** Percent by which the child gains more from an outing with it. */
+  bonus: number;
 }
 
 /** The things of a stage: five for flowers, three for coins, two for the wheel and the broom, two for the wheel alone. */
@@ -45,6 +47,8 @@ const stages: readonly { stage: number; names: string }[] = [
 const flowerPrices = [10, 20, 30, 50, 80];
 /** In coins of the first stage. */
 const coinPrices = [20_000, 80_000, 250_000];
+/** For the things in their order. */
+const bonuses = [20, 40, 60, 80, 100, 20, 40, 60, 60, 60, 100, 100];
 
 export default table(
   'out_item',
@@ -53,7 +57,15 @@ export default table(
 
 function row(stage: number, name: string, place: number): OutItemRow {
   const id = stage * 100 + place + 1;
-  return { id, stage_id: stage, name, ...priceOf(stage, place), icon: `out_${id}.png`, way: '' };
+  return {
+    id,
+    stage_id: stage,
+    name,
+    ...priceOf(stage, place),
+    icon: `out_${id}.png`,
+    way: '',
+    bonus: bonuses[place]!,
+  };
 }
 
 function priceOf(stage: number, place: number): Pick<OutItemRow, 'cost_type' | 'cost' | 'rare'> {

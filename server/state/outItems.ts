@@ -1,6 +1,7 @@
 import { ItemType } from '#protocol/enums/ItemType';
 import type { OutItem } from '#protocol/routes/itemHandler';
 import { givesItem } from '../economy/goods';
+import type { Context } from '../handler';
 import { playerState } from './playerState';
 
 /** What the child can take along on an outing. */
@@ -16,3 +17,12 @@ givesItem(ItemType.OUT_ITEM, ({ player, push }, item_type, num) => {
   item.item_num += num;
   push('onItemOut', item);
 });
+
+/** Takes one of an item out of the bag, or says that there is none. */
+export function useOutItem({ player, push }: Context, id: number): boolean {
+  const item = outItemState.of(player).find(({ item_type, item_num }) => item_type === id && item_num > 0);
+  if (!item) return false;
+  item.item_num--;
+  push('onItemOut', item);
+  return true;
+}

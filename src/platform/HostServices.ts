@@ -59,6 +59,13 @@ export class HostServices {
 
   /** Asks the player to be reminded and runs the handler when he agrees. */
   subScribeMessage(_handler: Handler, _type: SubscribeType): void {}
+  /**
+   * Calls back when the finger leaves the screen, for hosts that let the game ask for something only at that moment. Gives
+   * back what ends it.
+   */
+  onTouchEnd(_handler: () => void): () => void {
+    return () => {};
+  }
   requestSubscribeSystemMessage(): void {}
   startRecorder(_seconds = 30): void {}
   stopRecorder(): void {}

@@ -52,6 +52,14 @@ export interface RecommendedGame {
   sort: number;
 }
 
+/** A story in another mini program that the host promotes. */
+export interface PromotedStory {
+  /** Address of its picture. */
+  img_src: string;
+  appid: string;
+  path: string;
+}
+
 /**
  * How the game talks to the host it runs in. This base is the host without ads, sharing or purchases: every reward is
  * granted at once. Each host has a subclass with what it offers beyond that.
@@ -93,6 +101,7 @@ export class PlatformSdk extends HostServices {
   canFollowAccount = false;
   /** Other games that the host recommends, in their order. */
   recommendGameInfo?: readonly RecommendedGame[];
+  novelCfgs?: readonly PromotedStory[];
   isRecordering = false;
   /** The channels whose players may be counted; none without it. */
   shushuAllow?: readonly string[];

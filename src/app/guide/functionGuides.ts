@@ -119,7 +119,7 @@ export const functionGuides: Readonly<Record<number, readonly GuideItem[]>> = {
 /** Screens without which a feature can't be explained. Those that start their guide themselves are there by then. */
 export const screensOfFeature: Readonly<Record<number, readonly ScreenId[]>> = {
   [GuideStep.FunGuideClothes]: [ScreenId.Clothes],
-  [GuideStep.FuncGuideOut]: [ScreenId.Out, ScreenId.OutEnd, ScreenId.OutStory],
+  [GuideStep.FuncGuideOut]: [ScreenId.Out, ScreenId.OutEnd],
   [GuideStep.FuncGuideStrategyNpc]: [ScreenId.NpcMap],
   [GuideStep.FuncGuideIllustration]: [ScreenId.Illustration],
   [GuideStep.FuncGuideSocialIcon]: [ScreenId.Pk, ScreenId.FriendIndexLayer],

@@ -81,7 +81,7 @@ export const RES_SPECIALTY_TRAIN: ResourceList = ['specialtyTrain.json', 'effect
 export const RES_CRAM: ResourceList = ['cram.json', 'cram/room1.png', 'cram/room2.png'];
 export const RES_CRAM_SCHOOL: ResourceList = ['cram_school.json', 'school_action/room1.png', 'school_action/room2.png'];
 export const RES_COIN_LIGHT: ResourceList = ['effect/coinLight.json'];
-export const RES_OUT: ResourceList = ['out.json', 'outItem.json'];
+export const RES_OUT: ResourceList = ['out.json', 'out/park.png'];
 export const RES_RENAME: ResourceList = ['rename/qm_frame_00.png'];
 export const RES_BATTLE: ResourceList = [
   'battle.json',

@@ -7,6 +7,14 @@ export interface OutItem {
 declare module '#protocol/routes' {
   interface Routes {
     'game.itemHandler.reqOutItemData': { body: Nothing; reply: { data: Collection<OutItem> } };
+    /**
+     * Buys an item. `money` is what the player thinks to pay: less than the price only after an advertisement. `type` is 0
+     * for coins, 1 for flowers.
+     */
+    'game.itemHandler.changeOutItem': {
+      body: { id: number; num: number; money: number; type: number };
+      reply: { money: number; flower: number };
+    };
     /** Test panel: the goods arrive as a push. */
     'game.itemHandler.reqAddItem': { body: { type: number; id: number; num: number }; reply: Nothing };
   }

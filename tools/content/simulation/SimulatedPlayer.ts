@@ -2,6 +2,7 @@ import { LONGEST_STAGE } from '#content/economy/pace';
 import { unit } from '#content/economy/prices';
 import { firstDay, stageAt } from '#content/economy/stages';
 import { tables } from '#content/tables';
+import { drawOuting } from '#game/module/out/outRules';
 import { MAX_STAGE } from '#protocol/constants';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
@@ -100,13 +101,17 @@ export class SimulatedPlayer {
     this.household.comeBack();
     if (!client.record.out_id) return;
     client.ask('game.userHandler.sysMoodUser', {});
-    if (client.record.out_time <= client.now / 1000) client.arrange(standIns.comeHome);
+    if (client.record.out_time <= client.now / 1000) client.ask('game.userHandler.reqOutOver', {});
   }
 
   private leave(gap: number): void {
     const { client, studies } = this;
     if (studies.isRunning || client.record.out_id || gap < HOUR) return;
-    client.arrange((context) => standIns.goOut(context, Math.min(4, Math.floor(gap / HOUR))));
+    const minutes = 60 * Math.min(4, Math.floor(gap / HOUR));
+    const outings = tables.out_type.filter(
+      ({ stage_id, time }) => stage_id === client.record.stage && time === minutes,
+    );
+    client.ask('game.userHandler.reqOut', { id: drawOuting(outings, this.dice.roll())!.id, itemId: 0, isGuide: false });
   }
 
   /** The first minutes are led: a cot, two levels of work, a toy and a study with it. */

@@ -1,6 +1,6 @@
 import { tables } from '#content/tables';
 import { ItemType } from '#protocol/enums/ItemType';
-import { give, readRewards } from '#server/economy/goods';
+import { give } from '#server/economy/goods';
 import type { Context } from '#server/handler';
 import { workIncome } from '#server/state/work';
 
@@ -9,11 +9,6 @@ import { workIncome } from '#server/state/work';
  * send it and the entry goes.
  */
 export const standIns = [
-  {
-    feature: 'Outings',
-    request: 'game.userHandler.reqOut',
-    instead: 'the child goes out for up to 4 hours between two visits and brings home what the trip promises',
-  },
   {
     feature: 'Exams',
     request: 'game.schoolHandler.endTest',
@@ -30,27 +25,6 @@ export const standIns = [
     instead: '25 in a stage, evenly spread, with their coins and flowers',
   },
 ] as const;
-
-/** The child leaves for so many hours. */
-export function goOut({ player, seconds, chance }: Context, hours: number): void {
-  const trips = tables.out_type.filter((trip) => trip.stage_id === player.record.stage && trip.time === hours * 60);
-  const trip = trips[Math.floor(chance() * trips.length)]!;
-  Object.assign(player.record, { out_id: trip.id, out_time: seconds + hours * 3600, mood_user_time: seconds });
-}
-
-export function comeHome(context: Context): void {
-  const { record } = context.player;
-  const trip = tables.out_type.get(record.out_id)!;
-  Object.assign(record, { out_id: 0, out_time: 0 });
-  give(
-    context,
-    readRewards(trip.reward2).map((reward) => ({ ...reward, num: amountOf(context, reward) })),
-  );
-}
-
-/** Coins count in seconds of income. */
-const amountOf = (context: Context, { type, num }: { type: ItemType; num: number }) =>
-  type === ItemType.MONEY ? num * workIncome(context) : num;
 
 /** Flowers of a day for three or four turns of the wheel, for a won link match and for each window of the day. */
 const FLOWERS = { wheel: 20, linkMatch: 50, window: 50 };

@@ -1,24 +1,113 @@
 import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
+import { handlePacket, type PacketTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideActionId } from '#app/guide/GuideActionId';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { HomeController } from '#game/module/home/HomeController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { EnergyState } from '#protocol/enums/EnergyState';
+import { PaidWith } from '#protocol/enums/PaidWith';
+import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { isSuccess } from '#protocol/isSuccess';
+import type { OutingOver, Reply } from '#protocol/routes';
+import { UserController } from '#session/UserController';
+import { OutBagView } from './OutBagView';
+import { OutEndView } from './OutEndView';
+import { OutItemDetailView } from './OutItemDetailView';
+import { OutItemRewardView } from './OutItemRewardView';
 import { OutModel } from './OutModel';
+import { OutSelectItemView } from './OutSelectItemView';
+import { OutView } from './OutView';
+import { shorteningPrice } from './outRules';
 
-/** Outings, their items and photos. */
+/** The next push to the player is what an outing has brought. */
+const REWARD_OF_OUTING = 2;
+/** Seconds until the reminder of an outing whose length nobody has chosen. */
+const SOON = 1000;
+
+/** Sends the child out and welcomes it back. The server knows when that is. */
 export class OutController extends BaseController {
   override readonly model: OutModel = new OutModel(this);
+
+  constructor() {
+    super();
+    const { UI_Popup } = UILayers.getInstance();
+    const screens = UIManager.getInstance();
+    screens.register(ScreenId.Out, new OutView(UI_Popup));
+    screens.register(ScreenId.OutEnd, new OutEndView(UI_Popup));
+    screens.register(ScreenId.OutBag, new OutBagView(UI_Popup));
+    screens.register(ScreenId.OutItemDetail, new OutItemDetailView(UI_Popup));
+    screens.register(ScreenId.OutSelectItem, new OutSelectItemView(UI_Popup));
+    screens.register(ScreenId.OutItemReward, new OutItemRewardView(UI_Popup));
+  }
+
+  override init(): void {
+    super.init();
+    EventCenter.getInstance().on(EventName.CloseUIEND, this, () => this.model.showNextReward());
+  }
 
   getModel(): OutModel {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.itemHandler.reqOutItemData') {
+  private readonly replies: PacketTable = {
+    'game.userHandler.reqOut': (reply) => this.retOut(reply),
+    'game.userHandler.reqOutOver': (reply) => this.retOutOver(reply),
+    'game.userHandler.forceOutOver': (reply) => this.retForceOutOver(reply),
+    'game.userHandler.reqOutSub': (reply) => this.retOutSub(reply),
+    'game.itemHandler.reqOutItemData': (reply) => {
       LoadingIndicator.getInstance().hideLoading();
-      if (isSuccess(body)) this.model.setItems(body.data);
-    } else if (route === 'onItemOut') {
-      this.model.updateItem(body);
+      if (isSuccess(reply)) this.model.initOutItemInfo(reply.data);
+    },
+    'game.itemHandler.changeOutItem': (reply) => {
+      if (isSuccess(reply)) {
+        this.user.setMoney(reply.money);
+        this.user.setFlower(reply.flower);
+      }
+      LoadingIndicator.getInstance().hideLoading();
+    },
+    onItemOut: (item) => {
+      if (item?.item_type) this.model.updateOutItem(item);
+    },
+  };
+
+  override PacketHandler(...packet: Packet): void {
+    handlePacket(this.replies, ...packet);
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  // ---- out ----
+
+  /** Sends the child out for so many minutes, with an item or with empty hands. */
+  reqOut(minutes: number, itemId = 0): void {
+    const home = HomeController.getInstance();
+    if (home.getModel().getIsInRest() > EnergyState.No) {
+      home.sysEnergyState(EnergyState.No, () => this.reqOut(minutes, itemId));
+      return;
     }
+    const withItem = itemId && this.model.getRandomOutByTimeAndItemId(minutes, itemId);
+    const id = withItem || this.model.getRandomOutIdByTime(minutes);
+    if (!id) {
+      GameUtil.flyTipsByKey(780);
+      return;
+    }
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.userHandler.reqOut', { id, itemId, isGuide: false });
   }
 
   /** The first outing, which a guide explains. */
@@ -26,8 +115,129 @@ export class OutController extends BaseController {
     this.sendPackFun('game.userHandler.reqOut', { id: 1, itemId: 0, isGuide: true });
   }
 
+  private retOut(reply: Reply<'game.userHandler.reqOut'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) return;
+    this.user.setOutId(reply.out_id);
+    this.user.setOutTime(reply.out_time);
+    this.user.setOutItem(reply.out_item);
+    this.user.setUserMoodTime(reply.mood_user_time);
+    EventCenter.event(EventName.TRACK, ['out_time', reply.out_time]);
+    this.tellOfChange();
+    GameUtil.flyTipsByKey(783);
+    if (PlatformManager.getInstance().sdkName === PlatformName.QQ) this.offerReminder();
+  }
+
+  /** Has the host ask whether the player wants to be told when the child is back. */
+  offerReminder(): void {
+    const accept = () => this.requestSubScribeMessageSuccess();
+    PlatformManager.getInstance().getSdk().subScribeMessage(accept, SubscribeType.Out);
+  }
+
+  requestSubScribeMessageSuccess(): void {
+    const { openid } = PlatformManager.getInstance().getSdk();
+    const second = this.model.getOutTime() || SOON;
+    this.sendPackFun('game.sdkHandler.pushMessage', { openid, second, type: SubscribeType.Out });
+  }
+
+  // ---- shorter ----
+
+  /** Flowers for making the outing shorter, for a player who has paid for it so many times. */
+  getConsumeByCurCount(count: number): number {
+    return shorteningPrice(count, this.model.getOutConSumeCfg());
+  }
+
+  reqOutSub(type = PaidWith.Nothing): void {
+    LoadingIndicator.getInstance().showLoading();
+    EventCenter.event(EventName.TRACK, ['is_cut_time', type === PaidWith.Nothing]);
+    this.sendPackFun('game.userHandler.reqOutSub', { type });
+  }
+
+  private retOutSub(reply: Reply<'game.userHandler.reqOutSub'>): void {
+    if (isSuccess(reply)) {
+      this.user.setFlower(reply.flower);
+      this.user.setOutTime(reply.out_time);
+      this.user.setOutAdv(reply.out_adv);
+      this.user.setUserMood(reply.mood_user);
+      this.user.updateOutCount(reply.out_count);
+      EventCenter.event(EventName.UpdateOutTime);
+      GameUtil.flyTipsByKey(781);
+      // Whether flowers are taken is drawn anew the next time.
+      LocalStorageManager.getInstance().removeData(StorageKey.OUT_SIGN);
+    }
+    LoadingIndicator.getInstance().hideLoading();
+  }
+
+  // ---- home again ----
+
+  /** Welcomes the child back; what it has brought comes as a push. */
+  reqOutOver(): void {
+    LoadingIndicator.getInstance().showLoading();
+    UserController.getInstance().setRewardType(REWARD_OF_OUTING);
+    this.sendPackFun('game.userHandler.reqOutOver', {});
+  }
+
+  private retOutOver(reply: Reply<'game.userHandler.reqOutOver'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) {
+      // The next push will be about something else.
+      UserController.getInstance().setRewardType(0);
+      return;
+    }
+    const hasStory = reply.event > 0 && this.openPhotoStory();
+    this.comeHome(reply);
+    // The story goes on with the guide when it closes.
+    if (!hasStory) GuideDirector.getInstance().continueActionGuideByActionId(GuideActionId.OutEnd);
+  }
+
+  /** Tells how the photo was taken that the child has brought. */
+  private openPhotoStory(): boolean {
+    const photoId = this.model.getRow(this.user.getOutId())?.illustration_id ?? 0;
+    const photo = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ILLUSTRATION_TYPE, photoId);
+    return photo ? UIManager.getInstance().open(ScreenId.OutStory, null, photo) !== undefined : false;
+  }
+
+  /** Calls the child back at once: it brings nothing. */
+  forceOutOver(): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.userHandler.forceOutOver', {});
+  }
+
+  private retForceOutOver(reply: Reply<'game.userHandler.forceOutOver'>): void {
+    if (isSuccess(reply)) {
+      UIManager.getInstance().close(ScreenId.Out);
+      EventCenter.event(EventName.TRACK, ['is_early_come', true]);
+      GameUtil.flyTipsByKey(782);
+      this.comeHome(reply);
+    }
+    LoadingIndicator.getInstance().hideLoading();
+  }
+
+  private comeHome({ out_id, out_time, out_item, out_adv }: OutingOver): void {
+    this.user.setOutId(out_id);
+    this.user.setOutTime(out_time);
+    this.user.setOutItem(out_item);
+    this.user.setOutAdv(out_adv);
+    this.tellOfChange();
+    // The last minutes outside have done him good as well.
+    HomeController.getInstance().sysMoodUser();
+  }
+
+  private tellOfChange(): void {
+    HomeController.getInstance().getRoomDirector().getRoleDirector()?.changeAction();
+    EventCenter.event(EventName.OutStateChange);
+  }
+
+  // ---- items ----
+
   reqOutItem(): void {
     LoadingIndicator.getInstance().showLoading();
     this.sendPackFun('game.itemHandler.reqOutItemData', {});
+  }
+
+  /** `type` is 0 for coins, 1 for flowers. */
+  reqBuyOutItem(id: number, num: number, money: number, type = 0): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.itemHandler.changeOutItem', { id, num, money, type });
   }
 }

@@ -1,0 +1,42 @@
+import { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import { ItemType } from '#protocol/enums/ItemType';
+import { give, readRewards } from '../economy/goods';
+import type { Context } from '../handler';
+import { countDailyTask } from './dailyTasks';
+import { changeMood } from './mood';
+import { workIncome } from './work';
+import { countForYear } from './years';
+
+/*
+ * An outing in the record: `out_id` is its row, `out_time` the second in which it is over, `out_item` what the child has
+ * with him, `out_adv` how often it was made shorter. It stays there until the player has welcomed the child.
+ */
+
+/** The clock of the game may be ahead of the server's by as much. */
+const TOLERANCE = 1;
+
+export function isOutingOver({ player, seconds }: Context): boolean {
+  return seconds + TOLERANCE >= player.record.out_time;
+}
+
+/** The child is at home again. */
+export function endOuting(context: Context) {
+  const home = { out_id: 0, out_time: 0, out_item: 0, out_adv: 0 };
+  changeMood(context);
+  Object.assign(context.player.record, home);
+  return home;
+}
+
+/** Hands over what the outing has brought: coins for so many seconds of work, and attributes. */
+export function rewardOuting(context: Context): void {
+  const { player, tables } = context;
+  const { out_id, out_item } = player.record;
+  const bonus = tables.out_item.get(out_item)?.bonus ?? 0;
+  const rewards = readRewards(tables.out_type.get(out_id)?.reward2 ?? '').map(({ type, num }) => ({
+    type,
+    num: type === ItemType.MONEY ? Math.floor(num * workIncome(context)) : Math.round(num * (1 + bonus / 100)),
+  }));
+  give(context, rewards);
+  countForYear(player, 'out_num');
+  countDailyTask(context, DailyTaskType.OutNum);
+}

@@ -1,0 +1,36 @@
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_OUT } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { fitToScreen } from '#script/fitToScreen';
+import { UserController } from '#session/UserController';
+import { OutBagUI } from '#ui/skin/out/OutBagUI';
+import { OutController } from './OutController';
+import { childPicture } from './runtime/childPicture';
+
+/** Everything that the child can take along at his age, his own or not. */
+export class OutBagView extends BaseView<typeof OutBagUI> {
+  constructor(layer: UILayer) {
+    super(layer, OutBagUI);
+    this.setResources(RES_OUT);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { listItem, btnClose } = this.ui.MIDDLE_CENTER;
+    listItem.render = (cell, row) => cell.init(row);
+    fitToScreen(listItem, (_width, height) => listItem.resize(listItem.width, height / 2 - listItem.y));
+    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.OutBag)));
+    this.whileOpen(EventCenter.listen(EventName.RefreshOutItem, () => listItem.refresh()));
+  }
+
+  override open(): void {
+    this.ui.MIDDLE_CENTER.imgRole.skin = childPicture();
+    const stage = UserController.getInstance().getUserInfo().getStage();
+    const rows = OutController.getInstance().getModel().getOutItemsByState(stage);
+    if (rows) this.ui.MIDDLE_CENTER.listItem.items = rows;
+  }
+}

@@ -1,0 +1,38 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { GuideActionId } from '#app/guide/GuideActionId';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import { GuideType } from '#app/guide/GuideType';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { OutEndUI } from '#ui/skin/out/OutEndUI';
+import { OutController } from './OutController';
+import { childPicture } from './runtime/childPicture';
+
+/** The child is back. Only the welcome ends the outing. */
+export class OutEndView extends BaseView<typeof OutEndUI> {
+  constructor(layer: UILayer) {
+    super(layer, OutEndUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.whileOpen(this.ui.MIDDLE_CENTER.boxPanel.panel.btnConfirm.onTap(() => this.welcome()));
+  }
+
+  override open(): void {
+    const { labContent, scenery } = this.ui.MIDDLE_CENTER.boxPanel.panel;
+    labContent.text = GameUtil.getDictionaryByKey(784);
+    scenery.view.imgRole.skin = childPicture();
+    const guide = GuideDirector.getInstance();
+    if (guide.guideType === GuideType.FuncGuide && guide.guideStep === GuideStep.FuncGuideOut)
+      guide.continueActionGuideByActionId(GuideActionId.ShowOutStory);
+  }
+
+  private welcome(): void {
+    UIManager.getInstance().close(ScreenId.OutEnd);
+    OutController.getInstance().reqOutOver();
+  }
+}

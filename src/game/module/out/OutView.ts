@@ -1,0 +1,117 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_OUT } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { hasScreen } from '#game/module/home/runtime/homeButton';
+import { PlatformManager } from '#platform/PlatformManager';
+import { IllustrationTab } from '#protocol/enums/IllustrationTab';
+import { OutUI } from '#ui/skin/out/OutUI';
+import { OutController } from './OutController';
+import { childPicture } from './runtime/childPicture';
+import { hasItems } from './runtime/OutTimeItem';
+
+const CELL = 164;
+const GAP = 12;
+/** An hour is always possible. */
+const FALLBACK = 60;
+/** The foot of the list's panel, where there are no buttons. */
+const BARE_HEIGHT = 414;
+
+/** Sends the child out, and shows when it will be back. */
+export class OutView extends BaseView<typeof OutUI> {
+  /** Nobody shall close the invitation by a tap beside it. */
+  private canLeaveByMask = false;
+
+  constructor(layer: UILayer) {
+    super(layer, OutUI);
+    this.setResources(RES_OUT);
+  }
+
+  private get pages() {
+    return this.ui.MIDDLE_CENTER.boxPanel;
+  }
+
+  private get outing() {
+    return OutController.getInstance().getModel();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { spContent, spList } = this.pages;
+    const screens = UIManager.getInstance();
+    const close = () => screens.close(ScreenId.Out);
+    spList.dic1.text = GameUtil.getDictionaryByKey(87);
+    spList.btnPhoto.text = GameUtil.getDictionaryByKey(88);
+    spList.listTime.render = (cell, minutes) => cell.init(minutes);
+    this.layFoot();
+    this.whileOpen(this.ui.bgMask.onTap(() => this.canLeaveByMask && close()));
+    this.whileOpen(spContent.btnCancel.onTap(close));
+    this.whileOpen(spList.btnClose.onTap(close));
+    this.whileOpen(spContent.btnConfirm.onTap(() => this.showLengths()));
+    this.whileOpen(spList.btnPhoto.onTap(() => screens.open(ScreenId.Illustration, null, IllustrationTab.OutStory)));
+    this.whileOpen(
+      spList.btnBag.onTap(() => {
+        screens.open(ScreenId.OutBag);
+        spList.btnBag.redTips.visible = false;
+      }),
+    );
+    this.whileOpen(
+      EventCenter.listen(EventName.OutStateChange, () => {
+        // On its way out it stays as it is.
+        if (screens.isShow(ScreenId.Out)) this.open();
+      }),
+    );
+    PlatformManager.getInstance().getSdk().showInterstitialAd();
+  }
+
+  /** Album and bag, side by side or alone; without them the paper ends above. */
+  private layFoot(): void {
+    const { spList } = this.pages;
+    const { btnPhoto, btnBag } = spList;
+    btnPhoto.visible = hasScreen(ScreenId.Illustration);
+    btnBag.visible = hasItems();
+    if (btnPhoto.visible !== btnBag.visible) btnPhoto.x = btnBag.x = (spList.width - btnBag.width) / 2;
+    if (!btnPhoto.visible && !btnBag.visible) spList.resize(spList.width, BARE_HEIGHT);
+  }
+
+  override open(withFinger = false): void {
+    const { spContent, spList, spRecommend } = this.pages;
+    const isOut = this.outing.getIsInOut() > 0;
+    this.ui.ani2.stop(0);
+    spContent.visible = !isOut;
+    spList.visible = false;
+    spRecommend.visible = isOut;
+    this.canLeaveByMask = isOut;
+    if (isOut) {
+      spRecommend.show(withFinger);
+      return;
+    }
+    spContent.scenery.view.imgRole.skin = childPicture();
+    this.showTimes();
+    PlatformManager.getInstance().getSdk().showBanner();
+  }
+
+  private showTimes(): void {
+    const { listTime } = this.pages.spList;
+    const offered = this.outing.getThreeRandomTime();
+    const times = offered.length > 0 ? offered : [FALLBACK];
+    const width = times.length * (CELL + GAP) - GAP;
+    listTime.place({ x: (this.pages.spList.width - width) / 2, w: width });
+    listTime.items = times;
+  }
+
+  private showLengths(): void {
+    this.ui.ani2.play();
+    this.canLeaveByMask = true;
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  override close(): void {
+    PlatformManager.getInstance().getSdk().hideBanner();
+    EventCenter.event(EventName.HomeUIShow);
+  }
+}

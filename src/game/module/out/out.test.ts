@@ -1,0 +1,250 @@
+import { describe, expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { tables } from '#content/tables';
+import { type Box, clock, type Digits, type Label, nodeAt, stage } from '#engine';
+import { tapAt } from '#engine/testing';
+import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { EnergyState } from '#protocol/enums/EnergyState';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { outItemState } from '#server/state/outItems';
+import { startBesideServer } from '#session/testing/besideServer';
+import { UserController } from '#session/UserController';
+import type { ToneButton } from '#ui/kit';
+import { OutController } from './OutController';
+
+const HOUR = 3600;
+const ofStage = tables.out_item.filter(({ stage_id }) => stage_id === 3);
+const [cheap] = ofStage;
+const found = ofStage.find(({ cost_type }) => cost_type === 12)!;
+
+async function begin(record: Partial<PlayerRecord> = {}, items: [id: number, num: number][] = []) {
+  const game = await startBesideServer(record);
+  const now = Math.floor(clock.now / 1000);
+  if (record.out_id) Object.assign(game.player.record, { out_time: now + record.out_time!, mood_user_time: now });
+  game.logIn();
+  const out = OutController.getInstance();
+  out.init();
+  const owned = items.map(([item_type, item_num]) => ({ item_type, item_num }));
+  outItemState.set(game.player, owned);
+  out.reqOutItem();
+  const screens = UIManager.getInstance();
+  return {
+    ...game,
+    out,
+    isOpen: (id: ScreenId) => screens.isShow(id),
+    open(id: ScreenId, ...args: unknown[]) {
+      screens.open(id, null, ...args);
+      game.play(1);
+    },
+    press(path: string) {
+      const node = nodeAt(path);
+      const { x, y } = node.localToStage(node.width / 2, node.height / 2);
+      tapAt(stage.root, x, y);
+      game.play(1);
+    },
+    /** A tap beside the paper. */
+    tapMask() {
+      tapAt(stage.root, 10, 300);
+      game.play(1);
+    },
+  };
+}
+
+const control = <Node extends Box>(path: string) => nodeAt(path) as Node;
+const user = () => UserController.getInstance().getUserInfo();
+const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
+const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const host = () => PlatformManager.getInstance().getSdk();
+const outing = (stage: number, minutes: number) =>
+  tables.out_type.find(({ stage_id, time }) => stage_id === stage && time === minutes)!.id;
+/** An outing that ends so many seconds after the beginning of the test. */
+const outside = (seconds: number, minutes = 120): Partial<PlayerRecord> => ({
+  out_id: outing(1, minutes),
+  out_time: seconds,
+});
+
+describe('the outing screen', () => {
+  test('leads a small child out and closes when he is back', async () => {
+    const { open, press, tapMask, player, isOpen, play } = await begin({ energy_state: EnergyState.NormalRecover });
+    open(ScreenId.Out);
+    tapMask();
+    expect(isOpen(ScreenId.Out)).toBe(true);
+    press('Out > btnConfirm');
+    press('Out > listTime > item0 > btn');
+    expect(said()).toContain(text(783));
+    const hours = tables.out_type.get(player.record.out_id)!.time / 60;
+    expect(control<Digits>('Out > labOutTime').value).toBe(`0${hours - 1}:59:59`);
+
+    user().setOutTime(user().getServerTime() + 2);
+    EventCenter.event(EventName.UpdateOutTime);
+    play(3);
+    expect(isOpen(ScreenId.Out)).toBe(false);
+  });
+
+  test('a bigger child is asked what he takes along; a second tap takes it back', async () => {
+    const { open, press, player, out } = await begin({ stage: 3 }, [[cheap!.id, 1]]);
+    open(ScreenId.Out);
+    press('Out > btnConfirm');
+    press('Out > listTime > item0 > btn');
+    const choose = () => press('OutSelectItem > listItem > item0');
+    const caption = () => control<ToneButton>('OutSelectItem > btnConfirm').text;
+    const bare = caption();
+    choose();
+    expect(caption()).not.toBe(bare);
+    choose();
+    expect(caption()).toBe(bare);
+    choose();
+    press('OutSelectItem > btnConfirm');
+    expect(player.record.out_item).toBe(cheap!.id);
+    expect(out.getModel().getItemInfoByState(3)).toEqual([]);
+  });
+
+  test.each([
+    { name: 'flowers', flower: 8, button: 'btnFlower', left: 0 },
+    { name: 'an advertisement', flower: 0, button: 'btnReduce', left: 0 },
+  ])('makes the outing an hour shorter for $name', async ({ flower, button, left }) => {
+    const { open, press, player } = await begin({ ...outside(2 * HOUR), flower, mood_user: 10 });
+    LocalStorageManager.getInstance().setData(StorageKey.IS_DONT_PROMPT, '');
+    vi.spyOn(GameUtil, 'showFlowerAlertByKey').mockImplementation((_cost, _text, confirm) => confirm?.());
+    open(ScreenId.Out);
+    press(`Out > ${button}`);
+    expect(player.record).toMatchObject({ flower: left, out_adv: 1 });
+    expect(user().getUserMood()).toBe(35);
+    expect(control<Digits>('Out > labOutTime').value).toMatch(/^00:59:5\d$/);
+    expect(said()).toContain(text(781));
+  });
+
+  test('calls the child home after a question', async () => {
+    const { open, press, player, isOpen } = await begin(outside(HOUR));
+    vi.spyOn(GameUtil, 'showAlertByKey').mockImplementation((_mode, _text, confirm) => confirm?.());
+    open(ScreenId.Out);
+    press('Out > btnRecall');
+    expect(isOpen(ScreenId.Out)).toBe(false);
+    expect(player.record.out_id).toBe(0);
+    expect(user().getOutId()).toBe(0);
+  });
+
+  test('has games and stories to pass the time where the host recommends some', async () => {
+    const { open, press, tapMask, isOpen } = await begin(outside(HOUR));
+    const sdk = host();
+    const game = { to_appid: 'g', togame_name: '跳房子', icon: '', jump_path: 'start', panel: 0, sort: 0 };
+    const stories = [1, 2].map((n) => ({ img_src: '', appid: `s${n}`, path: 'page' }));
+    Object.assign(sdk, { sdkName: PlatformName.WEIXIN, recommendGameInfo: [game], novelCfgs: stories });
+    const leave = vi.spyOn(sdk, 'navigateToMiniProgram');
+    open(ScreenId.Out);
+    press('Out > listGame > item0');
+    press('Out > btnNovel');
+    expect(leave.mock.calls).toEqual([
+      ['g', 'start'],
+      ['s1', 'page'],
+    ]);
+    tapMask();
+    expect(isOpen(ScreenId.Out)).toBe(false);
+  });
+});
+
+test('a child who is back is welcomed, and what he has found is shown as such', async () => {
+  const { open, press, player } = await begin(outside(0));
+  open(ScreenId.OutEnd);
+  press('OutEnd > btnConfirm');
+  expect(player.record.out_id).toBe(0);
+  expect(user().getOutId()).toBe(0);
+  expect(user().getMoney()).toBe(player.record.money);
+  expect(said().filter((line) => line === text(711))).toHaveLength(1);
+});
+
+test('a reminder is offered at the end of the touch that chooses the length', async () => {
+  const { open, press, play } = await begin();
+  const sdk = host();
+  let endTouch: (() => void) | undefined;
+  const forget = vi.fn();
+  vi.spyOn(sdk, 'onTouchEnd').mockImplementation((handler) => {
+    endTouch = handler;
+    return forget;
+  });
+  vi.spyOn(sdk, 'subScribeMessage').mockImplementation((accept) => accept?.());
+  const send = vi.spyOn(OutController.getInstance(), 'sendPackFun');
+  open(ScreenId.Out);
+  press('Out > btnConfirm');
+  press('Out > listTime > item0 > btn');
+  endTouch!();
+  play(0.1);
+  const second = OutController.getInstance().getModel().getOutTime();
+  expect(second).toBeGreaterThanOrEqual(HOUR);
+  expect(send).toHaveBeenCalledWith('game.sdkHandler.pushMessage', { openid: sdk.openid, second, type: 1 });
+  expect(forget).toHaveBeenCalledTimes(1);
+});
+
+describe('things to take along', () => {
+  test('are bought from the bag, and each is shown when it arrives', async () => {
+    const { open, press, tapMask, player, isOpen } = await begin({ stage: 3, flower: cheap!.cost });
+    open(ScreenId.OutBag);
+    press(`OutBag > listItem > item${ofStage.indexOf(found)}`);
+    expect(said().at(-1)).toContain(`${text(796)},${text(797)}`);
+    press('OutBag > listItem > item0');
+    press('OutItemDetail > btnBuy');
+    expect(player.record.flower).toBe(0);
+    expect(control<Label>('OutItemReward > txtDesc').text).toBe(cheap!.name);
+    tapMask();
+    expect(isOpen(ScreenId.OutItemReward)).toBe(false);
+    expect(control<Digits>('OutBag > listItem > item0 > fontNum').value).toBe('1');
+  });
+
+  test.each([
+    { share: 1, button: 'btnBuy', tone: 'honey' },
+    { share: 0.6, button: 'btnAd', tone: 'violet' },
+    { share: 0.59, button: 'btnBuy', tone: 'grey' },
+  ])('cost coins: with $share of the price there is $button', async ({ share, button, tone }) => {
+    const forCoins = ofStage.find(({ cost_type }) => cost_type === 2)!;
+    const { open } = await begin({ stage: 3, money: forCoins.cost * share });
+    open(ScreenId.OutItemDetail, forCoins, { item_type: forCoins.id, item_num: 0 });
+    const shown = ['btnBuy', 'btnAd'].filter((name) => nodeAt(`OutItemDetail > ${name}`).visible);
+    expect(shown).toEqual([button]);
+    expect(control<ToneButton>(`OutItemDetail > ${button}`).tone).toBe(tone);
+  });
+
+  test('that arrive together are shown one after another, the newest first', async () => {
+    const { out, play, tapMask } = await begin({ stage: 3 }, [[found.id, 3]]);
+    const model = out.getModel();
+    model.updateOutItem({ item_type: found.id, item_num: 2 });
+    for (const { id } of ofStage.slice(0, 3)) model.updateOutItem({ item_type: id, item_num: 1 });
+    play(1);
+    const shown = [];
+    while (UIManager.getInstance().isShow(ScreenId.OutItemReward)) {
+      shown.push(control<Label>('OutItemReward > txtDesc').text);
+      tapMask();
+    }
+    expect(shown).toEqual([0, 2, 1].map((place) => ofStage[place]!.name));
+  });
+});
+
+describe('where a child can go', () => {
+  test('up to three lengths, in any order', async () => {
+    const { out } = await begin({ stage: 2 });
+    const times = out.getModel().getThreeRandomTime();
+    expect(new Set(times).size).toBe(3);
+    expect([60, 120, 180, 240]).toEqual(expect.arrayContaining(times));
+  });
+
+  test('a baby goes where there are new photos, as long as some are missing', async () => {
+    const { out } = await begin({ stage: 1 });
+    const config = ConfigManager.getInstance();
+    const photo = { id: 1, illustration_type: 1, story_id: 0, event_friends_id: 77, desc: '', rare: 0, flo_cost: 0 };
+    config.addTable('illustration_type', [photo]);
+    const rows = tables.out_type.map((row) => ({ ...row, illustration_id: row.time === 240 ? 1 : 0 }));
+    config.addTable('out_type', rows);
+    expect(out.getModel().getThreeRandomTime()).toEqual([240]);
+    const events = EmergencyController.getInstance().getModel();
+    vi.spyOn(events, 'getEmergencyCompleteInfosById').mockReturnValue({} as never);
+    expect(out.getModel().getThreeRandomTime()).toHaveLength(3);
+  });
+});

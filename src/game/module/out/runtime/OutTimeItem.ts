@@ -1,0 +1,50 @@
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { UserController } from '#session/UserController';
+import { OutTimeItemUI } from '#ui/skin/out/OutTimeItemUI';
+import { OutController } from '../OutController';
+import { isFree, remindOf } from './chooseLength';
+
+const FRAME_MS = 1000 / 60;
+const STEP = 6;
+const HOUR = 30;
+/** From this stage on the child can take something along. */
+const FIRST_STAGE_WITH_ITEMS = 3;
+
+/** Sends the child out for so many minutes. The longer that is, the slower its clock. */
+export class OutTimeItem extends OutTimeItemUI.Base {
+  private time = 0;
+  private forgetReminder = () => {};
+
+  constructor() {
+    super();
+    this.btn.onTap(() => this.choose());
+  }
+
+  init(minutes: number): void {
+    this.time = minutes;
+    this.btn.fontNum.value = minutes;
+    clock.every(FRAME_MS * Math.max(1, Math.floor(minutes / 5)), this.tick, this);
+    this.forgetReminder();
+    if (!hasItems()) this.forgetReminder = remindOf(this.btn, minutes);
+  }
+
+  private readonly tick = (): void => {
+    const { spHour, spSeconds } = this.btn.hands;
+    spSeconds.angle += STEP;
+    if (spSeconds.angle < 360) return;
+    spSeconds.angle = 0;
+    spHour.angle += HOUR;
+  };
+
+  private choose(): void {
+    if (!isFree()) return;
+    if (hasItems()) UIManager.getInstance().open(ScreenId.OutSelectItem, null, this.time);
+    else OutController.getInstance().reqOut(this.time);
+  }
+}
+
+export function hasItems(): boolean {
+  return UserController.getInstance().getUserInfo().getStage() >= FIRST_STAGE_WITH_ITEMS;
+}

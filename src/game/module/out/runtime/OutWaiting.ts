@@ -1,0 +1,160 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { TimeFormatter } from '#app/common/TimeFormatter';
+import { ComTipsView } from '#app/dialog/ComTipsView';
+import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { baseOf, clock } from '#engine';
+import { drawOffer } from '#game/module/home/drawOffer';
+import { placeOffers } from '#game/module/home/placeOffers';
+import { Countdown } from '#game/module/home/runtime/Countdown';
+import { payByAdvert } from '#game/uicustom/payByAdvert';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import type { PromotedStory } from '#platform/PlatformSdk';
+import { AdReason } from '#protocol/enums/AdReason';
+import { PaidWith } from '#protocol/enums/PaidWith';
+import { ShareType } from '#protocol/enums/ShareType';
+import { AutoScrollListScript } from '#script/AutoScrollListScript';
+import { UserController } from '#session/UserController';
+import { OutWaitingUI } from '#ui/skin/out/OutWaitingUI';
+import { OutController } from '../OutController';
+import { childPicture } from './childPicture';
+
+/** With more games than this the list wanders by itself. */
+const RECOMMEND_START_SCROLL_VALUE = 12;
+const STORY_MS = 5000;
+const BANNER = 8;
+/** What makes room for the games of a host. */
+const SMALLER = 0.8;
+const GAMES_HEIGHT = 222;
+
+/** The page of the outing screen while the child is out. */
+export class OutWaiting extends baseOf(() => OutWaitingUI) {
+  private novelIndex = -1;
+  private readonly countdown = new Countdown(
+    this,
+    (left) => {
+      this.panel.spTop.labOutTime.value = TimeFormatter.getInstance().getFormatBySecond(left, 1);
+    },
+    () => UIManager.getInstance().close(ScreenId.Out),
+  );
+
+  constructor() {
+    super();
+    const { btnRecall, btnFlower, btnReduce } = this.panel.spButtons;
+    btnReduce.text = GameUtil.getDictionaryByKey(85);
+    btnRecall.text = GameUtil.getDictionaryByKey(89);
+    btnRecall.onTap(() => this.recall());
+    btnFlower.onTap(() => this.shortenForFlowers());
+    btnReduce.onTap(() => this.shortenForAdvert());
+    this.panel.btnNovel.onTap(() => this.openStory());
+    this.panel.btnClose.onTap(() => UIManager.getInstance().close(ScreenId.Out));
+    listenWhileThere(this, () => this.startClock(), EventName.UpdateOutTime);
+    listenWhileThere(this, () => this.showOffers(), EventName.UPDATE_OUT_FLOWER_COUNT, EventName.UPDATE_ADV_JUMP);
+  }
+
+  /** `withFinger` points at the way to make it shorter. */
+  show(withFinger: boolean): void {
+    const { spTop, spButtons } = this.panel;
+    spTop.scenery.view.imgRole.skin = childPicture();
+    const texts = StringUtil.getInstance();
+    const minutes = texts.getRedHtml(this.outing.getCurOutReduceTime());
+    spButtons.htmlTime.html = spButtons.htmlFlower.html = texts.getStringFormatByKey(792, minutes);
+    this.showOffers();
+    if (host().sdkName === PlatformName.WEIXIN && host().recommendGameInfo?.length) this.showGames();
+    else host().showBanner(true, BANNER);
+    spTop.labDesc.text = GameUtil.getDictionaryByKey(this.panel.imgRecommend.visible ? 768 : 787);
+    if (withFinger && host().fingerAllow) GameUtil.addFingerGuide(this, spButtons.btnReduce);
+    this.startClock();
+  }
+
+  private startClock(): void {
+    if (this.visible) this.countdown.start(this.user.getOutTime());
+  }
+
+  // ---- shorter, or over ----
+
+  private get price(): number {
+    return OutController.getInstance().getConsumeByCurCount(this.user.getOutCount());
+  }
+
+  private showOffers(): void {
+    const { btnFlower, btnReduce, htmlTime, htmlFlower } = this.panel.spButtons;
+    btnFlower.text = String(this.price);
+    payByAdvert(btnReduce);
+    placeOffers(btnReduce, btnFlower, drawOffer(StorageKey.OUT_SIGN, 105) === 'flower');
+    htmlTime.x = btnReduce.x;
+    htmlFlower.visible = btnFlower.visible;
+  }
+
+  private recall(): void {
+    GameUtil.showAlertByKey(ComTipsView.CANCEL, 788, () => OutController.getInstance().forceOutOver());
+  }
+
+  private shortenForFlowers(): void {
+    if (!this.canShorten()) return;
+    GameUtil.showFlowerAlertByKey(this.price, 790, () => OutController.getInstance().reqOutSub(PaidWith.Flowers));
+  }
+
+  private shortenForAdvert(): void {
+    if (!this.canShorten()) return;
+    const shorten = () => OutController.getInstance().reqOutSub(PaidWith.Nothing);
+    host().splittingProcess(AdReason.OutReduce, shorten, false, ShareType.None);
+  }
+
+  private canShorten(): boolean {
+    const isPossible = this.outing.getCurOutReduceNum() > 0;
+    if (!isPossible) GameUtil.flyTipsByKey(789);
+    return isPossible;
+  }
+
+  // ---- what a host has to pass the time ----
+
+  private showGames(): void {
+    const { panel } = this;
+    if (panel.imgRecommend.visible) return;
+    const games = host().recommendGameInfo ?? [];
+    const { listGame } = panel.imgRecommend;
+    panel.imgRecommend.visible = true;
+    listGame.items = games;
+    new AutoScrollListScript(listGame).init(games.length > RECOMMEND_START_SCROLL_VALUE);
+    panel.spTop.place({ scale: SMALLER });
+    panel.spButtons.y += GAMES_HEIGHT;
+    panel.resize(panel.width, panel.height + GAMES_HEIGHT);
+    panel.btnNovel.visible = this.stories.length > 0;
+    if (!panel.btnNovel.visible) return;
+    this.ani3.play();
+    this.showNextStory();
+    clock.every(STORY_MS, this.showNextStory, this);
+  }
+
+  private get stories(): readonly PromotedStory[] {
+    return host().novelCfgs ?? [];
+  }
+
+  private readonly showNextStory = (): void => {
+    this.novelIndex = (this.novelIndex + 1) % this.stories.length;
+    this.panel.btnNovel.imgNovel.skin = this.stories[this.novelIndex]?.img_src ?? '';
+  };
+
+  private openStory(): void {
+    const story = this.stories[this.novelIndex];
+    if (story) host().navigateToMiniProgram(story.appid, story.path);
+  }
+
+  private get outing() {
+    return OutController.getInstance().getModel();
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+}
+
+function host() {
+  return PlatformManager.getInstance().getSdk();
+}
