@@ -74,3 +74,15 @@ test('the first teacher comes for nothing when a study has begun', async () => {
   expect((await game.record()).learn_buff).toBeGreaterThan(0);
   expect(game.errors).toEqual([]);
 });
+
+test('the first outing takes five seconds and makes the way out known', async () => {
+  const record = { guide_func: everythingBut(8), mood_user: 20 };
+  game = await startGame({ player: { record, sections: { rewardedTasks: [11] } } });
+  // What is said when he is back may go with an impatient tap from before.
+  const shown = (await obeyToTheEnd()).filter((item) => item !== 800007);
+  expect(shown).toEqual([0, 800002, 800003, 800004, 800005, 800006, 800008, 800009, 800010]);
+  expect(await game.record()).toMatchObject({ guide_func: everythingBut(0), out_id: 0 });
+  await game.tap('Home / BOTTOM_RIGHT > btnOut > btn');
+  await game.screen('Out');
+  expect(game.errors).toEqual([]);
+});
