@@ -13,6 +13,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
 import { hasScreen } from '#game/module/home/runtime/homeButton';
+import { childNameOf } from '#game/uicustom/childName';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { renameChild } from '#session/renameChild';
@@ -108,11 +109,8 @@ export class SettingView extends BaseView<typeof SettingUI> {
   }
 
   private showChildName(): void {
-    const { user } = this;
-    const texts = StringUtil.getInstance();
-    this.card.labChildName.text = user.haveSonName()
-      ? texts.getNewName(user.getSonName())
-      : texts.getStringFormatByKey(640, texts.getNewName(user.getName()));
+    const { name, isParents } = childNameOf(this.user);
+    this.card.labChildName.text = isParents ? StringUtil.getInstance().getStringFormatByKey(640, name) : name;
   }
 
   private showSignature(): void {

@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
@@ -9,6 +8,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
+import { childNameOf } from '#game/uicustom/childName';
 import { fitToScreen } from '#script/fitToScreen';
 import { UserController } from '#session/UserController';
 import { UserInfo } from '#session/UserInfo';
@@ -113,11 +113,10 @@ export class SummaryView extends BaseView<typeof SummaryUI> {
   }
 
   private showName(): void {
-    const user = UserController.getInstance().getUserInfo();
     const { labName, imgName } = this.page.boxName;
-    const hasName = user.haveSonName();
-    labName.text = StringUtil.getInstance().getNewName(hasName ? user.getSonName() : user.getName());
-    imgName.visible = !hasName;
+    const { name, isParents } = childNameOf(UserController.getInstance().getUserInfo());
+    labName.text = name;
+    imgName.visible = isParents;
     imgName.x = labName.textWidth + NAME_GAP;
   }
 

@@ -18,6 +18,7 @@ import { CramController } from '#game/module/cram/CramController';
 import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { HomeController } from '#game/module/home/HomeController';
 import { OutController } from '#game/module/out/OutController';
+import { childNameOf } from '#game/uicustom/childName';
 import { ATTRIBUTES } from '#protocol/attributeNames';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { renameChild } from '#session/renameChild';
@@ -97,9 +98,9 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
 
   private showName(): void {
     const { labName, imgBB } = this.card.boxName;
-    const hasName = this.user.haveSonName();
-    labName.text = StringUtil.getInstance().getNewName(hasName ? this.user.getSonName() : this.user.getName());
-    imgBB.visible = !hasName;
+    const { name, isParents } = childNameOf(this.user);
+    labName.text = name;
+    imgBB.visible = isParents;
     imgBB.x = labName.textWidth + NAME_GAP;
   }
 
