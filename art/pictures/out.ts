@@ -6,32 +6,35 @@ import { piece } from '#art/kit/piece';
 import { circle, path, place, rect, type Svg } from '#art/kit/svg';
 import { colours, tones } from '#art/kit/tones';
 
-const PARK = { width: 750, height: 600 };
+/** `side` is what only wide screens show. */
+const PARK = { width: 1000, height: 600, side: 125 };
 
 /** The park at the end of the street. Dialogs show its middle, the bag's paper covers its lower part. */
 function park(): Svg {
-  const { width, height } = PARK;
-  return [
-    sky(width, height),
+  const { width, height, side } = PARK;
+  const middle = [
     sun(628, 232, 34, 150),
     piece(60, 150, 220, 110, cloud(150, 214, 0.8)),
     piece(380, 120, 200, 100, cloud(470, 180, 0.6)),
-    hill('M0 400 Q170 300 380 384 T750 344 V600 H0Z', '#BFE6A0', '#A6DB94'),
+    hill('M-125 420 Q150 290 380 384 T875 340 V600 H-125Z', '#BFE6A0', '#A6DB94'),
     icon('ferris-wheel', 592, 338, 150),
     icon('kite', 322, 252, 72),
-    hill('M0 452 Q220 384 470 430 T750 416 V600 H0Z', '#98D889', '#74C66A'),
+    hill('M-125 470 Q180 384 470 430 T875 420 V600 H-125Z', '#98D889', '#74C66A'),
     path('M330 600 Q372 520 470 486 T640 424 L668 424 Q610 500 540 528 T486 600Z', '#FBE3B4'),
     ...[
       [58, 462, 1.7],
       [150, 446, 1.15],
       [702, 470, 1.5],
+      [-70, 476, 1.3],
+      [812, 452, 1.1],
     ].map(([x, y, scale]) => piece(x! - 70, y! - 170, 140, 190, tree(x!, y!, scale!))),
     groundShadow(236, 474, 110),
     icon('playground-slide', 236, 430, 104),
     icon('tulip', 92, 540, 42),
     icon('tulip', 620, 556, 46),
     icon('butterfly', 566, 470, 34),
-  ].join('');
+  ];
+  return sky(width, height) + place(side, 0, middle.join(''));
 }
 
 const DIAL = 120;

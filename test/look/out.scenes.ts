@@ -33,6 +33,17 @@ export default [
     await game.passTime(1500, 50);
   }),
   scene('Out, waiting', 'Out', { player: schoolboy({ out_id: trip.id, out_time: soon }) }),
+  played('Out, waiting with games', { player: schoolboy({ out_id: trip.id, out_time: soon }) }, async (game) => {
+    await goHome(game);
+    await game.page.evaluate(() => {
+      const icons = ['kite', 'teddy-bear', 'books', 'backpack', 'broom'];
+      const games = icons.map((icon, i) => ({ icon: `icon-large/${icon}.png`, togame_name: `小游戏${i + 1}` }));
+      const stories = [{ img_src: 'icon-large/books.png', appid: '', path: '' }];
+      Object.assign(window.game.platform, { sdkName: 'WEIXIN', recommendGameInfo: games, novelCfgs: stories });
+    });
+    await game.open('Out');
+    await game.screen('Out');
+  }),
   scene('OutEnd', 'OutEnd', { player: toddler }),
   scene('OutSelectItem, full', 'OutSelectItem', { player: schoolboy() }, 60),
   scene('OutSelectItem, empty', 'OutSelectItem', { player: household(3, { record: settled }) }, 60),

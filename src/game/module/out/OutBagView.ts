@@ -9,7 +9,7 @@ import { fitToScreen } from '#script/fitToScreen';
 import { UserController } from '#session/UserController';
 import { OutBagUI } from '#ui/skin/out/OutBagUI';
 import { OutController } from './OutController';
-import { childPicture } from './runtime/childPicture';
+import { showChild } from './runtime/showChild';
 
 /** Everything that the child can take along at his age, his own or not. */
 export class OutBagView extends BaseView<typeof OutBagUI> {
@@ -28,7 +28,7 @@ export class OutBagView extends BaseView<typeof OutBagUI> {
   }
 
   override open(): void {
-    this.ui.MIDDLE_CENTER.imgRole.skin = childPicture();
+    showChild(this.ui.MIDDLE_CENTER.imgRole);
     const stage = UserController.getInstance().getUserInfo().getStage();
     const rows = OutController.getInstance().getModel().getOutItemsByState(stage);
     if (rows) this.ui.MIDDLE_CENTER.listItem.items = rows;

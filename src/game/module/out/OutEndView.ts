@@ -9,7 +9,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { OutEndUI } from '#ui/skin/out/OutEndUI';
 import { OutController } from './OutController';
-import { childPicture } from './runtime/childPicture';
+import { showChild } from './runtime/showChild';
 
 /** The child is back. Only the welcome ends the outing. */
 export class OutEndView extends BaseView<typeof OutEndUI> {
@@ -25,7 +25,7 @@ export class OutEndView extends BaseView<typeof OutEndUI> {
   override open(): void {
     const { labContent, scenery } = this.ui.MIDDLE_CENTER.boxPanel.panel;
     labContent.text = GameUtil.getDictionaryByKey(784);
-    scenery.view.imgRole.skin = childPicture();
+    showChild(scenery.view.imgRole, scenery.view.height - 30);
     const guide = GuideDirector.getInstance();
     if (guide.guideType === GuideType.FuncGuide && guide.guideStep === GuideStep.FuncGuideOut)
       guide.continueActionGuideByActionId(GuideActionId.ShowOutStory);

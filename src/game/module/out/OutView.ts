@@ -11,8 +11,8 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { IllustrationTab } from '#protocol/enums/IllustrationTab';
 import { OutUI } from '#ui/skin/out/OutUI';
 import { OutController } from './OutController';
-import { childPicture } from './runtime/childPicture';
 import { hasItems } from './runtime/OutTimeItem';
+import { showChild } from './runtime/showChild';
 
 const CELL = 164;
 const GAP = 12;
@@ -90,18 +90,20 @@ export class OutView extends BaseView<typeof OutUI> {
       spRecommend.show(withFinger);
       return;
     }
-    spContent.scenery.view.imgRole.skin = childPicture();
+    showChild(spContent.scenery.view.imgRole, spContent.scenery.view.height - 30);
     this.showTimes();
     PlatformManager.getInstance().getSdk().showBanner();
   }
 
   private showTimes(): void {
-    const { listTime } = this.pages.spList;
+    const { listTime, finger } = this.pages.spList;
     const offered = this.outing.getThreeRandomTime();
     const times = offered.length > 0 ? offered : [FALLBACK];
     const width = times.length * (CELL + GAP) - GAP;
     listTime.place({ x: (this.pages.spList.width - width) / 2, w: width });
     listTime.items = times;
+    // The last one, so that the hand covers no other.
+    finger.x = listTime.x + width - 20;
   }
 
   private showLengths(): void {

@@ -60,7 +60,7 @@ export const OutUI = layout(
                 scrolls: false,
                 cell: () => OutTimeItem,
               }),
-              finger: pointingFinger({ x: 330, y: 320, scale: 0.6, hand: 'up' }),
+              finger: pointingFinger({ y: 304, scale: 0.6, hand: 'up' }),
               btnPhoto: toneButton({
                 x: 62,
                 y: 400,

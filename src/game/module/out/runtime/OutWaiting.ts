@@ -22,7 +22,7 @@ import { AutoScrollListScript } from '#script/AutoScrollListScript';
 import { UserController } from '#session/UserController';
 import { OutWaitingUI } from '#ui/skin/out/OutWaitingUI';
 import { OutController } from '../OutController';
-import { childPicture } from './childPicture';
+import { showChild } from './showChild';
 
 /** With more games than this the list wanders by itself. */
 const RECOMMEND_START_SCROLL_VALUE = 12;
@@ -60,7 +60,7 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
   /** `withFinger` points at the way to make it shorter. */
   show(withFinger: boolean): void {
     const { spTop, spButtons } = this.panel;
-    spTop.scenery.view.imgRole.skin = childPicture();
+    showChild(spTop.scenery.view.imgRole, spTop.scenery.view.height - 30);
     const texts = StringUtil.getInstance();
     const minutes = texts.getRedHtml(this.outing.getCurOutReduceTime());
     spButtons.htmlTime.html = spButtons.htmlFlower.html = texts.getStringFormatByKey(792, minutes);
