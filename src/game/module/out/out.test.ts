@@ -20,6 +20,7 @@ import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
 import type { ToneButton } from '#ui/kit';
 import { OutController } from './OutController';
+import type { OutWaiting } from './runtime/OutWaiting';
 
 const HOUR = 3600;
 const ofStage = tables.out_item.filter(({ stage_id }) => stage_id === 3);
@@ -121,6 +122,16 @@ describe('the outing screen', () => {
     expect(user().getUserMood()).toBe(35);
     expect(control<Digits>('Out > labOutTime').value).toMatch(/^00:59:5\d$/);
     expect(said()).toContain(text(781));
+  });
+
+  test('points at the advertisement for who comes to make it shorter, until the first touch', async () => {
+    const { open, press } = await begin(outside(HOUR));
+    vi.spyOn(GameUtil, 'showAlertByKey').mockImplementation(() => {});
+    open(ScreenId.Out, true);
+    const { btnReduce } = control<OutWaiting>('Out > spRecommend').panel.spButtons;
+    expect(btnReduce.findByName('finger')).toBeDefined();
+    press('Out > btnRecall');
+    expect(btnReduce.findByName('finger')).toBeUndefined();
   });
 
   test('calls the child home after a question', async () => {
