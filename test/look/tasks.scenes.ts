@@ -28,4 +28,8 @@ function busyDay(record: Partial<PlayerRecord> = {}): GameOptions {
 export default [
   scene('Achievement, tasks', 'Achievement', busyDay(), 0),
   scene('Achievement, achievements', 'Achievement', busyDay(), 1),
+  scene('Daily, first day', 'Daily', busyDay()),
+  scene('Daily, signed in', 'Daily', busyDay({ sign_day: 4, sign_time: dayOf(Date.now()) })),
+  scene('Daily, last day', 'Daily', busyDay({ sign_day: 6 })),
+  scene('Daily, all signed', 'Daily', busyDay({ sign_day: 7 })),
 ];

@@ -1,9 +1,11 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import type { ClothesRecord } from '#protocol/routes/clothesHandler';
 import type { DailyTaskRecord } from '#protocol/routes/taskHandler';
 import type { Game } from '../driver/Game';
 import { closeBrowser, startGame } from '../driver/startGame';
+import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 
 let game: Game;
@@ -31,5 +33,25 @@ test('he earns the last coins that a task of the day asks for, and is paid for i
   expect(tasks.map(({ received }) => received).sort()).toEqual([0, 1]);
   await game.tap('Achievement > btnClose');
   await game.closed('Achievement');
+  expect(game.errors).toEqual([]);
+});
+
+test('he signs in today and tomorrow, and each day brings its present', async () => {
+  game = await startGame({ player: household(1, { level: 1, record: { flower: 5 } }) });
+  await game.tap('Home > viewDaily');
+  await game.screen('Daily');
+  await game.tap('Daily > btnSign');
+  await game.waitForText('Daily > btnSign', '已签到');
+  expect(await game.record()).toMatchObject({ sign_day: 1, flower: 55 });
+
+  await game.server.passTime(24 * 3600_000);
+  await game.reload();
+  await goHome(game);
+  await game.tap('Home > viewDaily');
+  await game.tap('Daily > btnSign');
+  await game.waitForText('Daily > btnSign', '已签到');
+  expect((await game.record()).sign_day).toBe(2);
+  const wardrobe = await game.section<ClothesRecord[]>('wardrobe');
+  expect(wardrobe).toContainEqual(expect.objectContaining({ clothes_id: 10008, own: 1 }));
   expect(game.errors).toEqual([]);
 });

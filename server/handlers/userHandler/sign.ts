@@ -1,0 +1,23 @@
+import { ItemType } from '#protocol/enums/ItemType';
+import { give, type Reward } from '../../economy/goods';
+import { type Handler, refuse } from '../../handler';
+import { workIncome } from '../../state/work';
+import { dayOf } from '../../world/ServerClock';
+
+/** What `type` says in the calendar of presents. */
+const OUTFIT = 2;
+
+export const reqSign: Handler<'game.userHandler.reqSign'> = (_body, context) => {
+  const { record } = context.player;
+  const today = dayOf(context.now);
+  const row = context.tables.sign_in_type.get(record.sign_day + 1);
+  // A clock that is put back brings no day a second time.
+  if (!row || Number(record.sign_time) >= Number(today)) return refuse();
+  record.sign_day = row.id;
+  record.sign_time = today;
+  const present: Reward =
+    row.type === OUTFIT ? { type: ItemType.CLOTHES, id: row.data, num: row.num } : { type: row.data, num: row.num };
+  if (present.type === ItemType.MONEY) present.num = Math.floor(row.num * workIncome(context));
+  give(context, [present]);
+  return { sign_day: record.sign_day, sign_time: today };
+};

@@ -1,0 +1,67 @@
+import { GameUtil } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
+import { DailyTabType } from '#protocol/enums/DailyTabType';
+import { DailyUI } from '#ui/skin/daily/DailyUI';
+import { type DailyTab, dailyTabs } from './dailyTabs';
+
+/** What comes back day by day. A page is made when it is first looked at. */
+export class DailyView extends BaseView<typeof DailyUI> {
+  private tabArray: readonly DailyTab[] = [];
+  private curTabType = DailyTabType.None;
+
+  constructor(layer: UILayer) {
+    super(layer, DailyUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { boxPanel, labTips } = this.ui.MIDDLE_CENTER;
+    labTips.text = GameUtil.getDictionaryByKey(1029);
+    const leave = () => UIManager.getInstance().close(ScreenId.Daily);
+    this.whileOpen(this.ui.bgMask.onTap(leave));
+    this.whileOpen(boxPanel.btnClose.onTap(leave));
+    this.whileOpen(boxPanel.listTab.onItemTap(({ tab }) => this.onSelectTab(tab.type)));
+  }
+
+  /** Without a page it opens on the first. */
+  override open(type?: DailyTabType): void {
+    this.curTabType = DailyTabType.None;
+    this.tabArray = dailyTabs.filter((tab) => tab.isAvailable());
+    const { boxPanel, labTips } = this.ui.MIDDLE_CENTER;
+    labTips.visible = this.tabArray.length === 0;
+    boxPanel.btnClose.visible = !labTips.visible;
+    this.showTabs();
+    const first = type ?? this.tabArray[0]?.type;
+    if (first !== undefined) this.onSelectTab(first);
+  }
+
+  override close(): void {
+    this.tabArray = [];
+    HomePopupSequencer.getInstance().nextStart();
+  }
+
+  private onSelectTab(type: DailyTabType): void {
+    const tab = this.tabArray.find((one) => one.type === type);
+    if (!tab || type === this.curTabType) return;
+    const { vsMain } = this.ui.MIDDLE_CENTER.boxPanel;
+    const name = `item${type}`;
+    if (!vsMain.findByName(name)) {
+      const made = tab.makePage();
+      made.label = name;
+      vsMain.addChild(made);
+      made.init();
+    }
+    for (const page of vsMain.children) page.visible = page.label === name;
+    this.curTabType = type;
+    this.showTabs();
+  }
+
+  private showTabs(): void {
+    const { listTab } = this.ui.MIDDLE_CENTER.boxPanel;
+    listTab.items = this.tabArray.map((tab) => ({ tab, isSelected: tab.type === this.curTabType }));
+  }
+}

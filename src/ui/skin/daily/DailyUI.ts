@@ -1,0 +1,28 @@
+import { anchor, box, label, layout, list } from '#engine';
+import { DailyTabItem, type ShownTab } from '#game/module/daily/runtime/DailyTabItem';
+import { jelly } from '#game/uicustom/JellySprite';
+import { closeCross, letters, mask } from '#ui/kit';
+
+/** What comes back day by day, each matter on a page of its own. */
+export const DailyUI = layout('Daily', {
+  bgMask: mask(),
+  MIDDLE_CENTER: anchor({
+    boxPanel: jelly(
+      {},
+      {
+        listTab: list<ShownTab, DailyTabItem>({
+          x: 262,
+          y: -443,
+          h: 86,
+          anchor: [1, 0],
+          direction: 'right',
+          scrolls: false,
+          cell: () => DailyTabItem,
+        }),
+        vsMain: box({ x: -320, y: -367 }),
+        btnClose: closeCross({ x: 308, y: -353 }),
+      },
+    ),
+    labTips: label({ ...letters.screenTitle, y: -40, anchor: [0.5, 0.5] }),
+  }),
+});
