@@ -15,6 +15,7 @@ import { Growth } from './Growth';
 import { HeadlessClient } from './HeadlessClient';
 import { Household } from './Household';
 import { type Habits, secondsAfter } from './habits';
+import { Rewards } from './Rewards';
 import type { Complaint, Purchase, StageReport, Standing } from './records';
 import { type Offer, Shop } from './Shop';
 import { StageDiary } from './StageDiary';
@@ -49,6 +50,7 @@ export class SimulatedPlayer {
   private readonly studies: Studies;
   private readonly growth: Growth;
   private readonly household: Household;
+  private readonly rewards: Rewards;
   private readonly dice = new Dice();
   private stage: ReturnType<typeof this.beginStage>;
   private secondsOnline = 0;
@@ -66,6 +68,7 @@ export class SimulatedPlayer {
     this.studies = new Studies(this.client, this.dice.roll);
     this.growth = new Growth(this.client);
     this.household = new Household(this.client, this.dice.roll);
+    this.rewards = new Rewards(this.client);
     this.stage = this.beginStage();
   }
 
@@ -84,10 +87,11 @@ export class SimulatedPlayer {
       const gap = secondsAfter(habits, visit);
       this.comeBack();
       if (day === 0 && visit === 0) this.followGuide();
-      // Wheel, windows and tasks take a day.
+      // Wheel and windows take a day.
       if (visit === habits.visits.length - 1)
-        client.arrange((context) => standIns.receiveDailyGifts(context, day, habits.visits.length, habits.linkMatches));
+        client.arrange((context) => standIns.receiveDailyGifts(context, habits.visits.length, habits.linkMatches));
       while (client.now < end && !this.isDone) this.act((end - client.now) / 1000, gap);
+      this.rewards.take();
       this.leave(gap);
     });
     this.days.push(this.standing);
@@ -99,6 +103,7 @@ export class SimulatedPlayer {
     const { client } = this;
     client.logIn();
     this.household.comeBack();
+    this.rewards.take();
     if (!client.record.out_id) return;
     client.ask('game.userHandler.sysMoodUser', {});
     if (client.record.out_time <= client.now / 1000) client.ask('game.userHandler.reqOutOver', {});

@@ -15,9 +15,9 @@ export const standIns = [
     instead: 'the child is admitted as soon as he has the levels on a day of the exam',
   },
   {
-    feature: 'Daily tasks, sign-in, wheel and link match',
-    request: 'game.taskHandler.reqGetDayReward',
-    instead: 'their coins and flowers come with the last visit of a day',
+    feature: 'Wheel and link match',
+    request: 'game.userHandler.beginTurn',
+    instead: 'their flowers come with the last visit of a day',
   },
   {
     feature: 'Life tasks',
@@ -29,23 +29,14 @@ export const standIns = [
 /** Flowers of a day for three or four turns of the wheel, for a won link match and for each window of the day. */
 const FLOWERS = { wheel: 20, linkMatch: 50, window: 50 };
 const WINDOWS = 2;
-/** Seconds of income for a daily task. */
-const TASK_SECONDS = 250;
 
-/** What a day brings to somebody who comes so often: tasks, wheel, windows, perhaps a link match, in the first week the sign-in. */
-export function receiveDailyGifts(context: Context, day: number, visits: number, linkMatches: number): void {
-  const { data1: tasks, data2: forAllTasks } = tables.config.get(5)!;
-  const signIn = tables.sign_in_type[day];
+/** What a day brings to somebody who comes so often: wheel, windows, perhaps a link match. */
+export function receiveDailyGifts(context: Context, visits: number, linkMatches: number): void {
   const flowers =
-    forAllTasks +
     FLOWERS.wheel +
     FLOWERS.window * Math.min(WINDOWS, visits - 1) +
-    (context.chance() < linkMatches ? FLOWERS.linkMatch : 0) +
-    (signIn?.data === ItemType.FLOWER ? signIn.num : 0);
-  give(context, [
-    { type: ItemType.FLOWER, num: flowers },
-    { type: ItemType.MONEY, num: tasks * TASK_SECONDS * workIncome(context) },
-  ]);
+    (context.chance() < linkMatches ? FLOWERS.linkMatch : 0);
+  give(context, [{ type: ItemType.FLOWER, num: flowers }]);
 }
 
 export function finishLifeTask(context: Context): void {

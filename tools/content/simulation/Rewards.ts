@@ -1,0 +1,43 @@
+import { tables } from '#content/tables';
+import { studyGoal } from '#game/module/achievement/achievementRules';
+import { dayOf } from '#server/world/ServerClock';
+import type { HeadlessClient } from './HeadlessClient';
+
+const config = (id: number) => tables.config.get(id)!;
+
+/** What the player only has to take: the present of the day, and the rewards for what he has done anyway. */
+export class Rewards {
+  constructor(private readonly client: HeadlessClient) {}
+
+  take(): void {
+    this.signIn();
+    this.takeDailyTasks();
+    this.takeAchievements();
+  }
+
+  private signIn(): void {
+    const { client } = this;
+    const { sign_day, sign_time, exp } = client.record;
+    const isIntroduced = exp >= config(116).data1;
+    if (isIntroduced && sign_day < tables.sign_in_type.length && sign_time !== dayOf(client.now))
+      client.ask('game.userHandler.reqSign', {});
+  }
+
+  private takeDailyTasks(): void {
+    const { client } = this;
+    const tasks = Object.values(client.ask('game.taskHandler.reqTaskData', {})?.data ?? {});
+    const done = tasks.filter((task) => task.num >= Number(tables.daily_task_type.get(task.task_id)!.task_condition));
+    for (const { received, type } of done) if (!received) client.ask('game.taskHandler.reqGetDayReward', { type });
+    if (done.length === tasks.length && !client.record.daily_task) client.ask('game.taskHandler.reqGetReward', {});
+  }
+
+  private takeAchievements(): void {
+    const { client } = this;
+    const achievements = Object.values(client.ask('game.achievmentHandler.reqAchievmentData', {})?.data ?? {});
+    for (const { achievment_id, num, status } of achievements) {
+      const row = tables.achievement_type.get(achievment_id)!;
+      const isReached = row.lv ? client.levels[row.train - 1]! >= row.lv : num >= studyGoal(row).times;
+      if (isReached && !status) client.ask('game.achievmentHandler.reqGetAchievment', { achievment_id });
+    }
+  }
+}
