@@ -1,14 +1,17 @@
 import { tables } from '#content/tables';
+import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { dayOf } from '#server/world/ServerClock';
 import type { GameOptions } from '../driver/startGame';
 import { scene } from './scene';
 
+const { GetMoney, StudyRateTime, CleanCount, OutNum, RecoverEnergy } = DailyTaskType;
+
 /** Three of today's tasks are done, one of them was rewarded; some studies count towards achievements. */
 function busyDay(record: Partial<PlayerRecord> = {}): GameOptions {
-  const rows = tables.daily_task_type.filter((row) => row.stage_id === 1);
-  const kinds = rows.filter((row, i) => rows.findIndex((other) => other.task_type === row.task_type) === i);
-  const dailyTasks = kinds.slice(1, 6).map((row, i) => ({
+  const kinds = [GetMoney, StudyRateTime, CleanCount, OutNum, RecoverEnergy];
+  const rows = kinds.map((kind) => tables.daily_task_type.find((row) => row.stage_id === 1 && row.task_type === kind)!);
+  const dailyTasks = rows.map((row, i) => ({
     type: i + 1,
     task_id: row.id,
     num: i < 3 ? Number(row.task_condition) : 0,

@@ -1,6 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import type { ClothesRecord } from '#protocol/routes/clothesHandler';
 import type { DailyTaskRecord } from '#protocol/routes/taskHandler';
 import type { Game } from '../driver/Game';
@@ -8,6 +9,8 @@ import { closeBrowser, startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 
+/** The flags of all features that a guide explains. */
+const ALL_EXPLAINED = 2 ** 14 - 1;
 let game: Game;
 
 afterEach(() => game.close());
@@ -36,9 +39,9 @@ test('he earns the last coins that a task of the day asks for, and is paid for i
   expect(game.errors).toEqual([]);
 });
 
-test('he signs in today and tomorrow, and each day brings its present', async () => {
-  game = await startGame({ player: household(1, { level: 1, record: { flower: 5 } }) });
-  await game.tap('Home > viewDaily');
+test('the sign-in comes up by itself at first; he signs in today and tomorrow, and each day brings its present', async () => {
+  const guide_func = ALL_EXPLAINED & ~GuideStep.FuncGuideSign;
+  game = await startGame({ player: household(1, { level: 1, record: { flower: 5, exp: 40, guide_func } }) });
   await game.screen('Daily');
   await game.tap('Daily > btnSign');
   await game.waitForText('Daily > btnSign', '已签到');

@@ -74,15 +74,13 @@ export class AchievementView extends BaseView<typeof AchievementUI> {
     if (isHomeBack) EventCenter.event(EventName.HomeUIShow);
   }
 
-  /** The paper is as wide as the screen, and the lists go down to its lower edge. */
+  /** The lists go down to the lower edge of the screen. */
   override onResize(): void {
     super.onResize();
     if (!this.view) return;
-    const { paper, page, vsMain } = this.parts;
-    const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
-    for (const sheet of [paper, page]) sheet.place({ x: -uiScreenWidth / 2, w: uiScreenWidth });
-    for (const { listData } of [vsMain.item0, vsMain.item1])
-      listData.resize(listData.width, uiScreenHeight / 2 - vsMain.y - listData.y);
+    const { vsMain } = this.parts;
+    const height = ScreenAdapter.ins.uiScreenHeight / 2 - vsMain.y;
+    for (const { listData } of [vsMain.item0, vsMain.item1]) listData.resize(listData.width, height - listData.y);
   }
 
   private get firstPage(): number {

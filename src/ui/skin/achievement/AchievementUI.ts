@@ -6,7 +6,7 @@ import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { CommonRed } from '#game/uicustom/CommonRed';
 import { jelly } from '#game/uicustom/JellySprite';
 import { fullScreenImage } from '#script/FullScreenImage';
-import { closeCross, fade, ribbon, roundButton, sheet, surface, tabs } from '#ui/kit';
+import { closeCross, fade, ribbon, roundButton, sheet, tabs } from '#ui/kit';
 
 const red = (x: number) => component(() => CommonRed, { x, y: -289, visible: false });
 
@@ -27,7 +27,7 @@ export const AchievementUI = layout(
         {
           paper: sheet({ x: -375, y: -367, w: 750, h: 1500 }),
           title: ribbon({ x: 0, y: -401, text: '任务成就' }),
-          page: surface('sheet', { x: -375, y: -213, w: 750, h: 1300 }),
+          page: sheet({ x: -375, y: -213, w: 750, h: 1300 }),
           tabMain: tabs({
             x: -351,
             y: -283,
