@@ -24,6 +24,14 @@ test('a day brings five different things to do, each of which can be done', asyn
   expect(kinds).not.toContain(DailyTaskType.TurntableNum);
 });
 
+test('a new life has tasks that a newborn can do, on its first day too', async () => {
+  const { ask } = await testPlayer({ exp: 3000, stage: 4 });
+  ask('game.taskHandler.reqTaskData', {});
+  expect(ask('game.userHandler.restart', {}).reply.code).toBe(200);
+  const tasks = Object.values(ask('game.taskHandler.reqTaskData', {}).reply.data!);
+  expect(tasks.map(({ task_id }) => tables.daily_task_type.get(task_id)!.stage_id)).toEqual([1, 1, 1, 1, 1]);
+});
+
 test.each([
   { name: 'a finished task', done: 1, type: 1, isPaid: true },
   { name: 'an unfinished one', done: 0.9, type: 1, isPaid: false },

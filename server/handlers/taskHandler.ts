@@ -2,11 +2,11 @@ import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { give, readRewards } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
-import { countDailyTask, dailyTaskState, isDone } from '../state/dailyTasks';
+import { countDailyTask, dailyTaskState, dailyTasksOf, isDone } from '../state/dailyTasks';
 import { workIncome } from '../state/work';
 
-export const reqTaskData: Handler<'game.taskHandler.reqTaskData'> = (_body, { player }) => ({
-  data: dailyTaskState.of(player),
+export const reqTaskData: Handler<'game.taskHandler.reqTaskData'> = (_body, context) => ({
+  data: dailyTasksOf(context),
 });
 
 export const addAdvTask: Handler<'game.taskHandler.addAdvTask'> = (_body, context) => {

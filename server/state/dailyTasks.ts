@@ -17,6 +17,13 @@ export function isDone({ tables }: Context, { task_id, num }: DailyTaskRecord): 
   return row !== undefined && num >= Number(row.task_condition);
 }
 
+/** A new life begins without tasks and gets its own at once. */
+export function dailyTasksOf(context: Context): DailyTaskRecord[] {
+  const { player } = context;
+  if (dailyTaskState.of(player).length === 0) dailyTaskState.set(player, drawTasks(context));
+  return dailyTaskState.of(player);
+}
+
 /** Tells the day's tasks that something they count has happened. What is finished isn't counted on. */
 export function countDailyTask({ player, tables, push }: Context, type: DailyTaskType, times = 1): void {
   for (const task of dailyTaskState.of(player)) {

@@ -39,6 +39,7 @@ export class AchievementController extends BaseController {
     else if (route === 'onTaskData') this.model.updateDailyTask(body);
     else if (route === 'game.achievmentHandler.reqGetAchievment') this.retGetAchievment(body);
     else if (route === 'game.taskHandler.reqGetDayReward') this.retGetDayReward(body);
+    else if (route === 'game.taskHandler.reqTaskData') this.retNewDay(body);
     else if (route === 'game.taskHandler.reqGetReward') this.retGetReward(body);
     else if (route === 'game.achievmentHandler.sysAchievment' && isSuccess(body)) console.log('同步成就成功');
   }
@@ -60,6 +61,18 @@ export class AchievementController extends BaseController {
   reqGetReward(): void {
     LoadingIndicator.getInstance().showLoading();
     this.sendPackFun('game.taskHandler.reqGetReward', {});
+  }
+
+  /** Tasks otherwise only come with a login, which somebody who plays past midnight doesn't need. */
+  checkNewDay(): void {
+    if (this.model.areDailyTasksOld()) this.sendPackFun('game.taskHandler.reqTaskData', {});
+  }
+
+  private retNewDay(reply: Reply<'game.taskHandler.reqTaskData'>): void {
+    if (!isSuccess(reply)) return;
+    UserController.getInstance().getUserInfo().setDailyTask(0);
+    this.model.setDailyTaskInfo(reply.data);
+    EventCenter.event(EventName.DailyTaskRefresh);
   }
 
   checkAchievementBug(): void {

@@ -37,6 +37,8 @@ export interface AchievementBug {
 export class AchievementModel extends BaseModel {
   private achievementInfo: AchievementInfo[] = [];
   private dailyTaskInfo: DailyTaskInfo[] = [];
+  /** Day of those tasks, as YYYYMMDD. */
+  private dailyTaskDay = 0;
   private achievementRed?: boolean;
   private dailyTaskRed?: boolean;
 
@@ -142,9 +144,15 @@ export class AchievementModel extends BaseModel {
   // Today's tasks
 
   setDailyTaskInfo(records: Collection<DailyTaskRecord>): void {
+    this.dailyTaskDay = UserController.getInstance().getUserInfo().getYYMMDD();
     const tasks = Object.values(records).filter((record) => record.task_id);
     this.dailyTaskInfo = tasks.map((record) => ({ ...record, state: this.dailyTaskState(record) }));
     this.checkDailyTaskRed();
+  }
+
+  /** The tasks are yesterday's: the player has played past midnight. */
+  areDailyTasksOld(): boolean {
+    return this.dailyTaskDay !== UserController.getInstance().getUserInfo().getYYMMDD();
   }
 
   updateDailyTask(record: DailyTaskRecord): void {

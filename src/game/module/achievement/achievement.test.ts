@@ -6,7 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import type { View } from '#engine';
+import { clock, type View } from '#engine';
 import { tap } from '#engine/testing';
 import { startBesideServer } from '#game/module/working/testing/besideServer';
 import { AttrType } from '#protocol/enums/AttrType';
@@ -153,5 +153,23 @@ describe('the screen', () => {
     UIManager.getInstance().close(ScreenId.Achievement);
     play(1000);
     expect(open()).toBe(ACHIEVEMENTS);
+  });
+
+  test('shows new tasks to somebody who has played past midnight', async () => {
+    const { open, play, player, world, pageShown } = await openScreen([1, 1, 1, 1, 1]);
+    tap((pageShown() as DailyTaskBox).btnGet);
+    UIManager.getInstance().close(ScreenId.Achievement);
+    play(1000);
+    const DAY = 24 * 3600;
+    clock.tick(DAY * 1000);
+    world.clock.set(clock.now);
+    open(DAILY);
+    expect(dailyTaskState.of(player).map(({ num }) => num)).toEqual([0, 0, 0, 0, 0]);
+    expect(
+      model()
+        .getDailyTaskInfo()
+        .map(({ state }) => state),
+    ).toEqual(Array(5).fill(Process));
+    expect(user().getDailyTask()).toBe(0);
   });
 });
