@@ -105,15 +105,6 @@ export const RES_FRIEND: ResourceList = ['friend_new.json', 'friend.json', 'frie
 export const RES_FRIEND_HOME: ResourceList = ['friendHome.json'];
 export const RES_INVITE: ResourceList = ['invite.json'];
 export const RES_MAIN_TASK: ResourceList = ['mainTask/zxrw_frame_00.png', 'mainTask/zxrw_frame_02.png'];
-export const RES_ACHIEVEMENT: ResourceList = ['achievement.json', 'task.json'];
-export const RES_DAILY: ResourceList = ['daily.json'];
-export const RES_SIGN: ResourceList = [
-  'sign/qd_frame_00.png',
-  'sign/qd_img_03.png',
-  'sign.json',
-  'effect/sign_blue.json',
-  'effect/sign_yellow.json',
-];
 export const RES_ACTIVITY: ResourceList = [
   'fragment.json',
   'activitySpring.json',
