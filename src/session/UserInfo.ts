@@ -24,7 +24,7 @@ const STAGE_NAMES = [199, 200, 201, 202, 203, 204, 205];
 const SHOWN_AT_HOME = [
   ...[EventName.UpdateMoney, EventName.UpdateFlower, EventName.UpdateExp, EventName.UpgradeChange],
   ...[EventName.CHANGE_ENERGY_STATE, EventName.UpdateEnergy, EventName.REFRESH_USER_MOOD],
-  EventName.AGE_BUFF_TIME_UPDATE,
+  ...[EventName.AGE_BUFF_TIME_UPDATE, EventName.OutStateChange],
 ];
 
 type NumberField = { [K in keyof PlayerFields]: PlayerFields[K] extends number ? K : never }[keyof PlayerFields];

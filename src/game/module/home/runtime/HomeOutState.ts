@@ -7,6 +7,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock } from '#engine';
@@ -81,8 +82,10 @@ export class HomeOutState extends HomeOutStateUI.Base {
     const guide = GuideDirector.getInstance();
     const isGuided = guide.guideType === GuideType.FuncGuide && guide.guideStep === GuideStep.FuncGuideOut;
     const canOpen = guide.isRunning ? isGuided : GameUtil.onlyHomeView();
-    if (canOpen) UIManager.getInstance().open(ScreenId.OutEnd);
-    else clock.after(POLL_MS, this.waitForEnd, this);
+    const isAsked = UIManager.getInstance().isShow(ScreenId.OutEnd) || LoadingIndicator.getInstance().isShow;
+    if (canOpen && !isAsked) UIManager.getInstance().open(ScreenId.OutEnd);
+    // The outing is over when the server says so; until then the player may have to be asked again.
+    clock.after(POLL_MS, this.waitForEnd, this);
   };
 
   private get outing() {

@@ -259,6 +259,17 @@ test('an outing that is over waits for the bare home screen', () => {
   isAlone.mockReturnValue(true);
   passTime(1100);
   expect(UIManager.getInstance().isShow(ScreenId.OutEnd)).toBe(true);
+
+  // Without an answer from the server the player is asked again.
+  UIManager.getInstance().close(ScreenId.OutEnd);
+  passTime(1100);
+  expect(UIManager.getInstance().isShow(ScreenId.OutEnd)).toBe(true);
+  UIManager.getInstance().close(ScreenId.OutEnd);
+  live({ out_id: 0, out_time: 0 });
+  HomeController.getInstance().refreshRoom();
+  passTime(1100);
+  expect(panel.visible).toBe(false);
+  expect(UIManager.getInstance().isShow(ScreenId.OutEnd)).toBe(false);
 });
 
 test('only hosts with other games have a button for them', () => {
