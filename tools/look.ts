@@ -3,7 +3,7 @@
 import { readdirSync } from 'node:fs';
 import type { Game } from '../test/driver/Game';
 import { closeBrowser, devices, startGame } from '../test/driver/startGame';
-import { type Scene, scene } from '../test/look/scene';
+import { optionsOf, type Scene, scene } from '../test/look/scene';
 import { goHome } from '../test/support/home';
 
 const folder = 'build/look';
@@ -42,18 +42,22 @@ async function registeredScreens() {
 }
 
 async function takePictures(device: keyof typeof devices): Promise<void> {
-  const visits = new Map<string, Scene[]>();
+  const visits = new Map<unknown, Scene[]>();
   for (const it of wanted) {
-    const visitor = JSON.stringify(it.options);
+    const visitor = typeof it.options === 'function' ? it.options : JSON.stringify(it.options);
     visits.set(visitor, [...(visits.get(visitor) ?? []), it]);
   }
   for (const visit of visits.values()) {
     let game: Game | undefined;
-    // What is played leaves its traces, so the scenes that only open a screen come first.
+    // Scenes that only open a screen can share a game.
     for (const it of visit.sort((a, b) => Number(a.isPlayed) - Number(b.isPlayed))) {
       const file = `${folder}/${it.name.replace(/[^\w]+/g, '-')}-${device}.png`;
       try {
-        game ??= await startGame({ ...it.options, device });
+        if (it.isPlayed) {
+          await game?.close();
+          game = undefined;
+        }
+        game ??= await startGame({ ...optionsOf(it), device });
         if (!it.isPlayed) await goHome(game);
         await it.show(game);
         await game.settle();

@@ -10,6 +10,7 @@ export default [
   scene('Alert, advert', 'Alert', {}, 1, '看完一段短片，<br/>马上恢复30点精力？', null, null, null, true),
   scene('BigAlert', 'BigAlert', {}, 1, '亲爱的家长：<br/><br/>　　周六晚上十点，游戏要打扫卫生。'),
   scene('FlowerCost', 'FlowerCost', rich, 5, '提高学习效率？'),
+  scene('FlyTips', 'FlyTips', {}, "还差一件<span color='#FF0000'>小书桌</span>"),
   scene('CommonReward', 'CommonReward', rich, ItemType.TALENT_CARD, 2),
   scene('ShareReward', 'ShareReward', {}, 1),
 ];

@@ -51,24 +51,36 @@ function worker(
   };
 }
 
-const beginner = worker(1, [6, 2, 1]);
-const later = worker(4, [30, 24, 18, 11, 4], { money: 8.642e10 });
+const beginner = () => worker(1, [6, 2, 1]);
+const later = () => worker(4, [30, 24, 18, 11, 4], { money: 8.642e10 });
 
 export default [
   scene('Working, first days', 'Working', beginner),
   scene('Working, later', 'Working', later),
   scene('Working, finger', 'Working', beginner, 2),
   scene('WorkingAddition', 'WorkingAddition', later),
-  played('Offline', worker(1, [6, 2, 1], {}, 4860), async (game) => {
-    await game.screen('Offline');
-    await game.passTime(3000);
-  }),
-  played('MonthMoney', worker(1, [6, 2, 1], { stop_work: 1 }), async (game) => {
-    await game.screen('MonthMoney');
-    await game.passTime(3000);
-  }),
+  played(
+    'Offline',
+    () => worker(1, [6, 2, 1], {}, 4860),
+    async (game) => {
+      await game.screen('Offline');
+      await game.passTime(3000);
+    },
+  ),
+  played(
+    'MonthMoney',
+    () => worker(1, [6, 2, 1], { stop_work: 1 }),
+    async (game) => {
+      await game.screen('MonthMoney');
+      await game.passTime(3000);
+    },
+  ),
   scene('AgeRobot, free', 'AgeRobot', later),
   played('Home, robot waits', later, goHome),
-  played('Home, robot hired', worker(4, [30, 24], { age_buff_time: Math.floor(Date.now() / 1000) + 700 }), goHome),
-  scene('AgeRobot, paid', 'AgeRobot', worker(4, [30], { age_buff_num: 1, age_count: 2 })),
+  played(
+    'Home, robot hired',
+    () => worker(4, [30, 24], { age_buff_time: Math.floor(Date.now() / 1000) + 700 }),
+    goHome,
+  ),
+  scene('AgeRobot, paid', 'AgeRobot', () => worker(4, [30], { age_buff_num: 1, age_count: 2 })),
 ] satisfies Scene[];
