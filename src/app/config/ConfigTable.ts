@@ -42,6 +42,8 @@ export const ConfigTable = {
   DECORATE_PART: 'decorate_part',
   CLOTHES_TYPE: 'clothes_type',
   CLIMB_MAP: 'climb_map',
+  CAT: 'cat',
+  CAT_EMOJI: 'cat_emoji',
   CAT_INTER: 'cat_inter',
   FRIEND_GIFT: 'friend_gift',
   FRIENDSHIP_TYPE: 'friendship_type',

@@ -1,26 +1,282 @@
 import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { configValue } from '#app/config/configValue';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { type Box, clock } from '#engine';
+import { FriendController } from '#game/module/friend/FriendController';
+import { PopEmojiTips } from '#game/uicustom/PopEmojiTips';
+import { PopIconTips } from '#game/uicustom/PopIconTips';
 import { isSuccess } from '#protocol/isSuccess';
-import { PetModel } from './PetModel';
+import type { Reply } from '#protocol/routes';
+import { UserController } from '#session/UserController';
+import { PetFindView } from './PetFindView';
+import { type PetBonusRecord, PetModel } from './PetModel';
+import { PetRewardView } from './PetRewardView';
+import { PetToolView } from './PetToolView';
+import { hasCatGift, isCatHome, livesWithCat } from './petRules';
 
-/** The cat. */
+type Play = Tables['cat_inter'];
+
+const MINUTE_MS = 60_000;
+/** What an item is bought with. */
+const PAID_WITH_FLOWERS = 1;
+
+/** The cat: what is done with it and for it, and what its bubbles show at the moment. */
 export class PetController extends BaseController {
   override readonly model: PetModel = new PetModel(this);
+  /** What it wishes for now. */
+  private wish: Play | null = null;
+  /** It has a gift and says so. */
+  private showsGift = false;
+  private popIcon: PopIconTips | undefined;
+  private popEmoji: PopEmojiTips | undefined;
+
+  constructor() {
+    super();
+    const { UI_Popup } = UILayers.getInstance();
+    const screens = UIManager.getInstance();
+    screens.register(ScreenId.PetSchedule, new PetToolView(UI_Popup));
+    screens.register(ScreenId.PetFind, new PetFindView(UI_Popup));
+    screens.register(ScreenId.PetReward, new PetRewardView(UI_Popup));
+  }
+
+  override init(): void {
+    super.init();
+    const events = EventCenter.getInstance();
+    events.on(EventName.PET_BUY_ACTION, this, this.sendCatAction);
+    events.on(EventName.PET_USE_ACTION, this, this.sendUseAction);
+    events.on(EventName.PET_SEND_GETGIFT, this, this.sendRewardCatGift);
+    events.on(EventName.PET_SEND_FIND, this, this.sendFindPet);
+  }
 
   getModel(): PetModel {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.actHandler.reqActData' && isSuccess(body)) this.model.setItems(body.data);
-  }
-
-  startData(): void {
-    this.sendPackFun('game.actHandler.reqActData', {});
+  private get user() {
+    return UserController.getInstance().getUserInfo();
   }
 
   /** The cat lives in the home of some stages of life only. */
   getPetModelIsOpen(): boolean {
-    return false;
+    return livesWithCat(this.user.getStage());
+  }
+
+  startData(): void {
+    this.model.setPetInfo();
+    this.sendReqActData();
+    this.checkIsMaxClose();
+  }
+
+  /** Being together brings closeness by itself, minute by minute. */
+  private checkIsMaxClose(): void {
+    clock.cancel(this, this.onSendUpdateMood);
+    if (this.model.getPetClose() >= (this.model.getPetInfo()?.max_close ?? 0)) return;
+    clock.every(configValue(42, 'data1', 1) * MINUTE_MS, this.onSendUpdateMood, this);
+  }
+
+  private readonly onSendUpdateMood = (): void => {
+    const cat = this.model.getPetInfo();
+    if (!cat || !this.model.getIsInHome()) return;
+    if (this.model.areActionsOld()) this.sendReqActData();
+    if (hasCatGift(cat, this.model.getPetMood())) {
+      this.model.updatePetGift(true);
+      EventCenter.event(EventName.PET_UPDATE_GIFTSTATE, true);
+    }
+    this.sendAddClose();
+  };
+
+  // ---- requests ----
+
+  sendReqActData(): void {
+    this.sendPackFun('game.actHandler.reqActData', {});
+  }
+
+  sendAddClose(): void {
+    this.sendPackFun('game.actHandler.addClose', {});
+  }
+
+  /** Buys something for the cat, which is played with at once. */
+  sendCatAction(type: number, id: number, price: number): void {
+    const isForFlowers = type === PAID_WITH_FLOWERS;
+    if ((isForFlowers ? this.user.getFlower() : this.user.getMoney()) < price) {
+      GameUtil.flyTipsByKey(isForFlowers ? 423 : 367);
+    } else if (this.model.getIsInHome()) {
+      this.sendAddAction(id, type);
+    }
+  }
+
+  sendAddAction(act_id: number, type = 0): void {
+    this.sendPackFun('game.actHandler.reqAddActEx', { act_id, num: 1, type });
+  }
+
+  sendUseAction(act_id: number): void {
+    this.sendPackFun('game.actHandler.reqUseAct', { act_id });
+  }
+
+  /** Looks for the cat, for coins or after an advert. */
+  sendFindPet(pays = true): void {
+    const price = this.model.getPetInfo()?.search_cost ?? 0;
+    if (pays && this.user.getMoney() < price) GameUtil.flyTipsByKey(367);
+    else this.sendPackFun('game.actHandler.reqFindCat', { type: Number(pays) });
+  }
+
+  sendRewardCatGift(): void {
+    this.sendPackFun('game.actHandler.reqCatReward', {});
+  }
+
+  // ---- replies ----
+
+  override PacketHandler(...[route, body]: Packet): void {
+    switch (route) {
+      case 'game.actHandler.reqActData':
+        if (!isSuccess(body)) break;
+        this.model.setActionData(body.data);
+        EventCenter.event(EventName.PET_SHOW_MODEL);
+        break;
+      case 'game.actHandler.addClose':
+        this.retAddClose(body);
+        break;
+      case 'game.actHandler.reqAddActEx':
+        this.retAddAction(body);
+        break;
+      case 'game.actHandler.reqUseAct':
+        this.retUseAction(body);
+        break;
+      case 'game.actHandler.reqFindCat':
+        this.retFindPet(body);
+        break;
+      case 'game.actHandler.reqCatReward':
+        this.retCatReward(body);
+        break;
+      case 'onAct':
+        this.model.updateActionInfo(body);
+        EventCenter.event(EventName.PET_UPDATE_CLOSE, this.model.getPetClose());
+        EventCenter.event(EventName.PET_UPDATE_MOOD, this.model.getPetMood());
+        EventCenter.event(EventName.PET_UPDATE_GOODS, body.act_id);
+        break;
+    }
+  }
+
+  private retAddClose(reply: Reply<'game.actHandler.addClose'>): void {
+    if (!isSuccess(reply)) return;
+    const gain = reply.close - this.model.getPetClose();
+    this.updateClose(reply.close);
+    EventCenter.event(EventName.PET_END_ACTION, gain);
+  }
+
+  private retAddAction(reply: Reply<'game.actHandler.reqAddActEx'>): void {
+    if (!isSuccess(reply)) return;
+    this.user.setMoney(reply.money);
+    this.user.setFlower(reply.flower);
+    this.updateClose(reply.close);
+    this.updateMood(reply.mood);
+    EventCenter.event(EventName.PET_UPDATE_ACTION, reply.act_id);
+  }
+
+  private retUseAction(reply: Reply<'game.actHandler.reqUseAct'>): void {
+    if (!isSuccess(reply)) {
+      GameUtil.flyTipsByKey(806);
+      return;
+    }
+    this.updateClose(reply.close);
+    this.updateMood(reply.mood);
+    EventCenter.event(EventName.PET_UPDATE_ACTION, reply.act_id);
+  }
+
+  private retFindPet(reply: Reply<'game.actHandler.reqFindCat'>): void {
+    const cat = this.model.getPetInfo();
+    if (!cat || !isSuccess(reply)) return;
+    this.user.setMoney(reply.money);
+    this.updateClose(reply.close);
+    this.updateMood(reply.mood);
+    const isInHome = isCatHome(cat, reply.close);
+    this.model.updatePetIsInHome(isInHome);
+    if (isInHome) GameUtil.flyTipsByKey(803);
+    EventCenter.event(EventName.PET_UPDATE_FIND, isInHome);
+  }
+
+  private retCatReward(reply: Reply<'game.actHandler.reqCatReward'>): void {
+    if (!isSuccess(reply)) {
+      GameUtil.flyTipsByKey(806);
+      return;
+    }
+    // The bubbles answer the new mood with a wish, which stays.
+    this.updateMood(reply.mood);
+    this.setPetShowInter(this.wish);
+  }
+
+  private updateClose(closeness: number): void {
+    this.model.updatePetClose(closeness);
+    EventCenter.event(EventName.PET_UPDATE_CLOSE, closeness);
+  }
+
+  private updateMood(mood: number): void {
+    const cat = this.model.getPetInfo();
+    this.model.updatePetMood(mood);
+    this.model.updatePetGift(cat !== undefined && hasCatGift(cat, mood));
+    EventCenter.event(EventName.PET_UPDATE_GIFTSTATE, this.model.getHaveGift());
+    EventCenter.event(EventName.PET_UPDATE_MOOD, mood);
+  }
+
+  // ---- what the cat shows ----
+
+  /** The cat was tapped. */
+  showPetTool(): void {
+    const isVisiting = FriendController.getInstance().getFriendUserinfo() !== null;
+    if (this.wish || (this.showsGift && !isVisiting)) {
+      UIManager.getInstance().open(ScreenId.PetSchedule, null, this.wish, this.showsGift);
+    } else {
+      EventCenter.event(EventName.PET_ERROR_TIPS, GameUtil.getDictionaryByKey(isVisiting ? 804 : 805));
+    }
+  }
+
+  setPetShowInter(wish: Play | null, showsGift = false): void {
+    this.wish = wish;
+    this.showsGift = showsGift;
+  }
+
+  getPetShowInter(): Play | null {
+    return this.wish;
+  }
+
+  /** Puts the thought bubble up. There is only one, and it goes with the room it is in. */
+  showPopIcon(parent: Box, skin: string): PopIconTips {
+    if (!this.popIcon || this.popIcon.destroyed) this.popIcon = new PopIconTips();
+    this.popIcon.updateIcon(skin);
+    parent.addChild(this.popIcon);
+    return this.popIcon;
+  }
+
+  hidePopIcon(): void {
+    this.setPetShowInter(null);
+    this.popIcon?.removeFromParent();
+  }
+
+  showEmoji(parent: Box, skin: string): PopEmojiTips {
+    if (!this.popEmoji || this.popEmoji.destroyed) this.popEmoji = new PopEmojiTips();
+    this.popEmoji.setEmoji(skin);
+    parent.addChild(this.popEmoji);
+    return this.popEmoji;
+  }
+
+  hidePopEmoji(): void {
+    this.popEmoji?.removeFromParent();
+  }
+
+  // ---- battles ----
+
+  setBattleReward(bonus: PetBonusRecord | null | undefined): void {
+    this.model.setBattleResult(bonus);
+  }
+
+  getBattleReward(): PetBonusRecord | null {
+    return this.model.getBattleResult();
   }
 }

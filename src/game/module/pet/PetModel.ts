@@ -1,19 +1,112 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
 import type { PetItem } from '#protocol/routes/actHandler';
+import { UserController } from '#session/UserController';
+import { hasCatGift, isCatHome } from './petRules';
 
+/** What the cat adds to the reward of a battle that was won. */
+export interface PetBonusRecord {
+  type: number;
+  id: number;
+  num: number;
+}
+
+/** The cat, and what the player has for it. */
 export class PetModel extends BaseModel {
+  private cat: Tables['cat'] | undefined;
+  private isInHome = false;
+  private haveGift = false;
   private items: Record<string, PetItem> = {};
+  /** Day on which the uses of the items began to be counted. */
+  private itemsDay = 0;
+  private battleResult: PetBonusRecord | null = null;
 
-  setItems(items: Record<string, PetItem>): void {
-    this.items = items;
+  private get user() {
+    return UserController.getInstance().getUserInfo();
   }
 
-  getItem(id: number): PetItem | undefined {
+  /** Takes the cat as the player's record has it now. */
+  setPetInfo(): void {
+    this.cat = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.CAT)?.[this.user.getStage() - 1];
+    if (!this.cat) return;
+    this.isInHome = isCatHome(this.cat, this.getPetClose());
+    this.haveGift = hasCatGift(this.cat, this.getPetMood());
+  }
+
+  getPetInfo(): Tables['cat'] | undefined {
+    return this.cat;
+  }
+
+  getIsInHome(): boolean {
+    return this.isInHome;
+  }
+
+  updatePetIsInHome(isInHome: boolean): void {
+    this.isInHome = isInHome;
+  }
+
+  getHaveGift(): boolean {
+    return this.haveGift;
+  }
+
+  updatePetGift(haveGift: boolean): void {
+    this.haveGift = haveGift;
+  }
+
+  getPetClose(): number {
+    return this.user.getPetClose();
+  }
+
+  getPetMood(): number {
+    return this.user.getPetMood();
+  }
+
+  updatePetClose(closeness: number): void {
+    this.user.setClose(closeness);
+  }
+
+  updatePetMood(mood: number): void {
+    this.user.setMood(mood);
+  }
+
+  // ---- what one can do with it ----
+
+  setActionData(items: Record<string, PetItem>): void {
+    this.items = items;
+    this.itemsDay = this.user.getYYMMDD();
+  }
+
+  /** The uses are yesterday's: the player has played past midnight. */
+  areActionsOld(): boolean {
+    return this.itemsDay !== 0 && this.itemsDay !== this.user.getYYMMDD();
+  }
+
+  /** Something was used or received; what is new is shown. */
+  updateActionInfo(item: PetItem): void {
+    const gained = item.act_num - (this.items[item.act_id]?.act_num ?? 0);
+    this.items[item.act_id] = item;
+    if (gained > 0) UIManager.getInstance().open(ScreenId.PetReward, null, gained, item.act_id);
+  }
+
+  getActionDataById(id: number): PetItem | undefined {
     return this.items[id];
   }
 
-  /** The cat isn't out for a walk. */
-  getIsInHome(): boolean {
-    return true;
+  getActionData(): Record<string, PetItem> {
+    return this.items;
+  }
+
+  // ---- battles ----
+
+  getBattleResult(): PetBonusRecord | null {
+    return this.battleResult;
+  }
+
+  setBattleResult(bonus: PetBonusRecord | null | undefined): void {
+    this.battleResult = bonus?.type && bonus.num ? bonus : null;
   }
 }

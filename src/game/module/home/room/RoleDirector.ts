@@ -7,6 +7,7 @@ import { chance } from '#engine';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { OutController } from '#game/module/out/OutController';
 import { CatEntity } from '#game/module/pet/CatEntity';
+import { PetBubbleManager } from '#game/module/pet/PetBubbleManager';
 import { PetController } from '#game/module/pet/PetController';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { EnergyState } from '#protocol/enums/EnergyState';
@@ -112,7 +113,9 @@ export class RoleDirector {
     if (!motion) return;
     this.catEntity ??= new CatEntity();
     const cat = this.catEntity;
-    if (await cat.createCat(motion)) this.mainDirector.getRoom()?.addRoleModel(cat.getModel());
+    if (!(await cat.createCat(motion))) return;
+    this.mainDirector.getRoom()?.addRoleModel(cat.getModel());
+    PetBubbleManager.getInstance().start(cat.getModel(), this.user);
   }
 
   private clearCat(): void {

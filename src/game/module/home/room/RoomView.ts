@@ -3,6 +3,7 @@ import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { type Box, clock, Image, textures } from '#engine';
+import { PetCallBtnFloat } from '#game/module/pet/PetCallBtnFloat';
 import { BuildType } from '#protocol/enums/BuildType';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { CameraMoveScript } from '#script/CameraMoveScript';
@@ -31,6 +32,7 @@ export class RoomView extends RoomUI.Base {
   private readonly camera = new CameraMoveScript(this.pnl);
   private readonly things = new RoomThings(this.pnl.imgBg.items, this.pnl.imgBg.floats, () => RoomView.ROOM_WIDTH);
   private readonly bed = new BedBtnFloat();
+  private readonly catCall = new PetCallBtnFloat();
   private closeUp: Box | undefined;
   private readonly undo = [
     EventCenter.listen(EventName.UpdateRoomBuild, (build: BuildRecord) => this.updateItems(build)),
@@ -66,7 +68,8 @@ export class RoomView extends RoomUI.Base {
     imgBg.resize(size.x, size.y);
     this.initMargins();
     this.bed.position.set(bed.x, bed.y);
-    imgBg.floats.addChild(this.bed);
+    this.catCall.init();
+    imgBg.floats.addChild(this.bed, this.catCall);
     this.fit();
   }
 

@@ -1,0 +1,62 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_PET } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { UserController } from '#session/UserController';
+import { PetFindUI } from '#ui/skin/pet/PetFindUI';
+import { PetController } from './PetController';
+
+const NAME_WIDTH = 10;
+
+/** Calls the cat back home. */
+export class PetFindView extends BaseView<typeof PetFindUI> {
+  constructor(layer: UILayer) {
+    super(layer, PetFindUI);
+    this.setResources(RES_PET);
+  }
+
+  private get panel() {
+    return this.ui.MIDDLE_CENTER.boxPanel.panel;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { dic1, btnBuy, btnShare, imgPet } = this.panel;
+    const find = (pays: boolean) => EventCenter.event(EventName.PET_SEND_FIND, pays);
+    const search = () =>
+      PlatformManager.getInstance()
+        .getSdk()
+        .splittingProcess(AdReason.FindCat, () => find(false));
+    dic1.text = GameUtil.getDictionaryByKey(39);
+    btnBuy.text = GameUtil.getDictionaryByKey(40);
+    btnShare.text = GameUtil.getDictionaryByKey(41);
+    void imgPet.show({ role: 'cat.ani', motion: 'maodaha' });
+    this.whileOpen(this.ui.MIDDLE_CENTER.boxPanel.btnClose.onTap(() => this.leave()));
+    this.whileOpen(btnBuy.onTap(() => find(true)));
+    this.whileOpen(btnShare.onTap(search));
+    this.whileOpen(EventCenter.listen(EventName.PET_UPDATE_FIND, (isHome: boolean) => isHome && this.leave()));
+  }
+
+  override open(): void {
+    const { labNum, lblName } = this.panel;
+    const name = UserController.getInstance().getUserInfo().getName();
+    labNum.text = GameUtil.convertNum(PetController.getInstance().getModel().getPetInfo()?.search_cost ?? 0);
+    lblName.text = StringUtil.getInstance().getNewName(name, NAME_WIDTH);
+  }
+
+  override close(): void {
+    HomePopupSequencer.getInstance().nextStart();
+  }
+
+  private leave(): void {
+    UIManager.getInstance().close(ScreenId.PetFind);
+  }
+}

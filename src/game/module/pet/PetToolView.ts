@@ -1,0 +1,206 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
+import type { UILayer } from '#app/layer/UILayers';
+import { RES_PET } from '#app/resource/resourceLists';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { chance, clock } from '#engine';
+import { FriendController } from '#game/module/friend/FriendController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
+import { ShareType } from '#protocol/enums/ShareType';
+import type { PetItem } from '#protocol/routes/actHandler';
+import { PetToolUI } from '#ui/skin/pet/PetToolUI';
+import { PetController } from './PetController';
+import { flowerPriceOf, isUsedUp, offerOf, PlayWay } from './petRules';
+
+type Play = Tables['cat_inter'];
+
+const PLAY_MS = 5000;
+/** Where a gain stands when it is the only one. */
+const MIDDLE = 260;
+
+/** Offers what the cat wishes for, or its gift, and then shows it playing. */
+export class PetToolView extends BaseView<typeof PetToolUI> {
+  private play: Play | null = null;
+  /** What it is doing; it goes on when the screen is left early. */
+  private running: Play | null = null;
+
+  constructor(layer: UILayer) {
+    super(layer, PetToolUI);
+    this.setResources(RES_PET);
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.boxTool.panel;
+  }
+
+  private get pet() {
+    return PetController.getInstance().getModel();
+  }
+
+  private get friends() {
+    return FriendController.getInstance();
+  }
+
+  private get item(): PetItem | undefined {
+    return this.play ? this.pet.getActionDataById(this.play.id) : undefined;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnUse, btnBuy, btnFlower, btnVideo, btnRequire } = this.parts;
+    this.whileOpen(this.ui.MIDDLE_CENTER.boxTool.btnClose.onTap(() => this.leave()));
+    this.whileOpen(btnRequire.onTap(() => this.takeGift()));
+    this.whileOpen(btnUse.onTap(() => this.use()));
+    this.whileOpen(btnBuy.onTap(() => this.buy(false)));
+    this.whileOpen(btnFlower.onTap(() => this.buy(true)));
+    this.whileOpen(btnVideo.onTap(() => this.watchAdvert()));
+    this.whileOpen(EventCenter.listen(EventName.PET_UPDATE_ACTION, (id: number) => this.showAction(id)));
+    PlatformManager.getInstance().getSdk().showBanner();
+  }
+
+  override open(play: Play | null, isGift = false): void {
+    this.play = play;
+    const isVisiting = this.friends.getFriendUserinfo() !== null;
+    this.showDescription(isVisiting);
+    this.ui.TOP_LEFT.pnlCoin.visible = !isVisiting;
+    this.parts.pnlPro.visible = !isVisiting;
+    this.parts.pnlPro.show();
+    if (play && !isGift) this.showPlay(play, isVisiting);
+    else this.showGift();
+  }
+
+  override close(): void {
+    PlatformManager.getInstance().getSdk().hideBanner();
+  }
+
+  private showDescription(isVisiting: boolean): void {
+    const texts = StringUtil.getInstance();
+    const cat = this.pet.getPetInfo();
+    const warning = texts.getStringFormatByKey(19, cat?.away_close ?? 0);
+    const promise = texts.getStringFormatByKey(20, cat?.repay_mood ?? 0);
+    this.parts.htmlDesc.html = isVisiting ? GameUtil.getDictionaryByKey(809) : `${warning}<br/>${promise}`;
+    if (isVisiting) this.parts.htmlDesc.restyle({ align: 'center' });
+  }
+
+  private showGift(): void {
+    const { ribbon, imgIcon, boxClose, boxMood, btnRequire } = this.parts;
+    if (ribbon) ribbon.text = tr('猫的报恩');
+    imgIcon.skin = 'icon-large/wrapped-gift.png';
+    boxClose.visible = boxMood.visible = false;
+    btnRequire.visible = true;
+  }
+
+  private showPlay(play: Play, isVisiting: boolean): void {
+    const { imgIcon, btnUse, clipVal } = this.parts;
+    imgIcon.skin = `petIcon/${play.img_inter}.png`;
+    this.showGains(play);
+    const owned = this.item?.act_num ?? 0;
+    if (!isVisiting && owned === 0) {
+      this.showOffer(play);
+      return;
+    }
+    btnUse.visible = true;
+    btnUse.text = play.inter_name;
+    clipVal.visible = !isVisiting;
+    clipVal.value = owned;
+  }
+
+  private showGains({ add_close, add_mood }: Play): void {
+    const { boxClose, boxMood } = this.parts;
+    boxClose.fontClose.value = `+${add_close}`;
+    boxMood.fontMood.value = `+${add_mood}`;
+    boxClose.visible = add_close !== 0;
+    boxMood.visible = add_mood !== 0;
+    if (!add_mood) boxClose.x = MIDDLE;
+    if (!add_close) boxMood.x = MIDDLE;
+  }
+
+  private showOffer(play: Play): void {
+    const { btnBuy, btnFlower, btnVideo, imgAct } = this.parts;
+    const offers = {
+      [PlayWay.Coins]: btnBuy,
+      [PlayWay.Advert]: btnVideo,
+      [PlayWay.Reward]: imgAct,
+      [PlayWay.Flowers]: btnFlower,
+    };
+    btnBuy.text = GameUtil.convertNum(play.cost);
+    btnFlower.text = String(flowerPriceOf(play) ?? 0);
+    offers[offerOf(play, chance())].visible = true;
+  }
+
+  // ---- what the player does ----
+
+  private buy(isForFlowers: boolean): void {
+    if (!this.play) return;
+    const price = isForFlowers ? (flowerPriceOf(this.play) ?? 0) : this.play.cost;
+    EventCenter.event(EventName.PET_BUY_ACTION, [Number(isForFlowers), this.play.id, price]);
+  }
+
+  private watchAdvert(): void {
+    PlatformManager.getInstance()
+      .getSdk()
+      .splittingProcess(AdReason.PetAction, () => this.buy(false), false, ShareType.None);
+  }
+
+  private takeGift(): void {
+    EventCenter.event(EventName.PET_SEND_GETGIFT);
+    this.leave();
+  }
+
+  private use(): void {
+    const { play, item } = this;
+    if (!play) return;
+    if (this.friends.getFriendUserinfo()) this.playWithFriendsCat(play);
+    else if (isUsedUp(play, item)) {
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(801, play.inter_name));
+    } else if (item?.act_num) EventCenter.event(EventName.PET_USE_ACTION, play.id);
+  }
+
+  private playWithFriendsCat(play: Play): void {
+    const model = this.friends.getModel();
+    const wait = model.getAcCanDoByType(FriendCooldownType.PlayPet);
+    if (wait > 0) {
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(489, wait));
+      return;
+    }
+    EventCenter.event(EventName.PET_UPDATE_ACTION, play.id);
+    model.setActTimeByType(FriendCooldownType.PlayPet);
+  }
+
+  private leave(): void {
+    UIManager.getInstance().close(ScreenId.PetSchedule);
+  }
+
+  // ---- the cat plays ----
+
+  private showAction(id: number): void {
+    const play = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CAT_INTER, id);
+    if (!play) return;
+    const { boxTool, aniAction } = this.ui.MIDDLE_CENTER;
+    boxTool.visible = this.ui.TOP_LEFT.pnlCoin.visible = false;
+    aniAction.visible = true;
+    void aniAction.show({ role: 'cat.ani', motion: play.img_inter });
+    if (play.music_inter) AudioManager.getInstance().playSound(play.music_inter);
+    this.running = play;
+    // The controller's clock: what was begun also ends when the screen is gone.
+    clock.cancel(PetController.getInstance(), this.endAction);
+    clock.after(PLAY_MS, this.endAction, PetController.getInstance());
+  }
+
+  private readonly endAction = (): void => {
+    if (this.running) EventCenter.event(EventName.PET_END_ACTION, [this.running.add_close, this.running.add_mood]);
+    this.running = null;
+    if (this.isShow) this.leave();
+  };
+}
