@@ -7,6 +7,7 @@ import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { type Context, type Handler, refuse } from '../../handler';
 import { newStage } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
+import { welcomeCat } from '../../state/petItems';
 import { buildOf } from '../../state/room';
 import { admittingSchool } from '../../state/schools';
 import { endStudy } from '../../state/study';
@@ -34,6 +35,7 @@ export const reqStageUp: Handler<'game.roomHandler.reqStageUp'> = (_body, contex
     add_time: seconds,
   });
   payWork(context);
+  welcomeCat(context);
 
   const { add_time, if_change, money, school, close, mood, age_buff_time } = record;
   return { ...newStage, add_time, if_change, money, stage, school, close, mood, age_buff_time };
