@@ -1,15 +1,19 @@
 import { afterAll, expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { EnergyState } from '#protocol/enums/EnergyState';
 import { closeBrowser, startGame } from '../driver/startGame';
 import { household } from '../support/rooms';
 
 const ROOM = 'Home / TOP_LEFT > Room';
 const CAT = `${ROOM} > btnCat`;
 
+// While the child sleeps the cat always lies beside him; some of his pastimes are without her.
+const asleep = { energy_state: EnergyState.NormalRecover, energy_num: 10 };
+
 afterAll(closeBrowser);
 
 test('the cat wishes for something, gets it, and is happier', async () => {
-  const player = household(3, { level: 1, record: { close: 300, mood: 0 } });
+  const player = household(3, { level: 1, record: { ...asleep, close: 300, mood: 0 } });
   const toys = tables.cat_inter.filter((play) => play.stage_id === 3);
   player.sections!.petItems = Object.fromEntries(
     toys.map(({ id: act_id }) => [act_id, { act_id, act_num: 1, act_use: 0 }]),
@@ -28,7 +32,7 @@ test('the cat wishes for something, gets it, and is happier', async () => {
 });
 
 test('a cat that ran away is missed, called from the room, and comes back', async () => {
-  const player = household(3, { level: 1, record: { close: -1, money: 4e8 } });
+  const player = household(3, { level: 1, record: { ...asleep, close: -1, money: 4e8 } });
   const game = await startGame({ player });
   await game.screen('PetFind');
   await game.tap('PetFind > btnClose');
