@@ -52,7 +52,7 @@ const standing = {
   qd_icon_02: 'cherry-blossom',
   qd_icon_03: 't-shirt',
   qd_icon_04: 'coin',
-  qd_icon_07: 'dress',
+  qd_icon_07: 'coat',
 };
 
 const bars = { 10: 'leaf', 11: 'violet', 12: 'honey', 13: 'sky', 14: 'rose' } as const;

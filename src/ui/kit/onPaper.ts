@@ -3,6 +3,7 @@ import { tones } from '#art/kit/tones';
 /** The plain colours that texts and tables name, and those of the same matters that can be read on paper. */
 const readable: Readonly<Record<string, string>> = {
   '#ff0000': tones.coral.text,
+  '#ff2727': tones.coral.text,
   '#ff5e5e': tones.coral.text,
   '#1d640e': tones.mint.text,
   '#86ad1c': tones.leaf.text,

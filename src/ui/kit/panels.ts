@@ -1,5 +1,5 @@
 import { surfaces } from '#art/kit/surfaces';
-import { type At, blueprint, type Children, Image, image } from '#engine';
+import { type At, type Box, blueprint, type Children, Image } from '#engine';
 import { fullScreenImage } from '#script/FullScreenImage';
 import { fitToScreen } from '#script/fitToScreen';
 import { Ribbon, type RibbonOptions } from './Ribbon';
@@ -53,13 +53,23 @@ class Sheet extends Surface {
       this.ribbon = new Ribbon({ text: title, tone: ribbon, y: -RIBBON_RISE, name: 'ribbon' });
       this.addChild(this.ribbon);
     }
-    const { x, width } = this;
-    fitToScreen(this, (screen) => {
-      const beyond = Math.max(0, (screen - width) / 2);
-      this.place({ x: x - beyond, w: width + beyond * 2 });
-      if (this.ribbon) this.ribbon.x = this.width / 2;
-    });
+    asWideAsTheScreen(this);
   }
+
+  protected override arrange(): void {
+    super.arrange();
+    if (this.ribbon) this.ribbon.x = this.width / 2;
+  }
+}
+
+/** What is as wide as a phone reaches beyond on both sides where the screen is wider. */
+function asWideAsTheScreen<B extends Box>(control: B): B {
+  const { x, width } = control;
+  fitToScreen(control, (screen) => {
+    const beyond = Math.max(0, (screen - width) / 2);
+    control.place({ x: x - beyond, w: width + beyond * 2 });
+  });
+  return control;
 }
 
 /** `sheet({ x: -375, y: -367, w: 750, h: 1400, title: '打工' })` */
@@ -73,7 +83,8 @@ export const ribbon = (options: RibbonOptions) => blueprint(() => new Ribbon(opt
 export const mask = (at: At = {}) => fullScreenImage({ skin: 'preLoading/mask.png', tap: true, ...at });
 
 /** Where a list ends at the bottom of the screen, its last row fades. */
-export const fade = (at: At = {}) => image({ skin: 'preLoading/fade.png', w: 750, h: 48, ...at });
+export const fade = (at: At = {}) =>
+  blueprint(() => asWideAsTheScreen(new Image({ skin: 'preLoading/fade.png', w: 750, h: 48, ...at })));
 
 /** White rays behind something worth looking at, as large as the window they are in. */
 export function rays(w: number, h: number, alpha = 1): Image {

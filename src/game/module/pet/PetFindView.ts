@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { RES_PET } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
@@ -49,7 +50,7 @@ export class PetFindView extends BaseView<typeof PetFindUI> {
     const { labNum, lblName } = this.panel;
     const name = UserController.getInstance().getUserInfo().getName();
     labNum.text = GameUtil.convertNum(PetController.getInstance().getModel().getPetInfo()?.search_cost ?? 0);
-    lblName.text = StringUtil.getInstance().getNewName(name, NAME_WIDTH);
+    lblName.text = StringUtil.getInstance().getNewName(name, NAME_WIDTH) || tr('家长');
   }
 
   override close(): void {

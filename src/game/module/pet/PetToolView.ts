@@ -27,7 +27,7 @@ type Play = Tables['cat_inter'];
 
 const PLAY_MS = 5000;
 /** Where a gain stands when it is the only one. */
-const MIDDLE = 260;
+const MIDDLE = 245;
 
 /** Offers what the cat wishes for, or its gift, and then shows it playing. */
 export class PetToolView extends BaseView<typeof PetToolUI> {

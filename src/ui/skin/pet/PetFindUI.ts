@@ -14,7 +14,7 @@ export const PetFindUI = layout('PetFind', {
           { x: -320, y: -367, w: 640, h: 690, title: '寻猫启事' },
           {
             paper: surface('cell', { x: 122, y: 78, w: 396, h: 290 }),
-            imgPet: blueprint(() => new LivingFigure({ figureScale: 1.1, x: 320, y: 340 })),
+            imgPet: blueprint(() => new LivingFigure({ figureScale: 1.45, x: 310, y: 348 })),
             dic1: label({ ...letters.detail, size: 30, x: 310, y: 412, anchor: [1, 0.5] }),
             lblName: label({ ...letters.name, size: 32, x: 316, y: 412, anchor: [0, 0.5] }),
             imgCoin: image({ skin: currencySkins.coin, x: 270, y: 476, w: 52, h: 52, anchor: [0.5, 0.5] }),

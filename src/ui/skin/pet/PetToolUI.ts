@@ -3,11 +3,29 @@ import { LivingFigure } from '#game/figure/LivingFigure';
 import { PnlAttributes } from '#game/module/pet/runtime/PnlAttributes';
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { jelly } from '#game/uicustom/JellySprite';
-import { closeCross, colours, letters, lettersOn, mask, panel, pictureWindow, surface, toneButton } from '#ui/kit';
+import {
+  closeCross,
+  colours,
+  letters,
+  lettersOn,
+  mask,
+  panel,
+  pictureWindow,
+  surface,
+  toneButton,
+  tones,
+} from '#ui/kit';
 
 const button = { x: 170, y: 552, w: 300, h: 92, visible: false };
 const gainIcon = { x: 34, y: 28, w: 44, h: 44, anchor: [0.5, 0.5] as const };
-const gainValue = { ...letters.reward, x: 64, y: 28, anchor: [0, 0.5] as const };
+const gainValue = {
+  ...letters.reward,
+  size: 42,
+  outline: [tones.honey.outline, 9] as const,
+  x: 64,
+  y: 28,
+  anchor: [0, 0.5] as const,
+};
 
 /** One thing to do with the cat, or the gift it brought; afterwards the cat alone, playing. */
 export const PetToolUI = layout('PetTool', {
@@ -25,11 +43,11 @@ export const PetToolUI = layout('PetTool', {
             imgIcon: pictureWindow({ x: 222, y: 128, w: 196, h: 170, pastel: 'honey' }),
             clipVal: digits({ ...lettersOn('honey', 38), x: 404, y: 276, anchor: [1, 0.5], visible: false }),
             boxClose: box(
-              { x: 190, y: 308, w: 120, h: 56 },
+              { x: 156, y: 308, w: 150, h: 56 },
               { icon: image({ ...gainIcon, skin: 'home/cw_icon_08.png' }), fontClose: digits(gainValue) },
             ),
             boxMood: box(
-              { x: 330, y: 308, w: 120, h: 56 },
+              { x: 334, y: 308, w: 150, h: 56 },
               { icon: image({ ...gainIcon, skin: 'common/cw_icon_07.png' }), fontMood: digits(gainValue) },
             ),
             well: surface('well', { x: 62, y: 374, w: 516, h: 156 }),
