@@ -25,6 +25,7 @@ try {
     webRoot: values.web,
     testPanel: values['test-panel'],
     testDoor: values['test-door'],
+    drawNext: (picture) => process.connected && process.send!(picture),
   });
   const language = `lan=${readsTraditional() ? 'cht' : 'cn'}`;
   console.log(`\nTo play:  ${server.url}?channel=banshu&${language}`);

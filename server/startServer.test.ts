@@ -28,7 +28,8 @@ beforeAll(async () => {
   writeFileSync(join(webRoot, 'index.html'), '<title>Home</title>');
   writeFileSync(join(webRoot, 'big.json'), JSON.stringify('long '.repeat(1000)));
   writeFileSync(join(webRoot, '..', 'secret.txt'), 'secret');
-  options = { port: 0, dataDir: join(folder, 'players'), webRoot, testDoor: true };
+  const drawNext = (picture: string) => picture === 'late.webp';
+  options = { port: 0, dataDir: join(folder, 'players'), webRoot, testDoor: true, drawNext };
   server = await startServer(options);
   door = openTestDoor(server.testUrl!);
 });
@@ -173,6 +174,15 @@ describe('files', () => {
     const { headers } = await load('/big.json?v=1a2b', { 'accept-encoding': 'gzip, br' });
     expect(headers).toMatchObject({ 'content-encoding': 'br', 'cache-control': expect.stringContaining('immutable') });
     expect(Number(headers['content-length'])).toBeLessThan(500);
+  });
+
+  test('the answer waits for a picture that is still drawn', async () => {
+    const late = load('/res/atlas/late.webp');
+    expect((await load('/res/atlas/never.webp')).status).toBe(404);
+    const pictures = join(options.webRoot, 'res/atlas');
+    mkdirSync(pictures, { recursive: true });
+    writeFileSync(join(pictures, 'late.webp'), 'drawn');
+    expect((await late).body).toBe('drawn');
   });
 
   test.each([

@@ -25,6 +25,8 @@ export interface ServerOptions {
   testPanel?: boolean;
   /** Seconds between two signs of life on a connection. */
   heartbeatSeconds?: number;
+  /** Asks whoever still draws pictures for this one; false when nobody does. */
+  drawNext?: (picture: string) => boolean;
 }
 
 export interface RunningServer {
@@ -58,7 +60,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   // The port is ours, so nobody else works on the players. From here to the first listener nothing may wait.
   const world = new World(new AllPlayers(options.dataDir), handlers, tables, testPanel);
   const office = new GameOffice(world, port, heartbeatSeconds);
-  const files = new StaticFiles(options.webRoot);
+  const files = new StaticFiles(options.webRoot, options.drawNext);
   const door = options.testDoor ? new TestDoor(new TestActions(world, office)) : undefined;
 
   http.on('request', (request, response) => {

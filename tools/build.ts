@@ -1,6 +1,7 @@
 // Builds what has changed: content, art, sound and page side by side. Each step is a script that runs alone, too.
 import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { drawingEnvironment } from './art/environment';
 import { fingerprint, lastInputs, rememberInputs } from './build/inputs';
 
 interface Step {
@@ -10,6 +11,7 @@ interface Step {
   inputs: string[];
   /** Without it the step runs whatever the inputs say. */
   output: string;
+  env?: NodeJS.ProcessEnv;
 }
 
 const script = (file: string) => ['--import', 'tsx', file];
@@ -26,6 +28,7 @@ const steps: Step[] = [
     command: script('tools/art/build.ts'),
     inputs: ['art', 'tools/art', 'content', 'src'],
     output: 'build/web/res',
+    env: drawingEnvironment,
   },
   {
     name: 'sounds',
@@ -42,18 +45,38 @@ const steps: Step[] = [
 ];
 
 const begun = Date.now();
-const results = await Promise.all(steps.map(runStep));
+/** The steps that the game can't start without. */
+const awaited = new Set(steps);
+const results = await Promise.all(
+  steps.map(async (step) => {
+    const result = await runStep(step);
+    if (result) goOnWithout(step);
+    return result;
+  }),
+);
 if (results.includes(false)) process.exit(1);
 const built = steps.filter((_, i) => results[i] === 'built').map((step) => step.name);
 if (built.length > 0) console.log(`Built ${built.join(', ')} in ${((Date.now() - begun) / 1000).toFixed(1)} s.`);
+if (process.connected) process.disconnect();
 
-async function runStep({ name, command, inputs, output }: Step): Promise<'built' | 'fresh' | false> {
+/** Tells `npm start` when the game can run. */
+function goOnWithout(step: Step): void {
+  if (awaited.delete(step) && awaited.size === 0) process.send?.('playable');
+}
+
+async function runStep(step: Step): Promise<'built' | 'fresh' | false> {
+  const { name, command, inputs, output } = step;
   const current = fingerprint(inputs);
   if (existsSync(output) && lastInputs(name) === current) return 'fresh';
   console.log(`Building ${name} ...`);
-  const code = await new Promise((done) =>
-    spawn(process.execPath, command, { stdio: 'inherit' }).on('exit', (status) => done(status)),
-  );
+  const child = spawn(process.execPath, command, {
+    stdio: ['inherit', 'inherit', 'inherit', 'ipc'],
+    env: { ...process.env, ...step.env },
+  });
+  // The pictures say when the game can run, and hear from it which of them it needs next.
+  child.on('message', () => goOnWithout(step));
+  process.on('message', (picture: string) => child.connected && child.send(picture));
+  const code = await new Promise((done) => child.on('exit', done));
   if (code !== 0) {
     console.error(`Building the ${name} failed.`);
     return false;

@@ -1,15 +1,30 @@
 import { nameOf, place, type Svg } from './svg';
 
+export interface Piece {
+  width: number;
+  height: number;
+  svg: Svg;
+  /** Shown by several pictures: drawn once and kept while the build runs. */
+  shared: boolean;
+}
+
 /** Parts of large pictures by name; the build draws them when it meets their name. */
-export const pieces = new Map<string, { width: number; height: number; svg: Svg }>();
+export const pieces = new Map<string, Piece>();
 
 /**
  * Draws a rectangle of a large picture on its own and lays it in as pixels. Every filter costs time for the whole
  * picture it stands in, so a room is quick to draw only when its filtered things are pieces.
  */
-export function piece(x: number, y: number, width: number, height: number, content: Svg | readonly Svg[]): Svg {
+export function piece(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  content: Svg | readonly Svg[],
+  shared = false,
+): Svg {
   const svg = place(-x, -y, content);
   const name = nameOf(`${width}x${height}${svg}`);
-  pieces.set(name, { width, height, svg });
+  pieces.set(name, { width, height, svg, shared });
   return `<image x="${x}" y="${y}" width="${width}" height="${height}" href="piece:${name}"/>`;
 }

@@ -3,6 +3,7 @@ import { sittingCat, standingBoy } from '#art/figure/standing';
 import { icon } from '#art/kit/icon';
 import { cloud, hill, sky, sun, tree } from '#art/kit/landscape';
 import { blur } from '#art/kit/light';
+import { piece } from '#art/kit/piece';
 import { circle, down, group, path, place, rect, type Svg } from '#art/kit/svg';
 import { colours, tones } from '#art/kit/tones';
 
@@ -43,6 +44,12 @@ const town = (): Svg =>
     tree(905, 800, 0.85),
   ].join('');
 
+/** A figure drawn by itself, which takes a hundredth of the time that its filters need in the whole picture. */
+function figure(x: number, y: number, scale: number, content: Svg): Svg {
+  const [left, top] = [x - 150, y - 380].map((edge) => Math.round(edge / 2) * 2);
+  return piece(left, top, 300, 440, place(x, y, content, { scale }));
+}
+
 /** The boy at all eight ages, up the way that he goes. */
 function wayOfLife(): Svg {
   const ages = [
@@ -60,14 +67,14 @@ function wayOfLife(): Svg {
   return [
     hill('M-160 1218 C230 1200 640 1150 1160 932 V1760 H-160Z', '#BDE98A', '#86CC62'),
     hill('M-160 1238 C240 1222 650 1168 1160 952 L1160 1006 C660 1222 250 1276 -160 1292Z', '#FFF0CE', '#F6DCAE'),
-    ...ages.map((boy, i) => place(places[i], wayAt(places[i]), boy, { scale: i === 0 ? 0.64 : 0.74 })),
+    ...ages.map((boy, i) => figure(places[i], wayAt(places[i]), i === 0 ? 0.64 : 0.74, boy)),
   ].join('');
 }
 
 const meadow = (): Svg =>
   [
     hill('M-160 1400 C300 1330 700 1380 1160 1290 V1760 H-160Z', '#A6DD78', '#6FBF58'),
-    place(826, 1376, sittingCat(), { scale: 0.94 }),
+    figure(826, 1376, 0.94, sittingCat()),
     icon('tulip', 176, 1340, 54),
     icon('sunflower', 232, 1360, 60),
     icon('tulip', 292, 1344, 46),

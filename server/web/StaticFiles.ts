@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, sep } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 
@@ -25,6 +26,7 @@ const TYPES: Record<string, string> = {
 /** The others are compressed already. */
 const COMPRESSIBLE = /^text|json|svg|wasm/;
 const WORTH_COMPRESSING_BYTES = 1000;
+const PICTURES = 'res/atlas/';
 
 interface StoredFile {
   modified: number;
@@ -39,13 +41,16 @@ const compress = promisify(brotliCompress);
 export class StaticFiles {
   private readonly files = new Map<string, Promise<StoredFile | undefined>>();
 
-  constructor(private readonly root: string) {}
+  constructor(
+    private readonly root: string,
+    private readonly drawNext?: (picture: string) => boolean,
+  ) {}
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     // Whatever a client writes here needn't be an address that `URL` could read.
     const [name = '/', query = ''] = (request.url ?? '/').split('?');
     const path = this.pathOf(name);
-    const file = path && (await this.find(path));
+    const file = path && ((await this.find(path)) ?? (await this.drawn(path)));
     if (!path || !file) {
       response.writeHead(404, { 'Content-Type': 'text/plain' }).end('Not found');
       return;
@@ -79,6 +84,19 @@ export class StaticFiles {
     }
     const path = join(this.root, normalize(decoded.endsWith('/') ? `${decoded}index.html` : decoded));
     return path.startsWith(join(this.root, sep)) && !path.includes('\0') ? path : undefined;
+  }
+
+  /** Pictures may still be drawn while the game runs: the answer waits for this one. */
+  private async drawn(path: string): Promise<StoredFile | undefined> {
+    const folder = join(this.root, PICTURES);
+    if (!path.startsWith(folder)) return undefined;
+    const picture = path.slice(folder.length).replaceAll(sep, '/');
+    while (this.drawNext?.(picture)) {
+      await setTimeout(100);
+      const file = await this.find(path);
+      if (file) return file;
+    }
+    return this.find(path);
   }
 
   private async find(path: string): Promise<StoredFile | undefined> {

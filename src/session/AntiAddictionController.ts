@@ -2,7 +2,6 @@ import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -11,7 +10,6 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { isSuccess } from '#protocol/isSuccess';
 import type { Reply } from '#protocol/routes';
 import { AntiAddictionModel } from './AntiAddictionModel';
-import { AntiAddictionView } from './AntiAddictionView';
 import { PlayLimitResult } from './PlayLimitResult';
 import { UserController } from './UserController';
 
@@ -22,12 +20,6 @@ const ADD_TIME = 60;
 export class AntiAddictionController extends BaseController {
   override readonly model: AntiAddictionModel = new AntiAddictionModel(this);
   private afterCheck?: () => void;
-
-  constructor() {
-    super();
-    const view = new AntiAddictionView(UILayers.getInstance().UI_Tips);
-    UIManager.getInstance().register(ScreenId.AntiAddiction, view);
-  }
 
   getModel(): AntiAddictionModel {
     return this.model;

@@ -2,18 +2,13 @@ import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { handlePacket, type PacketTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
-import { ComBigTipsView } from '#app/dialog/ComBigTipsView';
 import { ComTipsView } from '#app/dialog/ComTipsView';
-import { FlowerCostView } from '#app/dialog/FlowerCostView';
-import { PolicyTipsView } from '#app/dialog/PolicyTipsView';
-import { ShareRewardView } from '#app/dialog/ShareRewardView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
-import { UILayers } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -52,15 +47,12 @@ import { ResultCode } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
 import { AntiAddictionController } from './AntiAddictionController';
 import { EventReporter } from './EventReporter';
-import { ExchangeGiftView } from './ExchangeGiftView';
 import { LoadingStep } from './LoadingStep';
-import { LoadingView } from './LoadingView';
 import { LoginModel } from './LoginModel';
 import { playerData } from './PlayerData';
 import { playerOperations } from './PlayerOperations';
 import { playerPushes } from './PlayerPushes';
 import { PlayLimitResult } from './PlayLimitResult';
-import { RenameView } from './RenameView';
 import { ReportEvent } from './ReportEvent';
 import type { UserInfo } from './UserInfo';
 
@@ -84,20 +76,6 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
   private isconnect = false;
   private isInUpgrade = false;
   private isFirstEnterGame = true;
-
-  constructor() {
-    super();
-    const { UI_Main, UI_Popup, UI_Tips } = UILayers.getInstance();
-    const screens = UIManager.getInstance();
-    screens.register(ScreenId.Loading, new LoadingView(UI_Main));
-    screens.register(ScreenId.Alert, new ComTipsView(UI_Tips));
-    screens.register(ScreenId.FlowerCost, new FlowerCostView(UI_Tips));
-    screens.register(ScreenId.BigAlert, new ComBigTipsView(UI_Tips));
-    screens.register(ScreenId.Policy, new PolicyTipsView(UI_Tips));
-    screens.register(ScreenId.ShareReward, new ShareRewardView(UI_Tips));
-    screens.register(ScreenId.Rename, new RenameView(UI_Popup));
-    screens.register(ScreenId.ExchangeGift, new ExchangeGiftView(UI_Popup));
-  }
 
   override init(): void {
     super.init();

@@ -1,10 +1,13 @@
 import type { Game } from '../driver/Game';
 import type { ScreenName } from '../driver/pageSide';
 
-/** What covers the home; nothing while something is being loaded. */
+/** What covers the home. A screen that is still being loaded is waited for. */
 export async function screensOverHome(game: Game): Promise<ScreenName[]> {
-  const { screens, busy } = await game.state();
-  return busy ? [] : (screens.filter((screen) => screen !== 'Home') as ScreenName[]);
+  const state = await game.until('nothing is being loaded', async () => {
+    const now = await game.state();
+    return !now.busy && now;
+  });
+  return state.screens.filter((screen) => screen !== 'Home') as ScreenName[];
 }
 
 /** Closes whatever covers the home, offers included, until nothing more comes up by itself. */

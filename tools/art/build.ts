@@ -6,19 +6,25 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
+import { RES_COMMON, RES_GUIDE_WELCOME, RES_LOADING, RES_PRELOAD } from '#app/resource/resourceLists';
 import { type Drawing, pathOf } from '#art/atlas';
-import { contentHash, writeVersionPart } from '../build/versionMap';
+import { writeVersionPart } from '../build/versionMap';
 import { missingPictures } from './check';
 import { collectItems, drawn, type Item } from './collect';
 import { draw, drawingsFolder, drawnFile, hashOf, isDrawn, keep, type Plan, planDrawing, readPixels } from './draw';
+import { drawingEnvironment } from './environment';
 import { manifestFile, outputFolder } from './folders';
 import { type ArtManifest, type BuiltItem, readManifest } from './manifest';
 import { packAtlas } from './pack';
 
 const DEFAULT_SCALE = 2;
-const DEFAULT_QUALITY = 80;
+const DEFAULT_QUALITY = { atlas: 78, picture: 80 };
 /** Raise when the way of packing changes. */
-const PACKING_VERSION = 4;
+const PACKING_VERSION = 5;
+/** How often is noted what is done, for the build after one that was stopped. */
+const KEEPING_MS = 5000;
+/** Drawn first: what everybody sees who opens the game. */
+const opening = new Set([...RES_PRELOAD, ...RES_LOADING, ...RES_COMMON, ...RES_GUIDE_WELCOME]);
 
 interface Work {
   key: string;
@@ -27,6 +33,8 @@ interface Work {
   quality: number;
   plans: { plan: Plan; drawing: Drawing }[];
   input: string;
+  /** The files it has in any case; an atlas may need more. */
+  files: string[];
 }
 
 /** Brings the built pictures up to date: all of them, or those of the items whose name begins with `only`. */
@@ -39,19 +47,21 @@ export async function buildArt(only = ''): Promise<void> {
     ({ key, input }) =>
       before[key]?.input !== input || !before[key].files.every((name) => existsSync(join(outputFolder, name))),
   );
-  const missing = new Map<string, Plan>();
-  for (const { plan } of changed.flatMap(({ plans }) => plans)) if (!isDrawn(plan)) missing.set(plan.hash, plan);
-  // Large ones first, so that no core is left alone with one at the end.
-  const bySize = [...missing.values()].sort((a, b) => b.width * b.height - a.width * a.height);
-  await runAll(bySize, draw);
-
   const built: ArtManifest = only ? { ...before } : {};
-  for (const { key } of works) built[key] = before[key];
-  await runAll(changed, async (work) => {
+  for (const work of works) built[work.key] = changed.includes(work) ? planned(work) : before[work.key];
+  // From here on the game can run. Whoever asks for a changed file waits for the new one.
+  for (const name of changed.flatMap(({ files }) => files)) await rm(join(outputFolder, name), { force: true });
+  writeVersionPart('art', versions(built));
+  process.send?.('planned');
+
+  let kept = Date.now();
+  const drawings = await drawAll(changed, async (work) => {
     built[work.key] = await write(work);
+    if (Date.now() < kept + KEEPING_MS) return;
+    kept = Date.now();
+    await keepManifest(built);
   });
-  const items: ArtManifest = Object.fromEntries(Object.entries(built).sort(([a], [b]) => (a < b ? -1 : 1)));
-  await keep(manifestFile, JSON.stringify(items, null, 1));
+  const items = await keepManifest(built);
   writeVersionPart('art', versions(items));
   if (!only) {
     await removeOldFiles(items);
@@ -61,12 +71,45 @@ export async function buildArt(only = ''): Promise<void> {
   const megabytes = Object.values(items).reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
   const seconds = (performance.now() - start) / 1000;
   console.log(
-    `Pictures: ${missing.size} drawn, ${changed.length} of ${works.length} files written, ${megabytes.toFixed(1)} MB in all, ${seconds.toFixed(1)} s`,
+    `Pictures: ${drawings} drawn, ${changed.length} of ${works.length} files written, ${megabytes.toFixed(1)} MB in all, ${seconds.toFixed(1)} s`,
   );
 }
 
+/** In the order of their names, and without what isn't drawn yet. */
+async function keepManifest(built: ArtManifest): Promise<ArtManifest> {
+  const done = Object.entries(built).filter(([, { bytes }]) => bytes > 0);
+  const items: ArtManifest = Object.fromEntries(done.sort(([a], [b]) => (a < b ? -1 : 1)));
+  await keep(manifestFile, JSON.stringify(items, null, 1));
+  return items;
+}
+
+/** Draws and writes the items, next always the one that the running game asks for. Tells how many pictures were new. */
+async function drawAll(works: readonly Work[], finish: (work: Work) => Promise<void>): Promise<number> {
+  const queue = works
+    .map((work) => ({ work, open: [...work.plans], left: work.plans.length }))
+    .sort((a, b) => Number(opening.has(b.work.key)) - Number(opening.has(a.work.key)));
+  process.on('message', (file: string) => {
+    const asked = queue.findIndex(({ work }) => work.files.includes(file));
+    if (asked > 0) queue.unshift(...queue.splice(asked, 1));
+  });
+  const drawings = new Map<string, Promise<void>>();
+  function* jobs() {
+    for (let item = queue[0]; item; item = queue[0]) {
+      const { plan } = item.open.pop()!;
+      if (item.open.length === 0) queue.shift();
+      yield async () => {
+        if (!drawings.has(plan.hash) && !isDrawn(plan)) drawings.set(plan.hash, draw(plan));
+        await drawings.get(plan.hash);
+        if (--item.left === 0) await finish(item.work);
+      };
+    }
+  }
+  await runAll(jobs());
+  return drawings.size;
+}
+
 function planItem(item: Item): Work {
-  const { scale = DEFAULT_SCALE, quality = DEFAULT_QUALITY, file } = item;
+  const { scale = DEFAULT_SCALE, quality = DEFAULT_QUALITY[item.kind], file } = item;
   const pictures =
     item.kind === 'atlas'
       ? Object.entries(item.pictures).map(([key, draws]) => ({ path: pathOf(item, key), draws }))
@@ -79,6 +122,7 @@ function planItem(item: Item): Work {
   const opaque = item.kind === 'picture' && item.opaque;
   return {
     key: item.kind === 'atlas' ? `${item.name}.json` : item.path,
+    files: item.kind === 'atlas' ? [`${item.name}.json`, `${item.name}.webp`] : [item.path.replace(/\.\w+$/, '.webp')],
     item,
     scale,
     quality,
@@ -87,17 +131,20 @@ function planItem(item: Item): Work {
   };
 }
 
+const planned = ({ input, scale, files, plans }: Work): BuiltItem => ({
+  input,
+  bytes: 0,
+  scale,
+  files,
+  pictures: plans.map(({ plan }) => plan.path),
+});
+
 async function write(work: Work): Promise<BuiltItem> {
-  const files = work.item.kind === 'atlas' ? await atlasFiles(work) : await pictureFile(work, work.item);
-  for (const [name, content] of files) await keep(join(outputFolder, name), content);
-  return {
-    input: work.input,
-    version: contentHash(...files.values()),
-    bytes: [...files.values()].reduce((sum, content) => sum + content.length, 0),
-    scale: work.scale,
-    files: [...files.keys()],
-    pictures: work.plans.map(({ plan }) => plan.path),
-  };
+  const files = work.item.kind === 'atlas' ? await atlasFiles(work) : await pictureFile(work, work.files[0]);
+  // The first one last: whoever finds it finds the others, too.
+  for (const [name, content] of [...files].reverse()) await keep(join(outputFolder, name), content);
+  const bytes = [...files.values()].reduce((sum, content) => sum + content.length, 0);
+  return { ...planned(work), bytes, files: [...files.keys()] };
 }
 
 async function atlasFiles({ item, plans, scale, quality }: Work): Promise<Map<string, Buffer>> {
@@ -112,21 +159,21 @@ async function atlasFiles({ item, plans, scale, quality }: Work): Promise<Map<st
   return packAtlas(item.kind === 'atlas' ? item.name : item.path, pictures, { scale, quality });
 }
 
-async function pictureFile({ plans, quality }: Work, item: Item & { kind: 'picture' }): Promise<Map<string, Buffer>> {
+async function pictureFile({ plans, quality, item }: Work, name: string): Promise<Map<string, Buffer>> {
   const { width, height, data } = await readPixels(plans[0].plan);
   const image = sharp(data, { raw: { width, height, channels: 4 } });
-  const content = await (item.opaque ? image.removeAlpha() : image)
+  const content = await (item.kind === 'picture' && item.opaque ? image.removeAlpha() : image)
     .webp({ quality, alphaQuality: 80, effort: 5 })
     .toBuffer();
-  return new Map([[item.path.replace(/\.\w+$/, '.webp'), content]]);
+  return new Map([[name, content]]);
 }
 
 function versions(items: ArtManifest) {
   const files: Record<string, string> = {};
   const atlases: Record<string, string[]> = {};
   const scales: Record<string, number> = {};
-  for (const [key, { files: names, version, pictures, scale }] of Object.entries(items)) {
-    for (const name of names) files[`res/atlas/${name}`] = version;
+  for (const [key, { files: names, input, pictures, scale }] of Object.entries(items)) {
+    for (const name of names) files[`res/atlas/${name}`] = input.slice(0, 8);
     if (key.endsWith('.json')) atlases[`res/atlas/${names[0]}`] = pictures;
     else scales[key] = scale;
   }
@@ -152,19 +199,19 @@ async function forgetOldDrawings(works: readonly Work[]): Promise<void> {
 }
 
 /** Runs the jobs side by side and tells every failure, not only the first. */
-async function runAll<T>(jobs: readonly T[], run: (job: T) => Promise<void>): Promise<void> {
-  const errors: Error[] = [];
-  let next = 0;
+async function runAll(jobs: Iterable<() => Promise<void>>): Promise<void> {
+  const errors = new Set<string>();
   const worker = async () => {
-    while (next < jobs.length) await run(jobs[next++]).catch((error: Error) => errors.push(error));
+    for (const job of jobs) await job().catch(({ message }: Error) => errors.add(message));
   };
   await Promise.all(Array.from({ length: availableParallelism() + 2 }, worker));
-  if (errors.length > 0) throw new Error(errors.map(({ message }) => message).join('\n'));
+  if (errors.size > 0) throw new Error([...errors].join('\n'));
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   if (process.env.UV_THREADPOOL_SIZE) {
     sharp.concurrency(1);
+    process.on('disconnect', () => process.exit());
     try {
       await buildArt(process.argv[2]);
       // The game would show a gap.
@@ -176,9 +223,10 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       console.error((error as Error).message);
       process.exitCode = 1;
     }
+    // The line to the game would keep the process.
+    if (process.connected) process.disconnect();
   } else {
-    // Drawing runs in Node's thread pool, whose size can only be set before the process starts.
-    const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
+    const env = { ...process.env, ...drawingEnvironment };
     const command = ['--import', 'tsx', ...process.argv.slice(1)];
     process.exitCode = spawnSync(process.execPath, command, { env, stdio: 'inherit' }).status ?? 1;
   }

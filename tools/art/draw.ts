@@ -5,15 +5,15 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import type { Drawing } from '#art/atlas';
-import { pieces } from '#art/kit/piece';
+import { type Piece, pieces } from '#art/kit/piece';
 import { svgDocument } from '#art/kit/svg';
 import { cacheFolder } from './folders';
 
-/** Pictures are drawn larger and reduced, which is smoother than the renderer's own edges. */
+/** Small pictures are drawn larger and reduced, which is smoother than the renderer's own edges. */
 const OVERSIZE = 1.5;
 /** From so many pixels on the difference can't be seen any more, only waited for. */
-const LARGE = 2_000_000;
-/** What is made to fill its picture may be smaller at first. */
+const LARGE = 40_000;
+/** What is made to fill its picture may be half as large at first. */
 const FILLING = 2;
 /** Opacity, of 255, that counts as drawn: the ends of a shadow don't. */
 const SEEN = 8;
@@ -49,7 +49,7 @@ export function planDrawing(path: string, file: string, drawing: Drawing, scale:
   const width = Math.max(1, Math.round(drawing.width * scale));
   const height = Math.max(1, Math.round(drawing.height * scale));
   const { fills } = drawing;
-  const oversize = (width * height > LARGE ? 1 : OVERSIZE) * (fills ? FILLING : 1);
+  const oversize = fills ? FILLING : width * height > LARGE ? 1 : OVERSIZE;
   const svg = svgDocument(drawing.width, drawing.height, drawing.svg, scale * oversize);
   const hash = hashOf(String(DRAWING_VERSION), `${width}x${height}${fills ? ` filled ${SEEN}` : ''}`, svg);
   return { path, file, width, height, svg, hash, fills };
@@ -126,21 +126,40 @@ function iconAddress(name: string, width: number): Promise<string> {
 async function drawIcon(name: string, width: number): Promise<string> {
   const file = join(cacheFolder, 'icons', `${name}-${width}.png`);
   if (!existsSync(file)) {
-    const large = Math.max(width * 2, 256);
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${large}" height="${large}" viewBox="0 0 32 32">${await iconBody(name)}</svg>`;
-    const pixels = await sharp(Buffer.from(svg)).png({ compressionLevel: 0 }).toBuffer();
-    await keep(
-      file,
-      await sharp(pixels).resize(width, width, { kernel: 'lanczos3' }).png({ compressionLevel: 3 }).toBuffer(),
-    );
+    const small = sharp(await largeIcon(name, Math.max(256, 2 ** Math.ceil(Math.log2(width * 2)))));
+    await keep(file, await small.resize(width, width, { kernel: 'lanczos3' }).png({ compressionLevel: 3 }).toBuffer());
   }
   return `data:image/png;base64,${(await readFile(file)).toString('base64')}`;
 }
 
-/** A part of a large picture, drawn in as many pixels as it has there. */
-async function pieceAddress(name: string, pixelsPerUnit: number): Promise<string> {
+const largeIcons = new Map<string, Promise<Buffer>>();
+
+/** Few sizes, each drawn once: all others are made from them. */
+function largeIcon(name: string, size: number): Promise<Buffer> {
+  const key = `${name}-${size}`;
+  const drawn =
+    largeIcons.get(key) ??
+    iconBody(name).then((body) => {
+      const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size}" height="${size}" viewBox="0 0 32 32">${body}</svg>`;
+      return sharp(Buffer.from(svg)).png({ compressionLevel: 1 }).toBuffer();
+    });
+  largeIcons.set(key, drawn);
+  return drawn;
+}
+
+const sharedPieces = new Map<string, Promise<string>>();
+
+/** A part of a large picture as a data address, in as many pixels as it has there. */
+function pieceAddress(name: string, pixelsPerUnit: number): Promise<string> {
   const piece = pieces.get(name);
   if (!piece) throw new Error(`there is no piece "${name}"`);
+  const key = `${name}-${pixelsPerUnit}`;
+  const address = sharedPieces.get(key) ?? drawPiece(piece, pixelsPerUnit);
+  if (piece.shared) sharedPieces.set(key, address);
+  return address;
+}
+
+async function drawPiece(piece: Piece, pixelsPerUnit: number): Promise<string> {
   const svg = await withPictures(svgDocument(piece.width, piece.height, piece.svg, pixelsPerUnit));
   const pixels = await sharp(Buffer.from(svg), { unlimited: true }).png({ compressionLevel: 1 }).toBuffer();
   return `data:image/png;base64,${pixels.toString('base64')}`;
@@ -152,16 +171,16 @@ async function withPictures(svg: string): Promise<string> {
   if (places.length === 0) return svg;
   const [, width, viewWidth] = svg.match(/width="(\d+)".*?viewBox="0 0 ([\d.]+)/) ?? [];
   const pixelsPerUnit = Number(width) / Number(viewWidth);
-  const parts: string[] = [];
+  const addresses = await Promise.all(
+    places.map(([, size, , kind, name]) =>
+      kind === 'icon' ? iconAddress(name, Math.ceil(Number(size) * pixelsPerUnit)) : pieceAddress(name, pixelsPerUnit),
+    ),
+  );
   let end = 0;
-  for (const place of places) {
-    const [match, size, reference, kind, name] = place;
-    const address =
-      kind === 'icon'
-        ? await iconAddress(name, Math.ceil(Number(size) * pixelsPerUnit))
-        : await pieceAddress(name, pixelsPerUnit);
-    parts.push(svg.slice(end, place.index), match.replace(reference, address));
-    end = place.index + match.length;
-  }
+  const parts = places.map((place, i) => {
+    const before = svg.slice(end, place.index);
+    end = place.index + place[0].length;
+    return before + place[0].replace(place[2], addresses[i]);
+  });
   return parts.join('') + svg.slice(end);
 }

@@ -3,10 +3,8 @@ import { readFile } from 'node:fs/promises';
 import { manifestFile } from './folders';
 
 export interface BuiltItem {
-  /** Hash of everything that went into it. */
+  /** Hash of everything that went into it: its files change with it and only with it. */
   input: string;
-  /** Hash of what came out. */
-  version: string;
   bytes: number;
   scale: number;
   /** Names in the output folder; the first file is the one to load. */

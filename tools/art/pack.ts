@@ -100,8 +100,9 @@ function pageImage(placed: Placed[], width: number, height: number, quality: num
       data.copy(page, ((y + row) * width + x) * 4, start, start + part.width * 4);
     }
   }
+  // The other presets save most where little happens, which leaves spots there.
   return sharp(page, { raw: { width, height, channels: 4 } })
-    .webp({ quality, alphaQuality: 80, effort: 5, smartSubsample: true })
+    .webp({ quality, alphaQuality: 80, effort: 5, smartSubsample: true, preset: 'icon' })
     .toBuffer();
 }
 

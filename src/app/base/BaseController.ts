@@ -1,19 +1,45 @@
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import type { Body, Route } from '#protocol/routes';
 import type { BaseModel } from './BaseModel';
 import { type Packet, PacketManager, type PacketReceiver } from './PacketManager';
+import { handlePacket, type PacketTable } from './PacketTable';
 import { Singleton } from './Singleton';
+import { registerScreensOf } from './screensOf';
 
 /** Base of the module controllers: sends the module's requests, receives replies and pushes, owns the model. */
 export class BaseController extends Singleton implements PacketReceiver {
   /** Set by the model's constructor. */
   model!: BaseModel;
 
+  constructor() {
+    super();
+    registerScreensOf(new.target);
+  }
+
   init(): void {
     PacketManager.getInstance().controllerArr.push(this);
     this.model.reset();
   }
 
-  PacketHandler(..._packet: Packet): void {}
+  /** What the module does with each reply and each push. */
+  protected readonly replies: PacketTable = {};
+
+  PacketHandler(...packet: Packet): void {
+    handlePacket(this.replies, ...packet);
+  }
+
+  /** Sends a request whose answer the player waits for: the busy indicator stays until it is there. */
+  ask<R extends Route>(route: R, body: Body<R>): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun(route, body, this.awaited);
+  }
+
+  private readonly awaited: PacketReceiver = {
+    PacketHandler: (...packet) => {
+      LoadingIndicator.getInstance().hideLoading();
+      this.PacketHandler(...packet);
+    },
+  };
 
   sendPackFun<R extends Route>(route: R, body: Body<R>, handler: PacketReceiver = this): void {
     PacketManager.getInstance().sendPacket(route, body, handler);

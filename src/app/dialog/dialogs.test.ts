@@ -12,6 +12,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { CardKind } from '#protocol/enums/CardKind';
 import { ItemType } from '#protocol/enums/ItemType';
 import { UserController } from '#session/UserController';
+import '#session/userScreens';
 import { CommonRewardView } from './CommonRewardView';
 import { ComTipsView } from './ComTipsView';
 

@@ -2,7 +2,6 @@ import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -12,13 +11,8 @@ import { isSuccess } from '#protocol/isSuccess';
 import { UserController } from '#session/UserController';
 import { screensOfFeature } from './functionGuides';
 import { GuideDirector } from './GuideDirector';
-import { GuideGestureAndWordView } from './GuideGestureAndWordView';
 import { GuideModel } from './GuideModel';
-import { GuideOutView } from './GuideOutView';
-import { GuideClothesRewardView, GuideStudyRewardView } from './GuideRewardView';
-import { GuideStoryView } from './GuideStoryView';
 import { GuideType } from './GuideType';
-import { GuideWelcomeView } from './GuideWelcomeView';
 
 const TELL_AGAIN_MS = 2000;
 
@@ -27,18 +21,6 @@ export class GuideController extends BaseController {
   override readonly model: GuideModel = new GuideModel(this);
   /** What the server hasn't confirmed yet. Lost, it would have the player led through the same once more. */
   private readonly unconfirmed = { step: 0, features: 0 };
-
-  constructor() {
-    super();
-    const { UI_Guide } = UILayers.getInstance();
-    const screens = UIManager.getInstance();
-    screens.register(ScreenId.GuideWelcome, new GuideWelcomeView(UI_Guide));
-    screens.register(ScreenId.GuideWordAndGesture, new GuideGestureAndWordView(UI_Guide));
-    screens.register(ScreenId.GuideStory, new GuideStoryView(UI_Guide));
-    screens.register(ScreenId.GuideStudyReward, new GuideStudyRewardView(UI_Guide));
-    screens.register(ScreenId.GuideClothesReward, new GuideClothesRewardView(UI_Guide));
-    screens.register(ScreenId.GuideOut, new GuideOutView(UI_Guide));
-  }
 
   getModel(): GuideModel {
     return this.model;

@@ -1,3 +1,4 @@
+import './screens';
 import { GuideController } from '#app/guide/GuideController';
 import { AchievementController } from '#game/module/achievement/AchievementController';
 import { ActivityController } from '#game/module/activity/ActivityController';

@@ -5,25 +5,16 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import type { Reply } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { AchievementModel } from './AchievementModel';
-import { AchievementView } from './AchievementView';
 
 /** Achievements and daily tasks. */
 export class AchievementController extends BaseController {
   override readonly model: AchievementModel = new AchievementModel(this);
-
-  constructor() {
-    super();
-    UIManager.getInstance().register(ScreenId.Achievement, new AchievementView(UILayers.getInstance().UI_Popup));
-  }
 
   getModel(): AchievementModel {
     return this.model;

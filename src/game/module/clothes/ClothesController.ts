@@ -7,23 +7,18 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
+import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
 import { UserController } from '#session/UserController';
-import { ClothesDescView } from './ClothesDescView';
-import { ClothesDetailView } from './ClothesDetailView';
 import { ClothesModel } from './ClothesModel';
-import { ClothesRewardView } from './ClothesRewardView';
-import { ClothesTipsView } from './ClothesTipsView';
-import { ClothesView } from './ClothesView';
 import { SpecialOffer } from './SpecialOffer';
 
 /** Outfits and clothes chips. What the player owns and has earned towards an outfit comes by push. */
@@ -32,17 +27,6 @@ export class ClothesController extends BaseController {
   private readonly offer = new SpecialOffer(this.model, (id) => this.randClothes(id));
   /** How the outfit is obtained towards which a step is on its way. */
   private curPurchaseType = ClothesPurchaseType.ByDefault;
-
-  constructor() {
-    super();
-    const { UI_Popup } = UILayers.getInstance();
-    const screens = UIManager.getInstance();
-    screens.register(ScreenId.ClothesDesc, new ClothesDescView(UI_Popup));
-    screens.register(ScreenId.Clothes, new ClothesView(UI_Popup));
-    screens.register(ScreenId.ClothesTips, new ClothesTipsView(UI_Popup));
-    screens.register(ScreenId.ClothesDetail, new ClothesDetailView(UI_Popup));
-    screens.register(ScreenId.ClothesChipReward, new ClothesRewardView(UI_Popup));
-  }
 
   getModel(): ClothesModel {
     return this.model;
@@ -110,7 +94,7 @@ export class ClothesController extends BaseController {
   /** The photo that comes with the outfit. */
   private showPhoto(event: number): void {
     const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
-    if (photo) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
+    if (photo && hasScreen(ScreenId.OutStory)) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
   }
 
   /** The guide to the wardrobe is running. */

@@ -2,7 +2,6 @@ import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -13,12 +12,6 @@ import { ResultCode } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { DecorationModel } from './DecorationModel';
-import { DecorationView } from './DecorationView';
-import { GiftDetailView } from './GiftDetailView';
-import { GiftRewardView } from './GiftRewardView';
-import { StudyDetailView } from './StudyDetailView';
-import { StudyItemUseView } from './StudyItemUseView';
-import { StudySpeedUpView } from './StudySpeedUpView';
 
 const attrColors: Partial<Record<AttrType, string>> = {
   [AttrType.Morality]: '#6fb8d5',
@@ -35,18 +28,6 @@ export class DecorationController extends BaseController {
   private curCostType = PurchaseType.ByDefault;
   /** What the last gift raises, and by how much. */
   private gift = { type: AttrType.None, exp: 0 };
-
-  constructor() {
-    super();
-    const { UI_Popup } = UILayers.getInstance();
-    const screens = UIManager.getInstance();
-    screens.register(ScreenId.Decoration, new DecorationView(UI_Popup));
-    screens.register(ScreenId.StudyDetail, new StudyDetailView(UI_Popup));
-    screens.register(ScreenId.StudySpeedUp, new StudySpeedUpView(UI_Popup));
-    screens.register(ScreenId.StudyItemUse, new StudyItemUseView(UI_Popup));
-    screens.register(ScreenId.GiftDetail, new GiftDetailView(UI_Popup));
-    screens.register(ScreenId.GiftReward, new GiftRewardView(UI_Popup));
-  }
 
   getModel(): DecorationModel {
     return this.model;

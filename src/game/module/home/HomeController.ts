@@ -1,7 +1,6 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
-import { handlePacket, type PacketTable } from '#app/base/PacketTable';
+import type { PacketTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
@@ -38,7 +37,6 @@ import { robotPrice } from './growthRules';
 import { HomeModel } from './HomeModel';
 import type { HomeView } from './HomeView';
 import { MoodManager } from './MoodManager';
-import { registerHomeScreens } from './registerHomeScreens';
 import { RoomDirector } from './room/RoomDirector';
 
 /** The home hub. It isn't in the dispatcher's list: it gets the replies to its own requests and no pushes. */
@@ -49,11 +47,6 @@ export class HomeController extends BaseController {
   private energyStateCallback: (() => void) | null = null;
   /** The attribute of the study that is being ended. */
   private curLeranType = AttrType.None;
-
-  constructor() {
-    super();
-    registerHomeScreens();
-  }
 
   override init(): void {
     EventCenter.getInstance().on(EventName.PET_UPDATE_FIND, this, this.addPetToRoom);
@@ -75,7 +68,7 @@ export class HomeController extends BaseController {
     return UserController.getInstance().getUserInfo();
   }
 
-  private readonly replies: PacketTable = {
+  protected override readonly replies: PacketTable = {
     'game.roomHandler.reqBeginLearn': (reply) => this.retBeginLearn(reply),
     'game.roomHandler.reqEndLearn': (reply) => this.retEndLearn(reply),
     'game.roomHandler.reqSetLearnBuff': (reply) => this.retSetLearnBuff(reply),
@@ -89,10 +82,6 @@ export class HomeController extends BaseController {
     'game.userHandler.addAgeBuff': (reply) => this.retAddAgeBuff(reply),
     'game.userHandler.sysMoodUser': (reply) => this.retSysMoodUser(reply),
   };
-
-  override PacketHandler(...packet: Packet): void {
-    handlePacket(this.replies, ...packet);
-  }
 
   // ---- the room ----
 

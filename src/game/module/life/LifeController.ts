@@ -1,21 +1,12 @@
 import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
-import { UILayers } from '#app/layer/UILayers';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { CramController } from '#game/module/cram/CramController';
 import { isSuccess } from '#protocol/isSuccess';
 import { LifeModel } from './LifeModel';
-import { LifeUpgradeView } from './LifeUpgradeView';
 
 /** The life route and its tasks. */
 export class LifeController extends BaseController {
   override readonly model: LifeModel = new LifeModel(this);
-
-  constructor() {
-    super();
-    UIManager.getInstance().register(ScreenId.LifeUpgrade, new LifeUpgradeView(UILayers.getInstance().UI_Popup));
-  }
 
   getModel(): LifeModel {
     return this.model;

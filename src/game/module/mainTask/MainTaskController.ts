@@ -3,7 +3,6 @@ import type { Packet } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -13,16 +12,10 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import type { Reply } from '#protocol/routes';
 import { MainTaskModel } from './MainTaskModel';
-import { MainTaskView } from './MainTaskView';
 
 /** The chain of main tasks. */
 export class MainTaskController extends BaseController {
   override readonly model: MainTaskModel = new MainTaskModel(this);
-
-  constructor() {
-    super();
-    UIManager.getInstance().register(ScreenId.MainTask, new MainTaskView(UILayers.getInstance().UI_Popup));
-  }
 
   getModel(): MainTaskModel {
     return this.model;

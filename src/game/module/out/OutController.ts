@@ -1,6 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
-import { handlePacket, type PacketTable } from '#app/base/PacketTable';
+import type { PacketTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
@@ -8,7 +7,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -23,13 +21,7 @@ import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { isSuccess } from '#protocol/isSuccess';
 import type { OutingOver, Reply } from '#protocol/routes';
 import { UserController } from '#session/UserController';
-import { OutBagView } from './OutBagView';
-import { OutEndView } from './OutEndView';
-import { OutItemDetailView } from './OutItemDetailView';
-import { OutItemRewardView } from './OutItemRewardView';
 import { OutModel } from './OutModel';
-import { OutSelectItemView } from './OutSelectItemView';
-import { OutView } from './OutView';
 import { shorteningPrice } from './outRules';
 
 /** The next push to the player is what an outing has brought. */
@@ -41,18 +33,6 @@ const SOON = 1000;
 export class OutController extends BaseController {
   override readonly model: OutModel = new OutModel(this);
 
-  constructor() {
-    super();
-    const { UI_Popup } = UILayers.getInstance();
-    const screens = UIManager.getInstance();
-    screens.register(ScreenId.Out, new OutView(UI_Popup));
-    screens.register(ScreenId.OutEnd, new OutEndView(UI_Popup));
-    screens.register(ScreenId.OutBag, new OutBagView(UI_Popup));
-    screens.register(ScreenId.OutItemDetail, new OutItemDetailView(UI_Popup));
-    screens.register(ScreenId.OutSelectItem, new OutSelectItemView(UI_Popup));
-    screens.register(ScreenId.OutItemReward, new OutItemRewardView(UI_Popup));
-  }
-
   override init(): void {
     super.init();
     EventCenter.getInstance().on(EventName.CloseUIEND, this, () => this.model.showNextReward());
@@ -62,7 +42,7 @@ export class OutController extends BaseController {
     return this.model;
   }
 
-  private readonly replies: PacketTable = {
+  protected override readonly replies: PacketTable = {
     'game.userHandler.reqOut': (reply) => this.retOut(reply),
     'game.userHandler.reqOutOver': (reply) => this.retOutOver(reply),
     'game.userHandler.forceOutOver': (reply) => this.retForceOutOver(reply),
@@ -82,10 +62,6 @@ export class OutController extends BaseController {
       if (item?.item_type) this.model.updateOutItem(item);
     },
   };
-
-  override PacketHandler(...packet: Packet): void {
-    handlePacket(this.replies, ...packet);
-  }
 
   private get user() {
     return UserController.getInstance().getUserInfo();

@@ -4,7 +4,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -15,10 +14,7 @@ import { PopIconTips } from '#game/uicustom/PopIconTips';
 import { isSuccess } from '#protocol/isSuccess';
 import type { Reply } from '#protocol/routes';
 import { UserController } from '#session/UserController';
-import { PetFindView } from './PetFindView';
 import { type PetBonusRecord, PetModel } from './PetModel';
-import { PetRewardView } from './PetRewardView';
-import { PetToolView } from './PetToolView';
 import { hasCatGift, isCatHome, livesWithCat } from './petRules';
 
 type Play = Tables['cat_inter'];
@@ -36,15 +32,6 @@ export class PetController extends BaseController {
   private showsGift = false;
   private popIcon: PopIconTips | undefined;
   private popEmoji: PopEmojiTips | undefined;
-
-  constructor() {
-    super();
-    const { UI_Popup } = UILayers.getInstance();
-    const screens = UIManager.getInstance();
-    screens.register(ScreenId.PetSchedule, new PetToolView(UI_Popup));
-    screens.register(ScreenId.PetFind, new PetFindView(UI_Popup));
-    screens.register(ScreenId.PetReward, new PetRewardView(UI_Popup));
-  }
 
   override init(): void {
     super.init();

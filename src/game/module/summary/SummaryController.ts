@@ -2,7 +2,6 @@ import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -14,17 +13,11 @@ import type { Reply } from '#protocol/routes';
 import type { YearRecord } from '#protocol/routes/sumHandler';
 import { UserController } from '#session/UserController';
 import { SummaryModel } from './SummaryModel';
-import { SummaryView } from './SummaryView';
+import type { SummaryView } from './SummaryView';
 
 /** The child's birthdays: each finished year is looked back on before he grows on. */
 export class SummaryController extends BaseController {
   override readonly model: SummaryModel = new SummaryModel(this);
-  private readonly view = new SummaryView(UILayers.getInstance().UI_Popup);
-
-  constructor() {
-    super();
-    UIManager.getInstance().register(ScreenId.Summary, this.view);
-  }
 
   getModel(): SummaryModel {
     return this.model;
@@ -45,7 +38,8 @@ export class SummaryController extends BaseController {
     this.model.initSummaryData(reply.data);
     if (reply.data2) NoticeController.getInstance().getModel().initNoticeReward(reply.data2);
     // On a birthday the screen can be there before its data.
-    if (this.view.isShow) this.view.updateInfo();
+    const view = UIManager.getInstance().getView<SummaryView>(ScreenId.Summary);
+    if (view?.isShow) view.updateInfo();
   }
 
   private retYear(year: YearRecord): void {

@@ -1,26 +1,17 @@
 import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { isSuccess } from '#protocol/isSuccess';
 import type { Reply } from '#protocol/routes';
 import { UserController } from '#session/UserController';
-import { TrashCollectView } from './TrashCollectView';
 import { TrashModel } from './TrashModel';
 
 /** The trash can and the lost things that turn up while the room is swept. */
 export class TrashController extends BaseController {
   override readonly model: TrashModel = new TrashModel(this);
-
-  constructor() {
-    super();
-    UIManager.getInstance().register(ScreenId.TrashCollect, new TrashCollectView(UILayers.getInstance().UI_Popup));
-  }
 
   getModel(): TrashModel {
     return this.model;

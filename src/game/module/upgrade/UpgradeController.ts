@@ -2,7 +2,6 @@ import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ClothesController } from '#game/module/clothes/ClothesController';
@@ -10,23 +9,11 @@ import { HomeController } from '#game/module/home/HomeController';
 import { isSuccess } from '#protocol/isSuccess';
 import type { Reply, ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
-import { TranscriptDetailView } from './TranscriptDetailView';
-import { TranscriptView } from './TranscriptView';
 import { UpgradeModel } from './UpgradeModel';
-import { UpgradeView } from './UpgradeView';
 
 /** The child's titles, and the step from one stage of life to the next. */
 export class UpgradeController extends BaseController {
   override readonly model: UpgradeModel = new UpgradeModel(this);
-
-  constructor() {
-    super();
-    const { UI_Popup } = UILayers.getInstance();
-    const screens = UIManager.getInstance();
-    screens.register(ScreenId.Transcript, new TranscriptView(UI_Popup));
-    screens.register(ScreenId.TranscriptDetail, new TranscriptDetailView(UI_Popup));
-    screens.register(ScreenId.Upgrade, new UpgradeView(UI_Popup));
-  }
 
   override init(): void {
     super.init();

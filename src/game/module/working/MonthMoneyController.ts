@@ -5,7 +5,6 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { UILayers } from '#app/layer/UILayers';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -13,7 +12,6 @@ import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
 import { isSuccess } from '#protocol/isSuccess';
 import { UserController } from '#session/UserController';
 import { MonthMoneyModel } from './MonthMoneyModel';
-import { MonthMoneyView } from './MonthMoneyView';
 import { WorkIncomeTimerManager } from './WorkIncomeTimerManager';
 import { WorkingController } from './WorkingController';
 import { isMonthOver } from './workingRules';
@@ -23,11 +21,6 @@ export class MonthMoneyController extends BaseController {
   override readonly model: MonthMoneyModel = new MonthMoneyModel(this);
   /** The server has been asked to stop or to pay and hasn't answered yet. */
   private isAsking = false;
-
-  constructor() {
-    super();
-    UIManager.getInstance().register(ScreenId.MonthMoney, new MonthMoneyView(UILayers.getInstance().UI_Popup));
-  }
 
   override init(): void {
     super.init();

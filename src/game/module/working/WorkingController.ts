@@ -4,7 +4,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -15,20 +14,11 @@ import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
 import { isSuccess } from '#protocol/isSuccess';
 import { UserController } from '#session/UserController';
-import { WorkingAdditionView } from './WorkingAdditionView';
 import { WorkingModel } from './WorkingModel';
-import { WorkingView } from './WorkingView';
 
 /** Work slots and their income. */
 export class WorkingController extends BaseController {
   override readonly model: WorkingModel = new WorkingModel(this);
-
-  constructor() {
-    super();
-    const { UI_Popup } = UILayers.getInstance();
-    UIManager.getInstance().register(ScreenId.Working, new WorkingView(UI_Popup));
-    UIManager.getInstance().register(ScreenId.WorkingAddition, new WorkingAdditionView(UI_Popup));
-  }
 
   getModel(): WorkingModel {
     return this.model;

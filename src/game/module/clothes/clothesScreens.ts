@@ -1,0 +1,20 @@
+import { screensOf } from '#app/base/screensOf';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { ClothesController } from './ClothesController';
+import { ClothesDescView } from './ClothesDescView';
+import { ClothesDetailView } from './ClothesDetailView';
+import { ClothesRewardView } from './ClothesRewardView';
+import { ClothesTipsView } from './ClothesTipsView';
+import { ClothesView } from './ClothesView';
+
+screensOf(ClothesController, () => {
+  const { UI_Popup } = UILayers.getInstance();
+  const screens = UIManager.getInstance();
+  screens.register(ScreenId.ClothesDesc, new ClothesDescView(UI_Popup));
+  screens.register(ScreenId.Clothes, new ClothesView(UI_Popup));
+  screens.register(ScreenId.ClothesTips, new ClothesTipsView(UI_Popup));
+  screens.register(ScreenId.ClothesDetail, new ClothesDetailView(UI_Popup));
+  screens.register(ScreenId.ClothesChipReward, new ClothesRewardView(UI_Popup));
+});

@@ -1,0 +1,22 @@
+import { screensOf } from '#app/base/screensOf';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { OutBagView } from './OutBagView';
+import { OutController } from './OutController';
+import { OutEndView } from './OutEndView';
+import { OutItemDetailView } from './OutItemDetailView';
+import { OutItemRewardView } from './OutItemRewardView';
+import { OutSelectItemView } from './OutSelectItemView';
+import { OutView } from './OutView';
+
+screensOf(OutController, () => {
+  const { UI_Popup } = UILayers.getInstance();
+  const screens = UIManager.getInstance();
+  screens.register(ScreenId.Out, new OutView(UI_Popup));
+  screens.register(ScreenId.OutEnd, new OutEndView(UI_Popup));
+  screens.register(ScreenId.OutBag, new OutBagView(UI_Popup));
+  screens.register(ScreenId.OutItemDetail, new OutItemDetailView(UI_Popup));
+  screens.register(ScreenId.OutSelectItem, new OutSelectItemView(UI_Popup));
+  screens.register(ScreenId.OutItemReward, new OutItemRewardView(UI_Popup));
+});
