@@ -30,11 +30,16 @@ export interface Players {
   all(): Iterable<Player>;
 }
 
+/** Bodies hold numbers, texts and flags. Everything else is refused before it reaches a handler. */
+type PlainRoute = {
+  [R in Route]: Body<R> extends { [Key in keyof Body<R>]: string | number | boolean | undefined } ? R : never;
+}[Route];
+
 /**
  * Answers one route: check, change, answer. It runs to its end without waiting, so no other request comes between.
  * When it throws, everything it has changed is undone and the client gets code 500.
  */
-export type Handler<R extends Route> = (body: Body<R>, context: Context) => ReplyFields<R> | Refusal;
+export type Handler<R extends PlainRoute> = (body: Body<R>, context: Context) => ReplyFields<R> | Refusal;
 
 /** A request was understood but not granted. What the handler changed before stays changed. */
 export class Refusal {

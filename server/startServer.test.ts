@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { SAVE_DAMAGED } from '#protocol/ResultCode';
 import type { Route } from '#protocol/routes';
 import { MessageCodec } from '#protocol/wire/MessageCodec';
 import { PackageCodec } from '#protocol/wire/PackageCodec';
@@ -228,6 +229,19 @@ describe('players on disk', () => {
     expect(complaint).toHaveBeenCalledOnce();
     complaint.mockRestore();
     await second.close();
+  });
+
+  test('that can not be read any more are missed by their owner, who then begins anew', async () => {
+    const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const dataDir = testFolder();
+    writeFileSync(join(dataDir, '100001.json'), '{"record":{"account":"emil","id":100');
+    const server = await startServer({ ...options, dataDir });
+    const client = await TestClient.connect(server.port);
+    expect(await client.login('anna')).toMatchObject({ code: 200, bNewUser: 1 });
+    expect(await client.login('emil')).toEqual({ code: SAVE_DAMAGED });
+    expect(await client.login('emil')).toMatchObject({ code: 200, bNewUser: 1 });
+    complaint.mockRestore();
+    await server.close();
   });
 
   test('names and accounts never become paths', async () => {

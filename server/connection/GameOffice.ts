@@ -1,4 +1,5 @@
 import type { WebSocket } from 'ws';
+import { SAVE_DAMAGED } from '#protocol/ResultCode';
 import type { Body, Route } from '#protocol/routes';
 import { NOT_GRANTED } from '../handler';
 import { isAccount } from '../player/isAccount';
@@ -89,6 +90,7 @@ export class GameOffice {
     if (!isAccount(account)) return reply(NOT_GRANTED);
     const { players, clock } = this.world;
     const known = players.byAccount(account);
+    if (!known && players.tellLost(account)) return reply(SAVE_DAMAGED);
     const player = known ?? players.create(account, Math.floor(clock.now() / 1000));
 
     const older = this.connectionOf(player);

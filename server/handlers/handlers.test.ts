@@ -57,3 +57,16 @@ test.each([
   const { ask } = await testPlayer();
   expect(ask('chat.chatHandler.checkString', { data }).reply).toEqual({ code: 200, is_dir });
 });
+
+test.each([
+  ['match.matchHandler.exchange', { ex_key: ['SUNFLOWER'] }],
+  ['game.clothesHandler.reqGetClothes', { clothes_id: [6] }],
+  ['game.clothesHandler.reqGetClothes', { clothes_id: { valueOf: 6 } }],
+  ['game.userHandler.subEnergy', { num: null }],
+  ['game.userHandler.subEnergy', JSON.parse('{"num":1e999}')],
+] as const)('%s refuses %j', async (route, body) => {
+  const { ask, player } = await testPlayer({ chip: 1e6, money: 1e6 });
+  const before = structuredClone(player.record);
+  expect(ask(route, body as never).reply).toEqual({ code: 400 });
+  expect(player.record).toEqual(before);
+});

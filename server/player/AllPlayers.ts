@@ -34,6 +34,11 @@ export class AllPlayers {
     return this.byIds.values();
   }
 
+  /** Was this account's player lost? Says so only once. */
+  tellLost(account: string): boolean {
+    return this.store.tellLost(account);
+  }
+
   create(account: string, seconds: number, record: Partial<PlayerRecord> = {}): Player {
     const id = this.nextId++;
     const player = new Player({ record: { ...newRecord(id, account, seconds), ...record, id, account }, sections: {} });

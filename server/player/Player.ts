@@ -1,13 +1,11 @@
 import type { PlayerRecord } from '#protocol/PlayerRecord';
-import { newRecord } from './newRecord';
+import { unsoundKey } from './wholeRecord';
 
 /** What is stored of a player: the record sent at login, and what each feature keeps beside it. */
 export interface PlayerDocument {
   record: PlayerRecord;
   sections: Record<string, unknown>;
 }
-
-const shape: PlayerRecord = newRecord(0, '', 0);
 
 export class Player implements PlayerDocument {
   record: PlayerRecord;
@@ -41,10 +39,7 @@ export class Player implements PlayerDocument {
 
   /** A sum with a missing or misread number would spoil the player for good, so it is noticed here. */
   check(): void {
-    for (const [key, start] of Object.entries(shape)) {
-      const value = this.record[key as keyof PlayerRecord];
-      if (typeof value !== typeof start || (typeof value === 'number' && !Number.isFinite(value)))
-        throw new Error(`The record's ${key} became ${JSON.stringify(value)}, ${typeof value}.`);
-    }
+    const key = unsoundKey(this.record);
+    if (key) throw new Error(`The record's ${key} became ${this.record[key]}, ${typeof this.record[key]}.`);
   }
 }

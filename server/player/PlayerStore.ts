@@ -1,11 +1,14 @@
-import { mkdirSync, readdirSync, readFileSync, renameSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { DocumentFile } from './DocumentFile';
 import type { PlayerDocument } from './Player';
+import { unsoundKey, wholeRecord } from './wholeRecord';
 
 /** Keeps each player as one JSON file, named after the player's number: an account never becomes a part of a path. */
 export class PlayerStore {
   private readonly files = new Map<number, DocumentFile>();
+  /** Players of whom nothing can be read any more, with their account if at least that is left. */
+  private readonly lost = new Map<number, string | undefined>();
 
   constructor(private readonly folder: string) {
     mkdirSync(folder, { recursive: true });
@@ -34,27 +37,42 @@ export class PlayerStore {
     await Promise.all([...this.files.values()].map((file) => file.written()));
   }
 
+  /**
+   * Was this account's player lost? True only once: whoever was told begins anew. A save that doesn't even say whose it
+   * was is taken for that of the first account that nobody knows.
+   */
+  tellLost(account: string): boolean {
+    for (const [id, owner = account] of this.lost) {
+      if (owner !== account) continue;
+      this.lost.delete(id);
+      const { path, previousPath } = this.file(id);
+      for (const damaged of [path, previousPath]) if (existsSync(damaged)) setAside(damaged);
+      return true;
+    }
+    return false;
+  }
+
   /** The player's file, or the one before it when that is damaged or a crash came between two renames. */
   private load(id: number): PlayerDocument | undefined {
     const { path, previousPath } = this.file(id);
-    return this.read(path, id) ?? this.read(previousPath, id);
-  }
+    const latest = readIfThere(path);
+    const document = parseDocument(latest, id);
+    if (document?.sections && !unsoundKey(document.record)) return document as PlayerDocument;
 
-  private read(path: string, id: number): PlayerDocument | undefined {
-    let text: string;
-    try {
-      text = readFileSync(path, 'utf8');
-    } catch (error) {
-      if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined;
-      throw error;
+    const previous = readIfThere(previousPath);
+    const older = parseDocument(previous, id);
+    const best = document ?? older;
+    if (best) {
+      if (best === older && latest !== undefined) {
+        console.error(`Player ${id}'s file was damaged. The one before it is used; it is kept as ${setAside(path)}.`);
+      }
+      const record = wholeRecord(best.record, older?.record, Math.floor(Date.now() / 1000));
+      return { record, sections: best.sections ?? older?.sections ?? {} };
     }
-    const document = parseDocument(text, id);
-    if (document) return document;
-    const aside = join(this.folder, `${id}.damaged-${Date.now()}`);
-    renameSync(path, aside);
-    console.error(
-      `Player ${id}'s file was damaged. It is kept as ${aside}; the last good copy is used if there is one.`,
-    );
+    if (latest !== undefined || previous !== undefined) {
+      console.error(`Player ${id}'s file and the one before it are damaged: ${path}, ${previousPath}`);
+      this.lost.set(id, accountIn(latest) ?? accountIn(previous));
+    }
     return undefined;
   }
 
@@ -69,14 +87,34 @@ export class PlayerStore {
   }
 }
 
-function parseDocument(text: string, id: number): PlayerDocument | undefined {
+function readIfThere(path: string): string | undefined {
+  return existsSync(path) ? readFileSync(path, 'utf8') : undefined;
+}
+
+/** Keeps what can't be read for whoever wants to mend it. */
+function setAside(path: string): string {
+  const aside = path.replace(/json$/, `damaged-${Date.now()}`);
+  renameSync(path, aside);
+  return aside;
+}
+
+function parseDocument(
+  text: string | undefined,
+  id: number,
+): (Pick<PlayerDocument, 'record'> & Partial<PlayerDocument>) | undefined {
+  const { record, sections } = (parse(text) ?? {}) as Partial<PlayerDocument>;
+  if (record?.id !== id || typeof record.account !== 'string') return undefined;
+  return typeof sections === 'object' && sections ? { record, sections } : { record };
+}
+
+/** The account stands at the beginning, where a file that was cut off is still whole. */
+function accountIn(text = ''): string | undefined {
+  return parse(/^{"record":{"account":("(?:[^"\\]|\\.)*")/.exec(text)?.[1]) as string | undefined;
+}
+
+function parse(text = ''): unknown {
   try {
-    const document = JSON.parse(text) as Partial<PlayerDocument> | null;
-    const isWhole =
-      document?.record?.id === id &&
-      typeof document.record.account === 'string' &&
-      typeof document.sections === 'object';
-    return isWhole ? (document as PlayerDocument) : undefined;
+    return JSON.parse(text);
   } catch {
     return undefined;
   }

@@ -12,7 +12,8 @@ const kept = new Set<string>();
 
 /**
  * Names a section of the player's document. `start` makes its first value when it is asked for, so that players from
- * before the feature get theirs too. The value must survive JSON: plain objects, lists, texts, numbers, flags.
+ * before the feature get theirs too; a key that `start` learns later comes to those who have the section already. The
+ * value must survive JSON: plain objects, lists, texts, numbers, flags.
  *
  * When the child begins a new life the section begins anew, unless it is `kept`.
  */
@@ -22,15 +23,26 @@ export function playerState<Value>(
   options: { kept?: boolean } = {},
 ): PlayerState<Value> {
   if (options.kept) kept.add(name);
+  const whole = new WeakSet<object>();
   return {
     of(player) {
       player.sections[name] ??= start(player);
-      return player.sections[name] as Value;
+      const value = player.sections[name] as Value;
+      if (typeof value === 'object' && value && !whole.has(value)) {
+        whole.add(value);
+        addMissing(value as Record<string, unknown>, start(player) as Record<string, unknown>);
+      }
+      return value;
     },
     set(player, value) {
       player.sections[name] = value;
     },
   };
+}
+
+function addMissing(value: Record<string, unknown>, start: Record<string, unknown>): void {
+  if (Array.isArray(value)) return;
+  for (const [key, first] of Object.entries(start)) value[key] ??= first;
 }
 
 export function forgetLife(player: Player): void {

@@ -41,7 +41,8 @@ export class World {
       console.warn(`No handler answers ${route}.`);
       this.unknownRoutes.add(route);
     }
-    return this.run(player, route, (context) => (handler ? handler(body, context) : new Refusal(NOT_GRANTED)));
+    const isGranted = handler && Object.values(body).every(isPlain);
+    return this.run(player, route, (context) => (isGranted ? handler(body, context) : new Refusal(NOT_GRANTED)));
   }
 
   /** Does something for a player. Either all that it changes is kept, or nothing. */
@@ -92,6 +93,13 @@ export class World {
     };
   }
 }
+
+/**
+ * A body holds numbers, texts and flags. A list or an object in the place of one would get past comparisons and searches
+ * that are meant for them.
+ */
+const isPlain = (value: unknown): boolean =>
+  typeof value === 'string' || typeof value === 'boolean' || Number.isFinite(value);
 
 /** While a message waits for the disk, the next request may already change what it speaks of. */
 const asItIsNow = structuredClone<object>;

@@ -39,3 +39,6 @@ export enum ResultCode {
 
 /** A gift code that this player has redeemed before. */
 export const GIFT_CODE_USED = 5714;
+
+/** Answers the first login of a player whose save can't be read any more. The next one begins anew. */
+export const SAVE_DAMAGED = 5715;

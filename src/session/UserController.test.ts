@@ -6,6 +6,7 @@ import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
+import { SAVE_DAMAGED } from '#protocol/ResultCode';
 import type { Route } from '#protocol/routes';
 import { type Answer, REFUSAL, type ScriptedServers, startSession } from './testing/startSession';
 import { UserController } from './UserController';
@@ -81,11 +82,12 @@ test('refused data are asked for again, and what follows waits', () => {
 });
 
 describe('a login that can not go on', () => {
-  test.each<{ name: string; route: Route; refusals: Answer[] }>([
+  test.each<{ name: string; route: Route; refusals: Answer[]; text?: number }>([
     { name: 'the gate has no server', route: 'gate.gateHandler.queryEntryConnector', refusals: [{ code: 404 }] },
     { name: 'the game server refuses', route: 'connector.entryHandler.login', refusals: [REFUSAL] },
+    { name: 'the save is lost', route: LOGIN[1], refusals: [{ code: SAVE_DAMAGED }], text: 12 },
     { name: 'the work data fail four times', route: 'game.workHandler.reqWorkData', refusals: Array(4).fill(REFUSAL) },
-  ])('is told, and the player can try again: $name', ({ route, refusals }) => {
+  ])('is told, and the player can try again: $name', ({ route, refusals, text = 8 }) => {
     const alert = vi.spyOn(GameUtil, 'showAlertByKey').mockImplementation(() => {});
     const tries = refusals.length;
     servers.next[route] = refusals;
@@ -96,7 +98,8 @@ describe('a login that can not go on', () => {
       servers.answerAll();
     }
     expect(alert).toHaveBeenCalledOnce();
-    const tryAgain = alert.mock.calls[0][2];
+    const [, told, tryAgain] = alert.mock.calls[0];
+    expect(told).toBe(text);
     tryAgain?.();
     servers.answerAll();
     expect(runScene).toHaveBeenCalledExactlyOnceWith(SceneId.Home);

@@ -43,7 +43,7 @@ import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
-import { ResultCode } from '#protocol/ResultCode';
+import { ResultCode, SAVE_DAMAGED } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
 import { AntiAddictionController } from './AntiAddictionController';
 import { EventReporter } from './EventReporter';
@@ -167,7 +167,7 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
 
   private retLogin(reply: Reply<'connector.entryHandler.login'>): void {
     if (!isSuccess(reply)) {
-      this.offerNewLogin();
+      this.offerNewLogin(reply.code === SAVE_DAMAGED ? 12 : undefined);
       return;
     }
     this.model.setUserinfo(reply);
@@ -183,9 +183,9 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
   }
 
   /** The login can't go on by itself: the player is told and can try again. */
-  protected override offerNewLogin(): void {
+  protected override offerNewLogin(text = 8): void {
     LoadingIndicator.getInstance().hideLoading();
-    GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 8, () => this.logInAnew());
+    GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, text, () => this.logInAnew());
   }
 
   /** Minors and unverified players may have to stop here. */
