@@ -1,14 +1,12 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { isSuccess } from '#protocol/isSuccess';
-import type { Reply } from '#protocol/routes';
+import type { ReplyFields } from '#protocol/routes';
 import { AntiAddictionModel } from './AntiAddictionModel';
 import { PlayLimitResult } from './PlayLimitResult';
 import { UserController } from './UserController';
@@ -25,10 +23,17 @@ export class AntiAddictionController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.userHandler.addOnLineTime') this.retAddOnLineTime(body);
-    else if (route === 'game.userHandler.checkPlay') this.retCheckPlay(body);
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.userHandler.addOnLineTime': ({ onLineTime }) => {
+      UserController.getInstance().getUserInfo().setOnlineTime(onLineTime);
+      this.afterMinute();
+    },
+    'game.userHandler.checkPlay': (reply) => this.retCheckPlay(reply),
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.userHandler.addOnLineTime': () => this.afterMinute(),
+  };
 
   /** Reports the time played every minute from now on. */
   startLoopTime(): void {
@@ -39,8 +44,7 @@ export class AntiAddictionController extends BaseController {
     this.sendPackFun('game.userHandler.addOnLineTime', { time: ADD_TIME });
   };
 
-  private retAddOnLineTime(reply: Reply<'game.userHandler.addOnLineTime'>): void {
-    if (isSuccess(reply)) UserController.getInstance().getUserInfo().setOnlineTime(reply.onLineTime);
+  private afterMinute(): void {
     if (PlatformManager.getInstance().getSdk().antiAddictionOpen) this.checkOnlineTime();
   }
 
@@ -68,14 +72,11 @@ export class AntiAddictionController extends BaseController {
 
   /** Has the server verify a real name; goes on when it has. */
   checkPlay(idNumber: string, name: string, onVerified?: () => void): void {
-    LoadingIndicator.getInstance().showLoading();
     this.afterCheck = onVerified;
-    this.sendPackFun('game.userHandler.checkPlay', { id: idNumber, name });
+    this.ask('game.userHandler.checkPlay', { id: idNumber, name });
   }
 
-  private retCheckPlay(reply: Reply<'game.userHandler.checkPlay'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retCheckPlay(reply: ReplyFields<'game.userHandler.checkPlay'>): void {
     const canPlay = reply.canPlay || 0;
     UserController.getInstance().getUserInfo().setCanPlay(canPlay);
     if (!canPlay) {

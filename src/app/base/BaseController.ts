@@ -2,7 +2,7 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import type { Body, Route } from '#protocol/routes';
 import type { BaseModel } from './BaseModel';
 import { type Packet, PacketManager, type PacketReceiver } from './PacketManager';
-import { handlePacket, type PacketTable } from './PacketTable';
+import { handlePacket, type RefusalTable, type ReplyTable, refusalOf } from './PacketTable';
 import { Singleton } from './Singleton';
 import { registerScreensOf } from './screensOf';
 
@@ -21,11 +21,21 @@ export class BaseController extends Singleton implements PacketReceiver {
     this.model.reset();
   }
 
-  /** What the module does with each reply and each push. */
-  protected readonly replies: PacketTable = {};
+  /** What the module does with each reply that grants its request, and with each push. */
+  protected readonly replies: ReplyTable = {};
+
+  /** What it does when a request is refused, in place of telling the player why. */
+  protected readonly refusals: RefusalTable = {};
+
+  /** Tells a player who waits for an answer why his request was refused. */
+  protected showErrorTips(refusal: { code: number }): void {
+    PacketManager.getInstance().tellRefusal?.(refusal.code);
+  }
 
   PacketHandler(...packet: Packet): void {
-    handlePacket(this.replies, ...packet);
+    const refusal = refusalOf(...packet);
+    if (refusal) this.refusals[refusal.route]?.(refusal);
+    else handlePacket(this.replies, ...packet);
   }
 
   /** Sends a request whose answer the player waits for: the busy indicator stays until it is there. */
@@ -38,9 +48,12 @@ export class BaseController extends Singleton implements PacketReceiver {
     PacketHandler: (...packet) => {
       LoadingIndicator.getInstance().hideLoading();
       this.PacketHandler(...packet);
+      const refusal = refusalOf(...packet);
+      if (refusal && !this.refusals[refusal.route]) this.showErrorTips(refusal);
     },
   };
 
+  /** Sends a request that the player doesn't know of. A refusal is only heard by its entry in `refusals`. */
   sendPackFun<R extends Route>(route: R, body: Body<R>, handler: PacketReceiver = this): void {
     PacketManager.getInstance().sendPacket(route, body, handler);
   }

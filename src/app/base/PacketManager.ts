@@ -22,6 +22,8 @@ export interface Connection {
 /** Brings each reply to whoever asked for it, and everything else to all controllers. */
 export class PacketManager extends Singleton {
   connection?: Connection;
+  /** Says why a request was refused; handed in likewise. */
+  tellRefusal?: (code: number) => void;
   /** In the order of their `init`, which is also the order in which a push takes effect. */
   readonly controllerArr: BaseController[] = [];
   private readonly packArr = new Map<string, PacketReceiver>();

@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -7,7 +7,6 @@ import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { isSuccess } from '#protocol/isSuccess';
 import { UserController } from '#session/UserController';
 import { screensOfFeature } from './functionGuides';
 import { GuideDirector } from './GuideDirector';
@@ -31,20 +30,24 @@ export class GuideController extends BaseController {
     EventCenter.getInstance().on(EventName.Relogin, this, this.tellAgain);
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route !== 'game.userHandler.reqGuide' && route !== 'game.userHandler.reqFinishGuide') return;
-    if (!isSuccess(body)) {
-      clock.after(TELL_AGAIN_MS, this.tellAgain, this);
-      return;
-    }
-    const user = UserController.getInstance().getUserInfo();
-    if (route === 'game.userHandler.reqGuide') {
-      user.setGuide(body.guide);
+  protected override readonly replies: ReplyTable = {
+    'game.userHandler.reqGuide': ({ guide }) => {
+      UserController.getInstance().getUserInfo().setGuide(guide);
       this.unconfirmed.step = 0;
-    } else {
-      user.setGuideFun(body.guide);
-      this.unconfirmed.features &= ~body.guide;
-    }
+    },
+    'game.userHandler.reqFinishGuide': ({ guide }) => {
+      UserController.getInstance().getUserInfo().setGuideFun(guide);
+      this.unconfirmed.features &= ~guide;
+    },
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.userHandler.reqGuide': () => this.tellAgainSoon(),
+    'game.userHandler.reqFinishGuide': () => this.tellAgainSoon(),
+  };
+
+  private tellAgainSoon(): void {
+    clock.after(TELL_AGAIN_MS, this.tellAgain, this);
   }
 
   private readonly tellAgain = (): void => {

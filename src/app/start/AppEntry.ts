@@ -2,6 +2,8 @@ import { LoadingTestView } from '#app/account/LoadingTestView';
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { PacketManager } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { refusalText } from '#app/common/refusalText';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -92,7 +94,9 @@ export class AppEntry {
   private initController(): void {
     const connection = NetClient.getInstance();
     connection.game = gameSurroundings;
-    PacketManager.getInstance().connection = connection;
+    const packets = PacketManager.getInstance();
+    packets.connection = connection;
+    packets.tellRefusal = (code) => GameUtil.flyTipsByKey(refusalText(code));
     for (const controller of controllers) controller.getInstance().init();
     const user = UserController.getInstance().getUserInfo();
     LocalStorageManager.getInstance().serverTime = () => user.getServerTimeMs();

@@ -1,14 +1,12 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { isSuccess } from '#protocol/isSuccess';
-import type { Reply } from '#protocol/routes';
+import type { ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { AchievementModel } from './AchievementModel';
 
@@ -25,33 +23,32 @@ export class AchievementController extends BaseController {
     EventCenter.getInstance().on(EventName.UpdateAttr, this.model, this.model.onAttr);
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'onAchievment') this.model.updateAchievement(body);
-    else if (route === 'onTaskData') this.model.updateDailyTask(body);
-    else if (route === 'game.achievmentHandler.reqGetAchievment') this.retGetAchievment(body);
-    else if (route === 'game.taskHandler.reqGetDayReward') this.retGetDayReward(body);
-    else if (route === 'game.taskHandler.reqTaskData') this.retNewDay(body);
-    else if (route === 'game.taskHandler.reqGetReward') this.retGetReward(body);
-    else if (route === 'game.achievmentHandler.sysAchievment' && isSuccess(body)) console.log('同步成就成功');
+  protected override readonly replies: ReplyTable = {
+    onAchievment: (achievement) => this.model.updateAchievement(achievement),
+    onTaskData: (task) => this.model.updateDailyTask(task),
+    'game.achievmentHandler.reqGetAchievment': (reply) => this.retGetAchievment(reply),
+    'game.taskHandler.reqGetDayReward': (reply) => this.retGetDayReward(reply),
+    'game.taskHandler.reqTaskData': (reply) => this.retNewDay(reply),
+    'game.taskHandler.reqGetReward': (reply) => this.retGetReward(reply),
+    'game.achievmentHandler.sysAchievment': () => console.log('同步成就成功'),
+  };
+
+  protected override showErrorTips(): void {
+    GameUtil.flyTipsByKey(208);
   }
 
-  // A second tap before the answer would be refused, and look like a failure: the busy indicator keeps it away.
-
   reqGetAchievment(achievment_id: number): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.achievmentHandler.reqGetAchievment', { achievment_id });
+    this.ask('game.achievmentHandler.reqGetAchievment', { achievment_id });
   }
 
   /** `type` is the number of the task among today's. */
   reqGetDayReward(type: number): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.taskHandler.reqGetDayReward', { type });
+    this.ask('game.taskHandler.reqGetDayReward', { type });
   }
 
   /** The flowers for all of today's tasks. */
   reqGetReward(): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.taskHandler.reqGetReward', {});
+    this.ask('game.taskHandler.reqGetReward', {});
   }
 
   /** Tasks otherwise only come with a login, which somebody who plays past midnight doesn't need. */
@@ -59,8 +56,7 @@ export class AchievementController extends BaseController {
     if (this.model.areDailyTasksOld()) this.sendPackFun('game.taskHandler.reqTaskData', {});
   }
 
-  private retNewDay(reply: Reply<'game.taskHandler.reqTaskData'>): void {
-    if (!isSuccess(reply)) return;
+  private retNewDay(reply: ReplyFields<'game.taskHandler.reqTaskData'>): void {
     UserController.getInstance().getUserInfo().setDailyTask(0);
     this.model.setDailyTaskInfo(reply.data);
     EventCenter.event(EventName.DailyTaskRefresh);
@@ -72,12 +68,7 @@ export class AchievementController extends BaseController {
   }
 
   /** The points are added here; a card comes by push. */
-  private retGetAchievment(reply: Reply<'game.achievmentHandler.reqGetAchievment'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) {
-      GameUtil.flyTipsByKey(208);
-      return;
-    }
+  private retGetAchievment(reply: ReplyFields<'game.achievmentHandler.reqGetAchievment'>): void {
     const achievement = reply.cur_road_blocks;
     this.model.updateAchievement(achievement);
     EventCenter.event(EventName.AchievementRefresh);
@@ -90,19 +81,12 @@ export class AchievementController extends BaseController {
     GuideController.getInstance().checkFuncGuideAndRun(GuideStep.FuncGuideIllustration);
   }
 
-  private retGetDayReward(reply: Reply<'game.taskHandler.reqGetDayReward'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) {
-      GameUtil.flyTipsByKey(208);
-      return;
-    }
+  private retGetDayReward(reply: ReplyFields<'game.taskHandler.reqGetDayReward'>): void {
     this.model.updateDailyTask(reply.cur_road_blocks);
     EventCenter.event(EventName.DailyTaskRefresh);
   }
 
-  private retGetReward(reply: Reply<'game.taskHandler.reqGetReward'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retGetReward(reply: ReplyFields<'game.taskHandler.reqGetReward'>): void {
     UserController.getInstance().getUserInfo().setDailyTask(reply.daily_task);
     EventCenter.event(EventName.DailyTaskRefresh);
   }

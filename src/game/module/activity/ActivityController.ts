@@ -1,6 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
-import { isSuccess } from '#protocol/isSuccess';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { ActivityModel } from './ActivityModel';
 
 /** The holiday puzzle activity. */
@@ -11,9 +10,9 @@ export class ActivityController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.activityHandler.reqActivityData' && isSuccess(body)) this.model.setPuzzles(body.data);
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.activityHandler.reqActivityData': ({ data }) => this.model.setPuzzles(data),
+  };
 
   reqActivityData(): void {
     this.sendPackFun('game.activityHandler.reqActivityData', {});

@@ -1,7 +1,6 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { AchievementController } from '#game/module/achievement/AchievementController';
-import { isSuccess } from '#protocol/isSuccess';
 import { CardModel } from './CardModel';
 
 /** The cards the player owns. */
@@ -12,11 +11,12 @@ export class CardController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route !== 'game.cardHandler.reqCardData' || !isSuccess(body)) return;
-    this.model.setCards(body.data);
-    AchievementController.getInstance().checkAchievementBug();
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.cardHandler.reqCardData': ({ data }) => {
+      this.model.setCards(data);
+      AchievementController.getInstance().checkAchievementBug();
+    },
+  };
 
   reqCardData(): void {
     this.sendPackFun('game.cardHandler.reqCardData', {});

@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
@@ -7,16 +7,14 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { isSuccess } from '#protocol/isSuccess';
 import { ResultCode } from '#protocol/ResultCode';
-import type { Reply } from '#protocol/routes';
+import type { ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { ClothesModel } from './ClothesModel';
 import { SpecialOffer } from './SpecialOffer';
@@ -32,30 +30,24 @@ export class ClothesController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    switch (route) {
-      case 'game.clothesHandler.reqAddNum':
-        this.retAddNum(body);
-        break;
-      case 'game.clothesHandler.reqGetClothes':
-        this.retGetClothes(body);
-        break;
-      case 'game.clothesHandler.reqChangeClothes':
-        this.retChangeClothes(body);
-        break;
-      case 'game.userHandler.randClothes':
-        this.onRandClothes(body);
-        break;
-      case 'onClothes':
-        if (!body.clothes_id) break;
-        this.model.updateClothesData(body);
-        this.offer.checkOwned(body.clothes_id);
-        break;
-      case 'onClothesInv':
-        if (body.clothes_id && body.friend_id) this.model.updateClothesInviteInfo(body);
-        break;
-    }
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.clothesHandler.reqAddNum': () => this.retAddNum(),
+    'game.clothesHandler.reqGetClothes': (reply) => this.retGetClothes(reply),
+    'game.clothesHandler.reqChangeClothes': (reply) => this.retChangeClothes(reply),
+    'game.userHandler.randClothes': (reply) => this.onRandClothes(reply),
+    onClothes: (outfit) => {
+      if (!outfit.clothes_id) return;
+      this.model.updateClothesData(outfit);
+      this.offer.checkOwned(outfit.clothes_id);
+    },
+    onClothesInv: (help) => {
+      if (help.clothes_id && help.friend_id) this.model.updateClothesInviteInfo(help);
+    },
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.clothesHandler.reqChangeClothes': () => GameUtil.flyTipsByKey(266),
+  };
 
   private get user() {
     return UserController.getInstance().getUserInfo();
@@ -65,27 +57,21 @@ export class ClothesController extends BaseController {
 
   /** One more step towards an outfit: an advertisement was watched, or the player signs in. */
   reqAddNum(clothes_id: number, type: ClothesPurchaseType): void {
-    LoadingIndicator.getInstance().showLoading();
     this.curPurchaseType = type;
-    this.sendPackFun('game.clothesHandler.reqAddNum', { clothes_id, type });
+    this.ask('game.clothesHandler.reqAddNum', { clothes_id, type });
   }
 
-  private retAddNum(reply: Reply<'game.clothesHandler.reqAddNum'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retAddNum(): void {
     GameUtil.flyTipsByKey(267);
     if (this.curPurchaseType === ClothesPurchaseType.BySign) this.user.setClothesSign(1);
   }
 
   /** Buys or claims an outfit, which then arrives as a push. */
   reqGetClothes(clothes_id: number): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.clothesHandler.reqGetClothes', { clothes_id });
+    this.ask('game.clothesHandler.reqGetClothes', { clothes_id });
   }
 
-  private retGetClothes(reply: Reply<'game.clothesHandler.reqGetClothes'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retGetClothes(reply: ReplyFields<'game.clothesHandler.reqGetClothes'>): void {
     if (reply.chip !== undefined) this.user.setChip(reply.chip);
     if (reply.money !== undefined) this.user.setMoney(reply.money);
     if (reply.event && !this.isGuiding()) this.showPhoto(reply.event);
@@ -104,23 +90,17 @@ export class ClothesController extends BaseController {
   }
 
   reqChangeClothes(clothes_id: number): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.clothesHandler.reqChangeClothes', { clothes_id });
+    this.ask('game.clothesHandler.reqChangeClothes', { clothes_id });
   }
 
-  private retChangeClothes(reply: Reply<'game.clothesHandler.reqChangeClothes'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) {
-      GameUtil.flyTipsByKey(266);
-      return;
-    }
+  private retChangeClothes(reply: ReplyFields<'game.clothesHandler.reqChangeClothes'>): void {
     GameUtil.flyTipsByKey(265);
     this.user.setClothesId(reply.clothes_id);
     EventCenter.event(EventName.RefreshClothes);
   }
 
   /** The player has helped a friend towards an outfit. */
-  retAddFriendNum(reply: Reply<'game.clothesHandler.reqAddFriendNum'>): void {
+  retAddFriendNum(reply: { code: number }): void {
     if (reply.code === ResultCode.Success) GameUtil.flyTipsByKey(268);
   }
 
@@ -146,13 +126,10 @@ export class ClothesController extends BaseController {
   }
 
   private randClothes(id: number): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.randClothes', { id });
+    this.ask('game.userHandler.randClothes', { id });
   }
 
-  private onRandClothes(reply: Reply<'game.userHandler.randClothes'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private onRandClothes(reply: ReplyFields<'game.userHandler.randClothes'>): void {
     this.user.setClothesTime(reply);
     this.user.setSpecialId(reply.clothes_info);
     EventCenter.event(EventName.RefreshClothes);

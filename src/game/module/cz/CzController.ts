@@ -1,7 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
-import { isSuccess } from '#protocol/isSuccess';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { UserController } from '#session/UserController';
 import { CzModel } from './CzModel';
 
@@ -14,19 +12,17 @@ export class CzController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route !== 'game.userHandler.userAdvJump') return;
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(body)) return;
-    UserController.getInstance().getUserInfo().setAdvJump(body.adv_jump);
-    this.onJumped?.();
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.userHandler.userAdvJump': ({ adv_jump }) => {
+      UserController.getInstance().getUserInfo().setAdvJump(adv_jump);
+      this.onJumped?.();
+    },
+  };
 
   /** Spends a card that skips an advertisement, then gives what the advertisement was for. */
   userAdvJump(onJumped: (() => void) | null): void {
     this.onJumped = onJumped;
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.userAdvJump', {});
+    this.ask('game.userHandler.userAdvJump', {});
   }
 
   /** Collects today's goods of a month card. */

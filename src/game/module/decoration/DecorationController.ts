@@ -1,15 +1,13 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { AttrType } from '#protocol/enums/AttrType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
-import { isSuccess } from '#protocol/isSuccess';
 import { ResultCode } from '#protocol/ResultCode';
-import type { Reply } from '#protocol/routes';
+import type { ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { DecorationModel } from './DecorationModel';
 
@@ -45,78 +43,57 @@ export class DecorationController extends BaseController {
     return attrColors[type] ?? '';
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    switch (route) {
-      case 'game.roomHandler.reqAddBuildLv':
-        this.retAddBuildLv(body);
-        break;
-      case 'game.roomHandler.reqBuyLearn':
-        this.retBuyLearn(body);
-        break;
-      case 'game.roomHandler.reqBuyExp':
-        this.retBuyExp(body);
-        break;
-    }
+  protected override readonly replies: ReplyTable = {
+    'game.roomHandler.reqAddBuildLv': (reply) => this.retAddBuildLv(reply),
+    'game.roomHandler.reqBuyLearn': (reply) => this.retBuyLearn(reply),
+    'game.roomHandler.reqBuyExp': (reply) => this.retBuyExp(reply),
+  };
+
+  protected override showErrorTips(refusal: { code: number }): void {
+    if (refusal.code === ResultCode.MoneyNotEnough) GameUtil.flyTipsByKey(367);
+    else super.showErrorTips(refusal);
   }
 
   /** Improves a piece of furniture that now has the level `lv`. */
   reqAddBuildLv(cost: number, cost_type: PurchaseType, build_id: number, lv: number): void {
-    this.beginPurchase(cost_type);
-    this.sendPackFun('game.roomHandler.reqAddBuildLv', { cost, cost_type, build_id, lv });
+    this.curCostType = cost_type;
+    this.ask('game.roomHandler.reqAddBuildLv', { cost, cost_type, build_id, lv });
   }
 
-  private retAddBuildLv(reply: Reply<'game.roomHandler.reqAddBuildLv'>): void {
-    if (isSuccess(reply)) {
-      this.model.updateRoomBuildInfo(reply.cur_road_blocks);
-      UIManager.getInstance().close(ScreenId.Decoration);
-      UserController.getInstance().getUserInfo().setBuildNum(reply.result.build_num);
-      GameUtil.flyTipsByKey(334);
-    }
-    this.endPurchase(reply);
+  private retAddBuildLv(reply: ReplyFields<'game.roomHandler.reqAddBuildLv'>): void {
+    this.model.updateRoomBuildInfo(reply.cur_road_blocks);
+    UIManager.getInstance().close(ScreenId.Decoration);
+    UserController.getInstance().getUserInfo().setBuildNum(reply.result.build_num);
+    GameUtil.flyTipsByKey(334);
+    this.changeValue(-reply.result.money, this.curCostType);
   }
 
   /** Buys a copy of a study item. */
   reqBuyLearn(cost: number, cost_type: PurchaseType, build_id: number): void {
-    this.beginPurchase(cost_type);
-    this.sendPackFun('game.roomHandler.reqBuyLearn', { cost, cost_type, build_id });
+    this.curCostType = cost_type;
+    this.ask('game.roomHandler.reqBuyLearn', { cost, cost_type, build_id });
   }
 
-  private retBuyLearn(reply: Reply<'game.roomHandler.reqBuyLearn'>): void {
-    if (isSuccess(reply)) {
-      this.model.updateStudyBuildInfo(reply.cur_road_blocks);
-      UIManager.getInstance().close(ScreenId.Decoration);
-      if (!GuideDirector.getInstance().isRunning) GameUtil.flyTipsByKey(366);
-    }
-    this.endPurchase(reply);
+  private retBuyLearn(reply: ReplyFields<'game.roomHandler.reqBuyLearn'>): void {
+    this.model.updateStudyBuildInfo(reply.cur_road_blocks);
+    UIManager.getInstance().close(ScreenId.Decoration);
+    if (!GuideDirector.getInstance().isRunning) GameUtil.flyTipsByKey(366);
+    this.changeValue(-reply.result.money, this.curCostType);
   }
 
   /** Buys a gift that raises an attribute. */
   reqBuyExp(cost: number, cost_type: PurchaseType, build_id: number, exp: number, type: AttrType): void {
     this.gift = { type, exp };
-    this.beginPurchase(cost_type);
-    this.sendPackFun('game.roomHandler.reqBuyExp', { cost, cost_type, build_id, type, exp });
+    this.curCostType = cost_type;
+    this.ask('game.roomHandler.reqBuyExp', { cost, cost_type, build_id, type, exp });
   }
 
-  private retBuyExp(reply: Reply<'game.roomHandler.reqBuyExp'>): void {
-    if (isSuccess(reply)) {
-      const { type, exp } = this.gift;
-      this.model.updateGiftBuildInfo(reply.cur_road_blocks);
-      UserController.getInstance().getUserInfo().addAttr(type, exp);
-      UIManager.getInstance().open(ScreenId.GiftReward, null, reply.cur_road_blocks.build_id, type, exp);
-    }
-    this.endPurchase(reply);
-  }
-
-  private beginPurchase(costType: PurchaseType): void {
-    this.curCostType = costType;
-    LoadingIndicator.getInstance().showLoading();
-  }
-
-  /** Takes off what the server took, or says that it was too much. */
-  private endPurchase({ code, result }: { code: number; result?: { money: number } }): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (code === ResultCode.MoneyNotEnough) GameUtil.flyTipsByKey(367);
-    if (result) this.changeValue(-result.money, this.curCostType);
+  private retBuyExp(reply: ReplyFields<'game.roomHandler.reqBuyExp'>): void {
+    const { type, exp } = this.gift;
+    this.model.updateGiftBuildInfo(reply.cur_road_blocks);
+    UserController.getInstance().getUserInfo().addAttr(type, exp);
+    UIManager.getInstance().open(ScreenId.GiftReward, null, reply.cur_road_blocks.build_id, type, exp);
+    this.changeValue(-reply.result.money, this.curCostType);
   }
 
   changeValue(amount: number, costType: PurchaseType): void {

@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { EmergencyModel } from './EmergencyModel';
 
 /** Random events and the posts of the friends’ circle. */
@@ -10,7 +10,7 @@ export class EmergencyController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'onEvent') this.model.updateEmergency(body);
-  }
+  protected override readonly replies: ReplyTable = {
+    onEvent: (event) => this.model.updateEmergency(event),
+  };
 }

@@ -1,7 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
-import { isSuccess } from '#protocol/isSuccess';
+import type { ReplyTable } from '#app/base/PacketTable';
 import type { UserInfo } from '#session/UserInfo';
 import { FriendModel } from './FriendModel';
 
@@ -13,23 +11,20 @@ export class FriendController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.friendHandler.reqFriendData' && isSuccess(body)) {
-      this.model.setFriends(body.friend);
+  protected override readonly replies: ReplyTable = {
+    'game.friendHandler.reqFriendData': ({ friend }) => {
+      this.model.setFriends(friend);
       this.reqFriendRoom();
-    } else if (route === 'game.friendHandler.reqFriendRoom') {
-      LoadingIndicator.getInstance().hideLoading();
-      if (isSuccess(body)) this.model.setHomes(body.data);
-    }
-  }
+    },
+    'game.friendHandler.reqFriendRoom': ({ data }) => this.model.setHomes(data),
+  };
 
   startData(): void {
     this.sendPackFun('game.friendHandler.reqFriendData', {});
   }
 
   private reqFriendRoom(): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.friendHandler.reqFriendRoom', {});
+    this.ask('game.friendHandler.reqFriendRoom', {});
   }
 
   /** Builds the room of the friend who is visited. */

@@ -1,6 +1,6 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { BaseController } from '#app/base/BaseController';
-import type { PacketTable } from '#app/base/PacketTable';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
@@ -10,7 +10,6 @@ import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -27,9 +26,8 @@ import { attributeNames } from '#protocol/attributeNames';
 import { AttrType } from '#protocol/enums/AttrType';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { isSuccess } from '#protocol/isSuccess';
 import { ResultCode } from '#protocol/ResultCode';
-import type { Reply } from '#protocol/routes';
+import type { ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
@@ -68,7 +66,7 @@ export class HomeController extends BaseController {
     return UserController.getInstance().getUserInfo();
   }
 
-  protected override readonly replies: PacketTable = {
+  protected override readonly replies: ReplyTable = {
     'game.roomHandler.reqBeginLearn': (reply) => this.retBeginLearn(reply),
     'game.roomHandler.reqEndLearn': (reply) => this.retEndLearn(reply),
     'game.roomHandler.reqSetLearnBuff': (reply) => this.retSetLearnBuff(reply),
@@ -76,11 +74,28 @@ export class HomeController extends BaseController {
     'game.userHandler.subEnergy': (reply) => this.retSubEnergy(reply),
     'game.userHandler.reqAddGarbage': (reply) => this.retAddGarbage(reply),
     'game.userHandler.reqCleanGarbage': (reply) => this.retCleanGarbage(reply),
-    'game.userHandler.reqGarbageReward': (reply) => this.retGarbageReward(reply),
+    'game.userHandler.reqGarbageReward': () => this.retGarbageReward(),
     'game.userHandler.beginAutoGarbage': (reply) => this.retBeginAutoGarbage(reply),
     'game.userHandler.beginExp': (reply) => this.retBeginExp(reply),
     'game.userHandler.addAgeBuff': (reply) => this.retAddAgeBuff(reply),
     'game.userHandler.sysMoodUser': (reply) => this.retSysMoodUser(reply),
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.roomHandler.reqBeginLearn': (refusal) => this.tellWhyNoStudy(refusal),
+    'game.roomHandler.reqEndLearn': ({ code }) => {
+      if (code === ResultCode.StudyHasEnded) this.clearStudy();
+      RankController.getInstance().checkRankStorage();
+    },
+    'game.userHandler.sysEnergyState': ({ code }) => {
+      this.energyStateCallback = null;
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(622, code));
+    },
+    'game.userHandler.reqCleanGarbage': ({ code }) => {
+      if (code === ResultCode.CfgNotFound) GameUtil.flyTipsByKey(623);
+      else if (code === ResultCode.GarbageNotFound) this.tellOfCleanRoom();
+    },
+    'game.userHandler.reqGarbageReward': () => console.log(GameUtil.getDictionaryByKey(208)),
   };
 
   // ---- the room ----
@@ -125,26 +140,24 @@ export class HomeController extends BaseController {
       EventCenter.event(EventName.MOOD_OUT_TIPS);
       return;
     }
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.roomHandler.reqBeginLearn', { build_id, learn_exp });
+    this.ask('game.roomHandler.reqBeginLearn', { build_id, learn_exp });
   }
 
-  retBeginLearn(reply: Reply<'game.roomHandler.reqBeginLearn'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (isSuccess(reply)) {
-      this.user.setLearnId(reply.build_id);
-      this.user.setLearnExp(reply.learn_exp);
-      this.user.setLearnTime(reply.learn_time);
-      this.user.setEnergyNum(reply.energy_num);
-      this.user.setUserMood(reply.mood_user);
-      this.roomDirector.getAttrDirector().checkProcess();
-      this.tellOfStudy(625);
-      DecorationController.getInstance().getModel().updateStudyBuildInfo(reply.cur_road_blocks);
-      UIManager.getInstance().close(ScreenId.StudyUse);
-      this.introduceTeacher();
-      return;
-    }
-    switch (reply.code) {
+  retBeginLearn(reply: ReplyFields<'game.roomHandler.reqBeginLearn'>): void {
+    this.user.setLearnId(reply.build_id);
+    this.user.setLearnExp(reply.learn_exp);
+    this.user.setLearnTime(reply.learn_time);
+    this.user.setEnergyNum(reply.energy_num);
+    this.user.setUserMood(reply.mood_user);
+    this.roomDirector.getAttrDirector().checkProcess();
+    this.tellOfStudy(625);
+    DecorationController.getInstance().getModel().updateStudyBuildInfo(reply.cur_road_blocks);
+    UIManager.getInstance().close(ScreenId.StudyUse);
+    this.introduceTeacher();
+  }
+
+  private tellWhyNoStudy(refusal: { code: number }): void {
+    switch (refusal.code) {
       case ResultCode.InStudyOthers:
         if (this.model.getIsInStudy()) this.tellOfStudy(626);
         break;
@@ -156,6 +169,8 @@ export class HomeController extends BaseController {
         UIManager.getInstance().close(ScreenId.StudyUse);
         GameUtil.flyTipsByKey(627);
         break;
+      default:
+        this.showErrorTips(refusal);
     }
   }
 
@@ -177,22 +192,22 @@ export class HomeController extends BaseController {
     this.sendPackFun('game.roomHandler.reqEndLearn', { train_type });
   }
 
-  private retEndLearn(reply: Reply<'game.roomHandler.reqEndLearn'>): void {
-    if (isSuccess(reply)) {
-      const { result, cur_road_blocks, work } = reply;
-      this.user.setLearnExp(result.learn_exp);
-      this.user.setLearnId(result.learn_id);
-      this.user.setLearnTime(result.learn_time);
-      const learned = attributeNames[this.curLeranType];
-      if (learned) this.user.setAttr(this.curLeranType, result[learned]);
-      DecorationController.getInstance().getModel().updateStudyBuildInfo(cur_road_blocks);
-      for (const slot of Object.values(work)) WorkingController.getInstance().getModel().updateWorkInfo(slot);
-    }
-    if (isSuccess(reply) || reply.code === ResultCode.StudyHasEnded) {
-      this.redrawStudyItem();
-      this.roomDirector.getAttrDirector().clear();
-    }
+  private retEndLearn(reply: ReplyFields<'game.roomHandler.reqEndLearn'>): void {
+    const { result, cur_road_blocks, work } = reply;
+    this.user.setLearnExp(result.learn_exp);
+    this.user.setLearnId(result.learn_id);
+    this.user.setLearnTime(result.learn_time);
+    const learned = attributeNames[this.curLeranType];
+    if (learned) this.user.setAttr(this.curLeranType, result[learned]);
+    DecorationController.getInstance().getModel().updateStudyBuildInfo(cur_road_blocks);
+    for (const slot of Object.values(work)) WorkingController.getInstance().getModel().updateWorkInfo(slot);
+    this.clearStudy();
     RankController.getInstance().checkRankStorage();
+  }
+
+  private clearStudy(): void {
+    this.redrawStudyItem();
+    this.roomDirector.getAttrDirector().clear();
   }
 
   /** A study ended before its time: the room draws its thing once more when the study is gone. */
@@ -205,13 +220,10 @@ export class HomeController extends BaseController {
 
   /** Hires a teacher: 0 for free or for an advertisement, 1 for flowers. */
   reqSetLearnBuff(type = 0): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.roomHandler.reqSetLearnBuff', { type });
+    this.ask('game.roomHandler.reqSetLearnBuff', { type });
   }
 
-  private retSetLearnBuff(reply: Reply<'game.roomHandler.reqSetLearnBuff'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retSetLearnBuff(reply: ReplyFields<'game.roomHandler.reqSetLearnBuff'>): void {
     const { result } = reply;
     LocalStorageManager.getInstance().removeData(StorageKey.TEACHER_SIGN);
     this.user.setFlower(result.flower);
@@ -241,19 +253,13 @@ export class HomeController extends BaseController {
   /** Wakes the child or puts it to bed; type 1 pays a quick rest with flowers. */
   sysEnergyState(state: EnergyState, callback: (() => void) | null = null, type = 0): void {
     if (state === EnergyState.QukickRecover) LocalStorageManager.getInstance().removeData(StorageKey.ENERGY_SIGN);
-    LoadingIndicator.getInstance().showLoading();
     this.energyStateCallback = callback;
-    this.sendPackFun('game.userHandler.sysEnergyState', { state, type });
+    this.ask('game.userHandler.sysEnergyState', { state, type });
   }
 
-  private retSysEnergyState(reply: Reply<'game.userHandler.sysEnergyState'>): void {
-    LoadingIndicator.getInstance().hideLoading();
+  private retSysEnergyState(reply: ReplyFields<'game.userHandler.sysEnergyState'>): void {
     const callback = this.energyStateCallback;
     this.energyStateCallback = null;
-    if (!isSuccess(reply)) {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(622, reply.code));
-      return;
-    }
     this.user.setFlower(reply.flower);
     this.user.setEnergyState(reply.energy_state);
     this.user.setEnergyTime(reply.energy_time);
@@ -266,13 +272,10 @@ export class HomeController extends BaseController {
   /** Energy lost in a study that the mood spoiled. */
   subEnergy(num: number): void {
     if (!(num > 0)) return;
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.subEnergy', { num });
+    this.ask('game.userHandler.subEnergy', { num });
   }
 
-  private retSubEnergy(reply: Reply<'game.userHandler.subEnergy'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retSubEnergy(reply: ReplyFields<'game.userHandler.subEnergy'>): void {
     this.user.setEnergyNum(reply.energy_num);
     GameUtil.flyTipsByKey(616);
   }
@@ -282,8 +285,7 @@ export class HomeController extends BaseController {
     this.sendPackFun('game.userHandler.sysMoodUser', {});
   }
 
-  private retSysMoodUser(reply: Reply<'game.userHandler.sysMoodUser'>): void {
-    if (!isSuccess(reply)) return;
+  private retSysMoodUser(reply: ReplyFields<'game.userHandler.sysMoodUser'>): void {
     this.user.setUserMood(reply.mood_user);
     this.user.setUserMoodLajiTime(reply.mood_user_laji);
     this.user.setUserMoodTime(reply.mood_user_time);
@@ -296,8 +298,7 @@ export class HomeController extends BaseController {
     this.sendPackFun('game.userHandler.reqAddGarbage', {});
   }
 
-  private retAddGarbage(reply: Reply<'game.userHandler.reqAddGarbage'>): void {
-    if (!isSuccess(reply)) return;
+  private retAddGarbage(reply: ReplyFields<'game.userHandler.reqAddGarbage'>): void {
     if (reply.garbage_num > this.user.getGarbageNum()) {
       this.user.setGarbageNum(reply.garbage_num);
       this.createGarbage();
@@ -314,24 +315,17 @@ export class HomeController extends BaseController {
     this.sendPackFun('game.userHandler.reqCleanGarbage', { id });
   }
 
-  private retCleanGarbage(reply: Reply<'game.userHandler.reqCleanGarbage'>): void {
-    if (isSuccess(reply)) {
-      this.user.setGarbageNum(reply.garbage_num);
-      this.user.setGarbageReward(
-        reply.garbage_de,
-        reply.garbage_zhi,
-        reply.garbage_ti,
-        reply.garbage_mei,
-        reply.garbage_lao,
-      );
-      EventCenter.event(EventName.CHANGE_TRASH_NUM);
-    } else if (reply.code === ResultCode.CfgNotFound) {
-      GameUtil.flyTipsByKey(623);
-    } else if (reply.code === ResultCode.GarbageNotFound) {
-      GameUtil.flyTipsByKey(624);
-      this.user.setGarbageNum(0);
-      this.roomDirector.getGarbageDirector().clearAllGarbage();
-    }
+  private retCleanGarbage(reply: ReplyFields<'game.userHandler.reqCleanGarbage'>): void {
+    this.user.setGarbageNum(reply.garbage_num);
+    const { garbage_de, garbage_zhi, garbage_ti, garbage_mei, garbage_lao } = reply;
+    this.user.setGarbageReward(garbage_de, garbage_zhi, garbage_ti, garbage_mei, garbage_lao);
+    EventCenter.event(EventName.CHANGE_TRASH_NUM);
+  }
+
+  private tellOfCleanRoom(): void {
+    GameUtil.flyTipsByKey(624);
+    this.user.setGarbageNum(0);
+    this.roomDirector.getGarbageDirector().clearAllGarbage();
   }
 
   /** The goods for an advertisement watched while sweeping; they arrive as a push. */
@@ -339,21 +333,18 @@ export class HomeController extends BaseController {
     this.sendPackFun('game.userHandler.reqGarbageReward', {});
   }
 
-  private retGarbageReward(reply: Reply<'game.userHandler.reqGarbageReward'>): void {
-    console.log(GameUtil.getDictionaryByKey(isSuccess(reply) ? 220 : 208));
+  private retGarbageReward(): void {
+    console.log(GameUtil.getDictionaryByKey(220));
     // The thing was taken out of the trash can.
-    if (isSuccess(reply)) TrashController.getInstance().reqCleanData();
+    TrashController.getInstance().reqCleanData();
   }
 
   /** Has the room swept by itself for some time; type 1 pays with flowers. */
   beginAutoGarbage(type = 0): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.beginAutoGarbage', { type });
+    this.ask('game.userHandler.beginAutoGarbage', { type });
   }
 
-  private retBeginAutoGarbage(reply: Reply<'game.userHandler.beginAutoGarbage'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retBeginAutoGarbage(reply: ReplyFields<'game.userHandler.beginAutoGarbage'>): void {
     this.user.setAutoCleanTime(reply.auto_clean);
     this.user.setFlower(reply.flower);
     LocalStorageManager.getInstance().removeData(StorageKey.TRASH_SIGN);
@@ -367,21 +358,17 @@ export class HomeController extends BaseController {
     this.sendPackFun('game.userHandler.beginExp', {});
   }
 
-  private retBeginExp(reply: Reply<'game.userHandler.beginExp'>): void {
-    if (!isSuccess(reply)) return;
+  private retBeginExp(reply: ReplyFields<'game.userHandler.beginExp'>): void {
     this.user.setAddTime(reply.add_time);
     AgeGrowthTimer.getInstance().start();
   }
 
   /** Hires a time robot: 0 for free or for an advertisement, 1 for flowers. */
   addAgeBuff(type: number): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.addAgeBuff', { type });
+    this.ask('game.userHandler.addAgeBuff', { type });
   }
 
-  private retAddAgeBuff(reply: Reply<'game.userHandler.addAgeBuff'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retAddAgeBuff(reply: ReplyFields<'game.userHandler.addAgeBuff'>): void {
     this.user.setFlower(reply.flower);
     this.user.setAgeBuffTime(reply.age_buff_time);
     this.user.setAgeBuffNum(reply.age_buff_num);

@@ -1,6 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
-import { isSuccess } from '#protocol/isSuccess';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { InviteModel } from './InviteModel';
 
 /** Invitations of new players and their rewards. */
@@ -11,9 +10,9 @@ export class InviteController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.inviteHandler.reqInviteData' && isSuccess(body)) this.model.setInvited(body.data);
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.inviteHandler.reqInviteData': ({ data }) => this.model.setInvited(data),
+  };
 
   reqInviteData(): void {
     this.sendPackFun('game.inviteHandler.reqInviteData', {});

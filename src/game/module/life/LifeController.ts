@@ -1,7 +1,6 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { CramController } from '#game/module/cram/CramController';
-import { isSuccess } from '#protocol/isSuccess';
 import { LifeModel } from './LifeModel';
 
 /** The life route and its tasks. */
@@ -12,11 +11,10 @@ export class LifeController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.attrHandler.reqAttrData' && isSuccess(body))
-      CramController.getInstance().getModel().initAttr(body);
-    else if (route === 'onStaskData') this.model.updateLifeTask(body);
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.attrHandler.reqAttrData': (reply) => CramController.getInstance().getModel().initAttr(reply),
+    onStaskData: (task) => this.model.updateLifeTask(task),
+  };
 
   reqLifeData(): void {
     this.sendPackFun('game.attrHandler.reqAttrData', {});

@@ -1,7 +1,6 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { PlatformManager } from '#platform/PlatformManager';
-import { isSuccess } from '#protocol/isSuccess';
 import { MallModel } from './MallModel';
 
 /** The free-reward shop. */
@@ -12,12 +11,12 @@ export class MallController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.shopHandler.reqShopData' && isSuccess(body)) {
-      this.model.setFreeRewards(body.data);
+  protected override readonly replies: ReplyTable = {
+    'game.shopHandler.reqShopData': ({ data }) => {
+      this.model.setFreeRewards(data);
       PlatformManager.getInstance().getSdk().shoInitSuccess();
-    }
-  }
+    },
+  };
 
   reqShopData(): void {
     this.sendPackFun('game.shopHandler.reqShopData', {});

@@ -1,6 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
-import { isSuccess } from '#protocol/isSuccess';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { NpcModel } from './NpcModel';
 
 /** Partners on the map. */
@@ -11,9 +10,9 @@ export class NpcController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.npcHandler.reqNpcData' && isSuccess(body)) this.model.setNpcs(body.npc);
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.npcHandler.reqNpcData': ({ npc }) => this.model.setNpcs(npc),
+  };
 
   startData(): void {
     this.sendPackFun('game.npcHandler.reqNpcData', {});

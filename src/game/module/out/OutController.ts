@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { PacketTable } from '#app/base/PacketTable';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
@@ -7,7 +7,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -18,8 +17,7 @@ import { PlatformName } from '#platform/PlatformName';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { PaidWith } from '#protocol/enums/PaidWith';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
-import { isSuccess } from '#protocol/isSuccess';
-import type { OutingOver, Reply } from '#protocol/routes';
+import type { OutingOver, ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { OutModel } from './OutModel';
 import { shorteningPrice } from './outRules';
@@ -42,24 +40,26 @@ export class OutController extends BaseController {
     return this.model;
   }
 
-  protected override readonly replies: PacketTable = {
+  protected override readonly replies: ReplyTable = {
     'game.userHandler.reqOut': (reply) => this.retOut(reply),
     'game.userHandler.reqOutOver': (reply) => this.retOutOver(reply),
     'game.userHandler.forceOutOver': (reply) => this.retForceOutOver(reply),
     'game.userHandler.reqOutSub': (reply) => this.retOutSub(reply),
-    'game.itemHandler.reqOutItemData': (reply) => {
-      LoadingIndicator.getInstance().hideLoading();
-      if (isSuccess(reply)) this.model.initOutItemInfo(reply.data);
-    },
-    'game.itemHandler.changeOutItem': (reply) => {
-      if (isSuccess(reply)) {
-        this.user.setMoney(reply.money);
-        this.user.setFlower(reply.flower);
-      }
-      LoadingIndicator.getInstance().hideLoading();
+    'game.itemHandler.reqOutItemData': ({ data }) => this.model.initOutItemInfo(data),
+    'game.itemHandler.changeOutItem': ({ money, flower }) => {
+      this.user.setMoney(money);
+      this.user.setFlower(flower);
     },
     onItemOut: (item) => {
       if (item?.item_type) this.model.updateOutItem(item);
+    },
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.userHandler.reqOutOver': (refusal) => {
+      // The next push will be about something else.
+      UserController.getInstance().setRewardType(0);
+      this.showErrorTips(refusal);
     },
   };
 
@@ -82,8 +82,7 @@ export class OutController extends BaseController {
       GameUtil.flyTipsByKey(780);
       return;
     }
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.reqOut', { id, itemId, isGuide: false });
+    this.ask('game.userHandler.reqOut', { id, itemId, isGuide: false });
   }
 
   /** The first outing, which a guide explains. */
@@ -91,9 +90,7 @@ export class OutController extends BaseController {
     this.sendPackFun('game.userHandler.reqOut', { id: 1, itemId: 0, isGuide: true });
   }
 
-  private retOut(reply: Reply<'game.userHandler.reqOut'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retOut(reply: ReplyFields<'game.userHandler.reqOut'>): void {
     this.user.setOutId(reply.out_id);
     this.user.setOutTime(reply.out_time);
     this.user.setOutItem(reply.out_item);
@@ -124,42 +121,31 @@ export class OutController extends BaseController {
   }
 
   reqOutSub(type = PaidWith.Nothing): void {
-    LoadingIndicator.getInstance().showLoading();
     EventCenter.event(EventName.TRACK, ['is_cut_time', type === PaidWith.Nothing]);
-    this.sendPackFun('game.userHandler.reqOutSub', { type });
+    this.ask('game.userHandler.reqOutSub', { type });
   }
 
-  private retOutSub(reply: Reply<'game.userHandler.reqOutSub'>): void {
-    if (isSuccess(reply)) {
-      this.user.setFlower(reply.flower);
-      this.user.setOutTime(reply.out_time);
-      this.user.setOutAdv(reply.out_adv);
-      this.user.setUserMood(reply.mood_user);
-      this.user.updateOutCount(reply.out_count);
-      EventCenter.event(EventName.UpdateOutTime);
-      GameUtil.flyTipsByKey(781);
-      // Whether flowers are taken is drawn anew the next time.
-      LocalStorageManager.getInstance().removeData(StorageKey.OUT_SIGN);
-    }
-    LoadingIndicator.getInstance().hideLoading();
+  private retOutSub(reply: ReplyFields<'game.userHandler.reqOutSub'>): void {
+    this.user.setFlower(reply.flower);
+    this.user.setOutTime(reply.out_time);
+    this.user.setOutAdv(reply.out_adv);
+    this.user.setUserMood(reply.mood_user);
+    this.user.updateOutCount(reply.out_count);
+    EventCenter.event(EventName.UpdateOutTime);
+    GameUtil.flyTipsByKey(781);
+    // Whether flowers are taken is drawn anew the next time.
+    LocalStorageManager.getInstance().removeData(StorageKey.OUT_SIGN);
   }
 
   // ---- home again ----
 
   /** Welcomes the child back; what it has brought comes as a push. */
   reqOutOver(): void {
-    LoadingIndicator.getInstance().showLoading();
     UserController.getInstance().setRewardType(REWARD_OF_OUTING);
-    this.sendPackFun('game.userHandler.reqOutOver', {});
+    this.ask('game.userHandler.reqOutOver', {});
   }
 
-  private retOutOver(reply: Reply<'game.userHandler.reqOutOver'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) {
-      // The next push will be about something else.
-      UserController.getInstance().setRewardType(0);
-      return;
-    }
+  private retOutOver(reply: ReplyFields<'game.userHandler.reqOutOver'>): void {
     const hasStory = reply.event > 0 && this.openPhotoStory();
     this.comeHome(reply);
     // The story goes on with the guide when it closes.
@@ -175,18 +161,14 @@ export class OutController extends BaseController {
 
   /** Calls the child back at once: it brings nothing. */
   forceOutOver(): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.forceOutOver', {});
+    this.ask('game.userHandler.forceOutOver', {});
   }
 
-  private retForceOutOver(reply: Reply<'game.userHandler.forceOutOver'>): void {
-    if (isSuccess(reply)) {
-      UIManager.getInstance().close(ScreenId.Out);
-      EventCenter.event(EventName.TRACK, ['is_early_come', true]);
-      GameUtil.flyTipsByKey(782);
-      this.comeHome(reply);
-    }
-    LoadingIndicator.getInstance().hideLoading();
+  private retForceOutOver(reply: ReplyFields<'game.userHandler.forceOutOver'>): void {
+    UIManager.getInstance().close(ScreenId.Out);
+    EventCenter.event(EventName.TRACK, ['is_early_come', true]);
+    GameUtil.flyTipsByKey(782);
+    this.comeHome(reply);
   }
 
   private comeHome({ out_id, out_time, out_item, out_adv }: OutingOver): void {
@@ -207,13 +189,11 @@ export class OutController extends BaseController {
   // ---- items ----
 
   reqOutItem(): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.itemHandler.reqOutItemData', {});
+    this.ask('game.itemHandler.reqOutItemData', {});
   }
 
   /** `type` is 0 for coins, 1 for flowers. */
   reqBuyOutItem(id: number, num: number, money: number, type = 0): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.itemHandler.changeOutItem', { id, num, money, type });
+    this.ask('game.itemHandler.changeOutItem', { id, num, money, type });
   }
 }

@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
@@ -11,8 +11,7 @@ import { type Box, clock } from '#engine';
 import { FriendController } from '#game/module/friend/FriendController';
 import { PopEmojiTips } from '#game/uicustom/PopEmojiTips';
 import { PopIconTips } from '#game/uicustom/PopIconTips';
-import { isSuccess } from '#protocol/isSuccess';
-import type { Reply } from '#protocol/routes';
+import type { ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { type PetBonusRecord, PetModel } from './PetModel';
 import { hasCatGift, isCatHome, livesWithCat } from './petRules';
@@ -120,46 +119,36 @@ export class PetController extends BaseController {
 
   // ---- replies ----
 
-  override PacketHandler(...[route, body]: Packet): void {
-    switch (route) {
-      case 'game.actHandler.reqActData':
-        if (!isSuccess(body)) break;
-        this.model.setActionData(body.data);
-        EventCenter.event(EventName.PET_SHOW_MODEL);
-        break;
-      case 'game.actHandler.addClose':
-        this.retAddClose(body);
-        break;
-      case 'game.actHandler.reqAddActEx':
-        this.retAddAction(body);
-        break;
-      case 'game.actHandler.reqUseAct':
-        this.retUseAction(body);
-        break;
-      case 'game.actHandler.reqFindCat':
-        this.retFindPet(body);
-        break;
-      case 'game.actHandler.reqCatReward':
-        this.retCatReward(body);
-        break;
-      case 'onAct':
-        this.model.updateActionInfo(body);
-        EventCenter.event(EventName.PET_UPDATE_CLOSE, this.model.getPetClose());
-        EventCenter.event(EventName.PET_UPDATE_MOOD, this.model.getPetMood());
-        EventCenter.event(EventName.PET_UPDATE_GOODS, body.act_id);
-        break;
-    }
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.actHandler.reqActData': ({ data }) => {
+      this.model.setActionData(data);
+      EventCenter.event(EventName.PET_SHOW_MODEL);
+    },
+    'game.actHandler.addClose': (reply) => this.retAddClose(reply),
+    'game.actHandler.reqAddActEx': (reply) => this.retAddAction(reply),
+    'game.actHandler.reqUseAct': (reply) => this.retUseAction(reply),
+    'game.actHandler.reqFindCat': (reply) => this.retFindPet(reply),
+    'game.actHandler.reqCatReward': (reply) => this.retCatReward(reply),
+    onAct: (action) => {
+      this.model.updateActionInfo(action);
+      EventCenter.event(EventName.PET_UPDATE_CLOSE, this.model.getPetClose());
+      EventCenter.event(EventName.PET_UPDATE_MOOD, this.model.getPetMood());
+      EventCenter.event(EventName.PET_UPDATE_GOODS, action.act_id);
+    },
+  };
 
-  private retAddClose(reply: Reply<'game.actHandler.addClose'>): void {
-    if (!isSuccess(reply)) return;
+  protected override readonly refusals: RefusalTable = {
+    'game.actHandler.reqUseAct': () => GameUtil.flyTipsByKey(806),
+    'game.actHandler.reqCatReward': () => GameUtil.flyTipsByKey(806),
+  };
+
+  private retAddClose(reply: ReplyFields<'game.actHandler.addClose'>): void {
     const gain = reply.close - this.model.getPetClose();
     this.updateClose(reply.close);
     EventCenter.event(EventName.PET_END_ACTION, gain);
   }
 
-  private retAddAction(reply: Reply<'game.actHandler.reqAddActEx'>): void {
-    if (!isSuccess(reply)) return;
+  private retAddAction(reply: ReplyFields<'game.actHandler.reqAddActEx'>): void {
     this.user.setMoney(reply.money);
     this.user.setFlower(reply.flower);
     this.updateClose(reply.close);
@@ -167,19 +156,15 @@ export class PetController extends BaseController {
     EventCenter.event(EventName.PET_UPDATE_ACTION, reply.act_id);
   }
 
-  private retUseAction(reply: Reply<'game.actHandler.reqUseAct'>): void {
-    if (!isSuccess(reply)) {
-      GameUtil.flyTipsByKey(806);
-      return;
-    }
+  private retUseAction(reply: ReplyFields<'game.actHandler.reqUseAct'>): void {
     this.updateClose(reply.close);
     this.updateMood(reply.mood);
     EventCenter.event(EventName.PET_UPDATE_ACTION, reply.act_id);
   }
 
-  private retFindPet(reply: Reply<'game.actHandler.reqFindCat'>): void {
+  private retFindPet(reply: ReplyFields<'game.actHandler.reqFindCat'>): void {
     const cat = this.model.getPetInfo();
-    if (!cat || !isSuccess(reply)) return;
+    if (!cat) return;
     this.user.setMoney(reply.money);
     this.updateClose(reply.close);
     this.updateMood(reply.mood);
@@ -189,11 +174,7 @@ export class PetController extends BaseController {
     EventCenter.event(EventName.PET_UPDATE_FIND, isInHome);
   }
 
-  private retCatReward(reply: Reply<'game.actHandler.reqCatReward'>): void {
-    if (!isSuccess(reply)) {
-      GameUtil.flyTipsByKey(806);
-      return;
-    }
+  private retCatReward(reply: ReplyFields<'game.actHandler.reqCatReward'>): void {
     // The bubbles answer the new mood with a wish, which stays.
     this.updateMood(reply.mood);
     this.setPetShowInter(this.wish);

@@ -1,5 +1,4 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
 import { RedPacketModel } from './RedPacketModel';
 import { RedPacketMsg } from './RedPacketMsg';
 
@@ -7,6 +6,7 @@ import { RedPacketMsg } from './RedPacketMsg';
 export class RedPacketController extends BaseController {
   override readonly model: RedPacketModel = new RedPacketModel(this);
   private readonly msg = new RedPacketMsg(this, this.model);
+  protected override readonly replies = this.msg.replies;
 
   getModel(): RedPacketModel {
     return this.model;
@@ -14,9 +14,5 @@ export class RedPacketController extends BaseController {
 
   getMsg(): RedPacketMsg {
     return this.msg;
-  }
-
-  override PacketHandler(...packet: Packet): void {
-    this.msg.PacketHandler(...packet);
   }
 }

@@ -1,5 +1,5 @@
 import { MsgHandlerBase } from '#app/base/MsgHandlerBase';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import type { RedPacketType } from '#protocol/enums/RedPacketType';
@@ -18,9 +18,9 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
     this.m_control.sendPackFun('game.redpackHandler.addPack', { type });
   }
 
-  protected override updateHandler(...[route, body]: Packet): void {
-    if (route === 'game.redpackHandler.reqRedPackData') this.m_model.setPackets(body.data ?? {});
-  }
+  override readonly replies: ReplyTable = {
+    'game.redpackHandler.reqRedPackData': ({ data }) => this.m_model.setPackets(data ?? {}),
+  };
 
   private get hasRedPackets(): boolean {
     return PlatformManager.getInstance().getSdk().haveRedPacket;

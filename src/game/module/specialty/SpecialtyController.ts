@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { SpecialtyModel } from './SpecialtyModel';
 
 /** Talents and their courses. */
@@ -10,9 +10,9 @@ export class SpecialtyController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'onSpeData') this.model.updateTalent(body);
-  }
+  protected override readonly replies: ReplyTable = {
+    onSpeData: (talent) => this.model.updateTalent(talent),
+  };
 
   /** Waits for the end of a running course. */
   checkEndTime(): void {}

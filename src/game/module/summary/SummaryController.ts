@@ -1,15 +1,13 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
 import { NoticeController } from '#game/module/notice/NoticeController';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
-import { isSuccess } from '#protocol/isSuccess';
-import type { Reply } from '#protocol/routes';
+import type { ReplyFields } from '#protocol/routes';
 import type { YearRecord } from '#protocol/routes/sumHandler';
 import { UserController } from '#session/UserController';
 import { SummaryModel } from './SummaryModel';
@@ -23,18 +21,17 @@ export class SummaryController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.sumHandler.reqSumData') this.retSumData(body);
-    else if (route === 'onSumData') this.retYear(body);
-    else if (route === 'game.userHandler.ageUp') this.retAgeUp(body);
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.sumHandler.reqSumData': (reply) => this.retSumData(reply),
+    onSumData: (year) => this.retYear(year),
+    'game.userHandler.ageUp': (reply) => this.retAgeUp(reply),
+  };
 
   reqSumData(): void {
     this.sendPackFun('game.sumHandler.reqSumData', {});
   }
 
-  private retSumData(reply: Reply<'game.sumHandler.reqSumData'>): void {
-    if (!isSuccess(reply)) return;
+  private retSumData(reply: ReplyFields<'game.sumHandler.reqSumData'>): void {
     this.model.initSummaryData(reply.data);
     if (reply.data2) NoticeController.getInstance().getModel().initNoticeReward(reply.data2);
     // On a birthday the screen can be there before its data.
@@ -56,13 +53,10 @@ export class SummaryController extends BaseController {
       UIManager.getInstance().close(ScreenId.Summary);
       return;
     }
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.ageUp', {});
+    this.ask('game.userHandler.ageUp', {});
   }
 
-  private retAgeUp(reply: Reply<'game.userHandler.ageUp'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retAgeUp(reply: ReplyFields<'game.userHandler.ageUp'>): void {
     const user = UserController.getInstance().getUserInfo();
     user.setChange(reply.if_change);
     user.setAddTime(reply.add_time);

@@ -1,13 +1,12 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { HomeController } from '#game/module/home/HomeController';
-import { isSuccess } from '#protocol/isSuccess';
-import type { Reply, ReplyFields } from '#protocol/routes';
+import type { ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { UpgradeModel } from './UpgradeModel';
 
@@ -24,9 +23,13 @@ export class UpgradeController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'game.roomHandler.reqStageUp') this.retStageUp(body);
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.roomHandler.reqStageUp': (reply) => this.retStageUp(reply),
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.roomHandler.reqStageUp': () => this.retStageUp(),
+  };
 
   /** Whatever the child learns may earn it a title. */
   updateCurEvaluation(): void {
@@ -43,12 +46,12 @@ export class UpgradeController extends BaseController {
   }
 
   /** Refused or not, the stage's data come anew: the room was cleared away. */
-  private retStageUp(reply: Reply<'game.roomHandler.reqStageUp'>): void {
+  private retStageUp(reply?: ReplyFields<'game.roomHandler.reqStageUp'>): void {
     const session = UserController.getInstance();
     session.setIsInUpgrade(true);
-    if (isSuccess(reply)) this.beginStage(reply);
+    if (reply) this.beginStage(reply);
     session.reqRoomData();
-    if (isSuccess(reply)) this.updateCurEvaluation();
+    if (reply) this.updateCurEvaluation();
   }
 
   private beginStage(reply: ReplyFields<'game.roomHandler.reqStageUp'>): void {

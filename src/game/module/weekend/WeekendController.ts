@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { WeekendModel } from './WeekendModel';
 
 /** The weekend exchange. */
@@ -10,7 +10,7 @@ export class WeekendController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route === 'onEventChipWeek') this.model.addChip(body);
-  }
+  protected override readonly replies: ReplyTable = {
+    onEventChipWeek: (chip) => this.model.addChip(chip),
+  };
 }

@@ -1,15 +1,14 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
-import { isSuccess } from '#protocol/isSuccess';
+import type { ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { MonthMoneyModel } from './MonthMoneyModel';
 import { WorkIncomeTimerManager } from './WorkIncomeTimerManager';
@@ -45,18 +44,25 @@ export class MonthMoneyController extends BaseController {
   /** 0 stops work; any other number asks for the income of so many seconds and goes on. */
   changeStopWork(double: number): void {
     this.isAsking = true;
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.changeStopWork', { double });
+    this.ask('game.userHandler.changeStopWork', { double });
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route !== 'game.userHandler.changeStopWork') return;
+  protected override readonly replies: ReplyTable = {
+    'game.userHandler.changeStopWork': (reply) => this.retChangeStopWork(reply),
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.userHandler.changeStopWork': (refusal) => {
+      this.isAsking = false;
+      this.showErrorTips(refusal);
+    },
+  };
+
+  private retChangeStopWork(reply: ReplyFields<'game.userHandler.changeStopWork'>): void {
     this.isAsking = false;
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(body)) return;
-    this.user.setStopWork(body.stop_work);
-    if (body.stop_work === 1) this.stop(body.last_stop_work);
-    else this.goOn(body);
+    this.user.setStopWork(reply.stop_work);
+    if (reply.stop_work === 1) this.stop(reply.last_stop_work);
+    else this.goOn(reply);
   }
 
   private checkMonth(): void {

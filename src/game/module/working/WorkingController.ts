@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { Packet } from '#app/base/PacketManager';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
@@ -12,7 +12,6 @@ import { CreditCardController } from '#game/module/creditcard/CreditCardControll
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
-import { isSuccess } from '#protocol/isSuccess';
 import { UserController } from '#session/UserController';
 import { WorkingModel } from './WorkingModel';
 
@@ -24,11 +23,12 @@ export class WorkingController extends BaseController {
     return this.model;
   }
 
-  override PacketHandler(...[route, body]: Packet): void {
-    if (route !== 'game.workHandler.reqAddWorkLv' || !isSuccess(body)) return;
-    if (body.money) UserController.getInstance().getUserInfo().changeMoney(-body.money);
-    this.model.updateWorkInfo(body.cur_road_blocks);
-  }
+  protected override readonly replies: ReplyTable = {
+    'game.workHandler.reqAddWorkLv': ({ money, cur_road_blocks }) => {
+      if (money) UserController.getInstance().getUserInfo().changeMoney(-money);
+      this.model.updateWorkInfo(cur_road_blocks);
+    },
+  };
 
   /** Unlocks or improves a slot; the server knows the price. */
   reqAddWorkLv(work_id: number): void {
