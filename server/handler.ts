@@ -1,4 +1,5 @@
 import type { AllTables } from '#content/tables';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Body, PushBody, PushRoute, ReplyFields, Route } from '#protocol/routes';
 import type { Player } from './player/Player';
 
@@ -17,17 +18,26 @@ export interface Context {
   pushFirst<P extends PushRoute>(route: P, body: PushBody<P>): void;
   /** To another player, who misses it when not connected. */
   pushTo<P extends PushRoute>(player: Player, route: P, body: PushBody<P>): void;
-  /** The other players. What a handler changes in them is stored together with the asking player. */
   players: Players;
+  /** The same request for another player: `give(context.as(friend), rewards)` gives to him and tells him. */
+  as(player: Player): Context;
   tables: AllTables;
   /** True while the requests of the game's test panel are allowed. */
   isTesting: boolean;
 }
 
+/** The other players, connected or not. */
 export interface Players {
+  /** What a handler changes in them is stored together with the asking player, or undone with him. */
   byId(id: number): Player | undefined;
   byAccount(account: string): Player | undefined;
-  all(): Iterable<Player>;
+  /** For looking only: a search, a ranking. Whoever shall change, or show more than his record, is asked for by number. */
+  all(): Iterable<SeenPlayer>;
+}
+
+export interface SeenPlayer {
+  readonly id: number;
+  readonly record: Readonly<PlayerRecord>;
 }
 
 /** Bodies hold numbers, texts and flags. Everything else is refused before it reaches a handler. */

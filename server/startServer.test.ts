@@ -95,6 +95,17 @@ describe('the way into the game', () => {
     expect((await newer.ask('game.workHandler.reqGetMoney', {})).code).toBe(200);
   });
 
+  test('an answer and what somebody else has changed arrive in the order in which it happened', async () => {
+    const client = await TestClient.login(server.port, 'bert');
+    const heard: string[] = [];
+    client.socket.on('message', (frame) => heard.push(...(String(frame).match(/"flower":49|onUserAttr/) ?? [])));
+    await door.spoilNext('game.userHandler.userFlower', { delayMs: 60 });
+    void client.ask('game.userHandler.userFlower', { num: 1 });
+    await vi.waitFor(async () => expect((await door.readPlayer('bert')).record.flower).toBe(49));
+    await door.push('bert', 'onUserAttr', { 10003: 5 });
+    await vi.waitFor(() => expect(heard).toEqual(['"flower":49', 'onUserAttr']));
+  });
+
   test('without a login nobody is touched, and an unknown wish is refused', async () => {
     const warning = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const client = await TestClient.connect(server.port);
@@ -242,6 +253,25 @@ describe('players on disk', () => {
     expect(await client.login('emil')).toMatchObject({ code: 200, bNewUser: 1 });
     complaint.mockRestore();
     await server.close();
+  });
+
+  test('are written again after a write has failed', async () => {
+    const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const client = await TestClient.login(server.port, 'iris');
+    const { id } = (await door.readPlayer('iris')).record;
+    const inTheWay = join(options.dataDir, `${id}.new`);
+    mkdirSync(inTheWay);
+    void client.ask('game.userHandler.userFlower', { num: 1 });
+    await client.closed;
+    rmSync(inTheWay, { recursive: true });
+    const again = await TestClient.login(server.port, 'iris');
+    expect(await again.ask('game.userHandler.userFlower', { num: 1 })).toEqual({ code: 200, flower: 48 });
+    complaint.mockRestore();
+  });
+
+  test('need a folder that can be written, which is said at the start', async () => {
+    const dataDir = join(options.webRoot, 'index.html', 'players');
+    await expect(startServer({ ...options, dataDir })).rejects.toThrow("Nothing can be kept in the players' folder");
   });
 
   test('names and accounts never become paths', async () => {

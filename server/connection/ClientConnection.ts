@@ -16,7 +16,7 @@ export class ClientConnection {
   player?: Player;
   private readonly packages = new PackageCodec();
   private readonly messages = new MessageCodec();
-  /** Answers wait here until they are stored, and for the answers before them. */
+  /** What is to be said waits here until it is stored, and for what was to be said before. */
   private outbox: Promise<unknown> = Promise.resolve();
   private silence?: NodeJS.Timeout;
 
@@ -58,8 +58,8 @@ export class ClientConnection {
     this.socket.resume();
   }
 
-  push(route: string, body: object): void {
-    this.send(PackageCodec.TYPE_DATA, this.messages.encodePush(route, body));
+  push(route: string, body: object, saved: Promise<unknown>): void {
+    this.say(saved, () => this.send(PackageCodec.TYPE_DATA, this.messages.encodePush(route, body)));
   }
 
   private receive(data: RawData): void {
@@ -88,12 +88,22 @@ export class ClientConnection {
       ? { early: [], reply: { code: fault.code }, pushes: [], saved: Promise.resolve() }
       : this.office.answer(this, route, body);
     if (!outcome) return;
-    this.outbox = Promise.all([this.outbox, outcome.saved, fault?.delayMs && wait(fault.delayMs)]).then(() => {
-      this.office.deliver(outcome.early);
-      if (!fault?.isLost) this.send(PackageCodec.TYPE_DATA, this.messages.encodeResponse(id, outcome.reply));
-      this.office.deliver(outcome.pushes);
+    const { early, reply, pushes } = outcome;
+    const saved = fault?.delayMs ? Promise.all([outcome.saved, wait(fault.delayMs)]) : outcome.saved;
+    this.office.deliver(early, saved);
+    this.say(saved, () => {
+      if (!fault?.isLost) this.send(PackageCodec.TYPE_DATA, this.messages.encodeResponse(id, reply));
     });
-    // What couldn't be stored is never answered.
+    this.office.deliver(pushes, saved);
+  }
+
+  /**
+   * Answers and pushes leave in the order in which the player has changed, whoever has changed him: an older total would
+   * undo on the client what came after it.
+   */
+  private say(saved: Promise<unknown>, speak: () => void): void {
+    this.outbox = Promise.all([this.outbox, saved]).then(speak);
+    // What couldn't be stored is never told.
     this.outbox.catch(() => this.drop());
   }
 

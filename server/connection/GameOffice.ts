@@ -5,7 +5,7 @@ import { NOT_GRANTED } from '../handler';
 import { isAccount } from '../player/isAccount';
 import type { Player } from '../player/Player';
 import { beginSession } from '../state/moments';
-import type { Outcome, World } from '../world/World';
+import type { Outcome, Push, World } from '../world/World';
 import { ClientConnection } from './ClientConnection';
 import type { Fault } from './Fault';
 
@@ -62,8 +62,9 @@ export class GameOffice {
     return connection.player && this.world.answer(connection.player, route, body);
   }
 
-  deliver(pushes: Outcome['pushes']): void {
-    for (const { to, route, body } of pushes) this.connectionOf(to)?.push(route, body);
+  /** To whoever is connected now. Who comes later is told everything at the login. */
+  deliver(pushes: readonly Push[], saved: Promise<unknown> = Promise.resolve()): void {
+    for (const { to, route, body } of pushes) this.connectionOf(to)?.push(route, body, saved);
   }
 
   takeFault(route: string): Fault | undefined {
@@ -97,7 +98,7 @@ export class GameOffice {
     if (older !== connection) older?.kick();
     connection.player = player;
 
-    return this.world.run(player, 'login', (context) => {
+    const outcome = this.world.run(player, 'login', (context) => {
       const { record } = player;
       if (!known && players.byId(inviting_uid)) record.inviting_uid = inviting_uid;
       if (typeof channel === 'string') record.channel = channel;
@@ -105,6 +106,8 @@ export class GameOffice {
       beginSession(context);
       return { ...record, bNewUser: known ? 0 : 1, server_time: context.now };
     });
+    // What the player has got since the last time is in the record already, and would count twice.
+    return { ...outcome, early: [], pushes: outcome.pushes.filter(({ to }) => to !== player) };
   }
 
   private connectionOf(player: Player): ClientConnection | undefined {

@@ -8,6 +8,7 @@ export class DocumentFile {
   private latest = '';
   private current: Promise<void> = Promise.resolve();
   private next?: Promise<void>;
+  private hasFailed = false;
 
   constructor(
     readonly path: string,
@@ -17,25 +18,36 @@ export class DocumentFile {
 
   /**
    * Resolves when this text, or a later one, is on disk. Texts that arrive during a write share the next one: only the
-   * last of them is written. After a failure nothing more is written.
+   * last of them is written.
    */
   write(text: string): Promise<void> {
     this.latest = text;
-    this.next ??= this.current.then(() => {
+    const writeLatest = () => {
       this.next = undefined;
       this.current = this.replace(this.latest);
-      this.current.catch((error) => console.error(`${this.path} can't be written. Mend that and restart.`, error));
       return this.current;
-    });
+    };
+    this.next ??= this.current.then(writeLatest, writeLatest);
     return this.next;
   }
 
-  /** Resolves when every text given so far is on disk. */
+  /** Resolves when every text given so far is on disk. After a failure this is another try. */
   written(): Promise<void> {
-    return this.next ?? this.current;
+    return this.next ?? (this.hasFailed ? this.write(this.latest) : this.current);
   }
 
   private async replace(text: string): Promise<void> {
+    try {
+      await this.replaceFile(text);
+      this.hasFailed = false;
+    } catch (error) {
+      this.hasFailed = true;
+      console.error(`${this.path} can't be written. The next request tries again.`, error);
+      throw error;
+    }
+  }
+
+  private async replaceFile(text: string): Promise<void> {
     const file = await open(this.freshPath, 'w');
     try {
       await file.writeFile(text);

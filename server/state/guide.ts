@@ -26,7 +26,5 @@ eachLogin(({ player }) => {
 
 /** A present that a guide has promised arrives, also when the player left before he could take it. */
 eachLogin((context) => {
-  // The login itself tells what the player has now.
-  const quietly = { ...context, push: () => {} };
-  for (const id of freeClothesState.of(context.player).splice(0)) giveOutfit(quietly, id);
+  for (const id of freeClothesState.of(context.player).splice(0)) giveOutfit(context, id);
 });

@@ -52,6 +52,11 @@ const lastDay = playerState('day', () => '', { kept: true });
 /** Before anything is done for a player. */
 export function beginRequest(context: Context): void {
   for (const work of atRequest) work(context);
+  beginDay(context);
+}
+
+/** Also before somebody else does something to a player: what is counted for today must not end with yesterday. */
+export function beginDay(context: Context): void {
   const today = dayOf(context.now);
   if (lastDay.of(context.player) === today) return;
   lastDay.set(context.player, today);

@@ -3,7 +3,7 @@ import { ResultCode } from '#protocol/ResultCode';
 import { type Context, NOT_GRANTED, Refusal } from '../handler';
 import type { AllPlayers } from '../player/AllPlayers';
 import type { Player } from '../player/Player';
-import { beginRequest } from '../state/moments';
+import { beginDay, beginRequest } from '../state/moments';
 import { Dice } from './Dice';
 import type { Handlers } from './loadHandlers';
 import { ServerClock } from './ServerClock';
@@ -86,7 +86,13 @@ export class World {
       players: {
         byId: (id) => touch(players.byId(id)),
         byAccount: (account) => touch(players.byAccount(account)),
-        all: () => Array.from(players.all(), (one) => touch(one)!),
+        all: () => players.all(),
+      },
+      as: (other) => {
+        touched.add(other);
+        const context = this.context(other, touched, early, pushes);
+        beginDay(context);
+        return context;
       },
       tables,
       isTesting,
