@@ -1,6 +1,8 @@
 import { type Drawing, drawing } from '#art/atlas';
+import { ownIcons } from '#art/icons/ownIcons';
+import { emoji } from './emoji';
 import { shadows } from './light';
-import { group, type Svg } from './svg';
+import { group, place, type Svg } from './svg';
 
 export interface IconOptions {
   /** Degrees, around its centre. */
@@ -11,14 +13,19 @@ export interface IconOptions {
 }
 
 /**
- * An icon of the emoji set, centred at x, y. The build fills in its pixels: drawn larger and reduced, since the set's
- * filters leave jagged edges at small sizes.
+ * An icon of our own or of the emoji set, centred at x, y. The build fills in the pixels of the latter: drawn larger
+ * and reduced, since the set's filters leave jagged edges at small sizes.
  */
 export function icon(name: string, x: number, y: number, size: number, options: IconOptions = {}): Svg {
   const { rotate, opacity, flat } = options;
+  const own = ownIcons[name];
+  if (own) {
+    const drawn = place(x, y, own(), { scale: size / 100, rotate });
+    return group(drawn, { opacity, filter: flat ? undefined : shadows.icon(size) });
+  }
   const turn = rotate ? ` transform="rotate(${rotate} ${x} ${y})"` : '';
   const fade = opacity === undefined ? '' : ` opacity="${opacity}"`;
-  const image = `<image x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}" href="icon:${name}"${turn}${fade}/>`;
+  const image = emoji(name, x, y, size, turn + fade);
   return flat ? image : group(image, { filter: shadows.icon(size) });
 }
 
