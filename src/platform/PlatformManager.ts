@@ -4,15 +4,15 @@ import { pageQuery } from '#app/start/pageQuery';
 import { FlyTipsManager } from '#app/tips/FlyTipsManager';
 import { clock } from '#engine';
 import { PlatformName } from './PlatformName';
-import { type HostWindow, PlatformSdk } from './PlatformSdk';
+import type { HostWindow, PlatformSdk } from './PlatformSdk';
 
 /** Holds the adapter of the host that the game runs in. */
 export class PlatformManager extends Singleton {
   private sdk?: PlatformSdk;
 
-  /** Before the start has chosen a host, and in tests, this is the base adapter, which needs no host. */
+  /** The start of the game chooses the host before anything else. */
   getSdk(): PlatformSdk {
-    this.sdk ??= new PlatformSdk();
+    if (!this.sdk) throw new Error('No host has been chosen yet.');
     return this.sdk;
   }
 
@@ -51,7 +51,7 @@ export class PlatformManager extends Singleton {
   /** The tip that invites the player to follow the game, for those who don't yet. */
   showFollow(screen: ScreenId, show: boolean): void {
     if (this.getIsFollow()) return;
-    if (show) FlyTipsManager.getInstance().onShowTipsFollow(screen);
+    if (show) FlyTipsManager.getInstance().onShowTipsFollow(screen, this);
     else FlyTipsManager.getInstance().onHideTipsFollow();
   }
 

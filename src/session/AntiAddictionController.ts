@@ -8,8 +8,8 @@ import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { ReplyFields } from '#protocol/routes';
 import { AntiAddictionModel } from './AntiAddictionModel';
+import { ownPlayer } from './ownPlayer';
 import { PlayLimitResult } from './PlayLimitResult';
-import { UserController } from './UserController';
 
 /** Seconds between two reports of the time played. */
 const ADD_TIME = 60;
@@ -25,7 +25,7 @@ export class AntiAddictionController extends BaseController {
 
   protected override readonly replies: ReplyTable = {
     'game.userHandler.addOnLineTime': ({ onLineTime }) => {
-      UserController.getInstance().getUserInfo().setOnlineTime(onLineTime);
+      ownPlayer().setOnlineTime(onLineTime);
       this.afterMinute();
     },
     'game.userHandler.checkPlay': (reply) => this.retCheckPlay(reply),
@@ -78,7 +78,7 @@ export class AntiAddictionController extends BaseController {
 
   private retCheckPlay(reply: ReplyFields<'game.userHandler.checkPlay'>): void {
     const canPlay = reply.canPlay || 0;
-    UserController.getInstance().getUserInfo().setCanPlay(canPlay);
+    ownPlayer().setCanPlay(canPlay);
     if (!canPlay) {
       GameUtil.flyTipsByKey(244);
       return;

@@ -1,6 +1,6 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { ownPlayer } from './ownPlayer';
 import { PlayLimitResult } from './PlayLimitResult';
-import { UserController } from './UserController';
 
 /** Seconds in all that a player may play without a verified name. */
 const TOURIST_PLAY_TIME = 3600;
@@ -25,7 +25,7 @@ export class AntiAddictionModel extends BaseModel {
   }
 
   checkLimitType(): PlayLimitResult {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const played = user.getOnlineTime();
     switch (user.getCanPlay()) {
       case RealName.Unknown:

@@ -3,8 +3,8 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { settings } from '#platform/settings';
 import { md5 } from './md5';
+import { ownPlayer } from './ownPlayer';
 import { ReportEvent } from './ReportEvent';
-import { UserController } from './UserController';
 
 /** The part of the Android shells' native bridge that takes reports. */
 interface ShellReports {
@@ -46,13 +46,13 @@ export class EventReporter extends Singleton {
 
   /** After a login: tells of a newly registered player. */
   sendRegister(): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     if (user.getNewUser()) this.tellShell((shell) => shell.regeisterEvent(user.account || ''));
   }
 
   /** On entering home. */
   sendLogin(): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     this.tellShell((shell) => shell.loginEvent(user.account || ''));
   }
 

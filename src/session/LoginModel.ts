@@ -5,7 +5,8 @@ import { HomeController } from '#game/module/home/HomeController';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { LearnInfo } from '#protocol/routes/roomHandler';
 import { LoadingStep } from './LoadingStep';
-import { UserInfo } from './UserInfo';
+import { ownPlayer } from './ownPlayer';
+import type { UserInfo } from './UserInfo';
 
 /** Who logs in, how far the login has come, and the player record. */
 export class LoginModel extends BaseModel {
@@ -14,7 +15,7 @@ export class LoginModel extends BaseModel {
   private inviteId = 0;
   private offlineMoney = 0;
   private loadingStep = LoadingStep.START;
-  private readonly userinfo = new UserInfo();
+  private readonly userinfo: UserInfo = ownPlayer();
 
   getUserinfo(): UserInfo {
     return this.userinfo;

@@ -1,14 +1,12 @@
-import { GameUtil } from '#app/common/GameUtil';
+import { textOf } from '#app/common/textOf';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { clock } from '#engine';
-import { ClothesController } from '#game/module/clothes/ClothesController';
-import { CramController } from '#game/module/cram/CramController';
-import { DecorationController } from '#game/module/decoration/DecorationController';
+import { defaultClothes } from '#game/module/clothes/clothesRules';
 import { cutToHundredths } from '#game/module/home/attributeRules';
-import { HomeController } from '#game/module/home/HomeController';
-import { RankController } from '#game/module/rank/RankController';
-import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { ENERGY_MAX, MOOD_MAX } from '#game/module/specialty/talentRules';
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import type { AttrType } from '#protocol/enums/AttrType';
@@ -26,6 +24,12 @@ const SHOWN_AT_HOME = [
   ...[EventName.CHANGE_ENERGY_STATE, EventName.UpdateEnergy, EventName.REFRESH_USER_MOOD],
   ...[EventName.AGE_BUFF_TIME_UPDATE, EventName.OutStateChange],
 ];
+
+/** How much of it there is room for. */
+interface PlayerLimits {
+  getEnergyMaxValue(): number;
+  getMoodMax(): number;
+}
 
 type NumberField = { [K in keyof PlayerFields]: PlayerFields[K] extends number ? K : never }[keyof PlayerFields];
 
@@ -46,6 +50,9 @@ export class UserInfo extends PlayerFieldsBase {
   cash_sign!: CashValue;
   /** What is left in the prize pool of the cash red bag, in hundredths. */
   cash_over!: CashValue;
+
+  /** The talents put theirs here. */
+  limits: PlayerLimits = { getEnergyMaxValue: () => ENERGY_MAX, getMoodMax: () => MOOD_MAX };
 
   private stage_name = '';
   private serverMoney?: number;
@@ -122,7 +129,7 @@ export class UserInfo extends PlayerFieldsBase {
   }
 
   updateName(stage: number): void {
-    this.stage_name = GameUtil.getDictionaryByKey(STAGE_NAMES[stage - 1] ?? STAGE_NAMES.at(-1)!);
+    this.stage_name = textOf(STAGE_NAMES[stage - 1] ?? STAGE_NAMES.at(-1)!);
   }
 
   getSonName(): string {
@@ -159,7 +166,6 @@ export class UserInfo extends PlayerFieldsBase {
 
   addAttr(type: AttrType, amount: number): void {
     this.setAttr(type, cutToHundredths(this.getAttr(type) + amount));
-    RankController.getInstance().checkRankStorage();
   }
 
   setLearnExp(points: number): void {
@@ -177,7 +183,7 @@ export class UserInfo extends PlayerFieldsBase {
   // ---- energy and mood ----
 
   setEnergyNum(value: number): void {
-    const max = SpecialtyController.getInstance().getModel().getEnergyMaxValue();
+    const max = this.limits.getEnergyMaxValue();
     const before = this.energy_num;
     if (!this.store('energy_num', Math.min(Math.max(value, 0), max))) return;
     if (before === max) {
@@ -192,19 +198,11 @@ export class UserInfo extends PlayerFieldsBase {
     if (amount) this.setEnergyNum(this.energy_num + amount);
   }
 
-  setEnergyState(state: number): void {
-    if (this.store('energy_state', state)) this.changeAction();
-  }
-
   setUserMood(value: number): void {
     if (value === this.mood_user) return;
-    const max = SpecialtyController.getInstance().getModel().getMoodMax();
+    const max = this.limits.getMoodMax();
     this.mood_user = Math.min(Math.max(value, 0), max);
     EventCenter.event(EventName.REFRESH_USER_MOOD);
-  }
-
-  private changeAction(isClothes?: boolean): void {
-    HomeController.getInstance().getRoomDirector().getRoleDirector()?.changeAction(isClothes);
   }
 
   // ---- money and other counters ----
@@ -229,16 +227,14 @@ export class UserInfo extends PlayerFieldsBase {
   setFlower(value: number): void {
     const gain = value - this.flower;
     if (!this.store('flower', value)) return;
-    const direction = GameUtil.getDictionaryByKey(gain > 0 ? 724 : 725);
+    const direction = textOf(gain > 0 ? 724 : 725);
     EventCenter.event(EventName.TRACK, ['flower_change', direction, '', Math.abs(gain)]);
     EventCenter.event(EventName.UpdateFlower);
-    DecorationController.getInstance().checkGiftRed();
   }
 
   changeFlower(amount: number): void {
     if (!amount) return;
     this.add('flower', amount, EventName.UpdateFlower);
-    DecorationController.getInstance().checkGiftRed();
   }
 
   setStar(value: number): void {
@@ -374,7 +370,7 @@ export class UserInfo extends PlayerFieldsBase {
 
   setCranRemainingTime(seconds: number): void {
     this.bk_left = seconds;
-    CramController.getInstance().refreshRemainingTime();
+    EventCenter.event(EventName.CRAM_REMAINING_TIME_REFRESH);
   }
 
   // ---- room, clothes, cat, partners ----
@@ -403,16 +399,13 @@ export class UserInfo extends PlayerFieldsBase {
 
   /** The outfit worn: the stage's own one until the player chooses another. */
   getClothesId(): number {
-    this.clothes_id ||= ClothesController.getInstance()
-      .getModel()
-      .getDefaultClothesByStageId(this.stage || 1);
+    const outfits = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.CLOTHES_TYPE) ?? [];
+    this.clothes_id ||= defaultClothes(outfits, this.stage || 1);
     return this.clothes_id;
   }
 
   setClothesId(id: number): void {
-    if (!this.store('clothes_id', id)) return;
-    this.changeAction(true);
-    EventCenter.event(EventName.WearClothes, [id]);
+    if (this.store('clothes_id', id)) EventCenter.event(EventName.WearClothes, [id]);
   }
 
   setClothesSign(value: number): void {

@@ -79,7 +79,7 @@ const playerFields = {
   labour_buf: {},
 
   energy_num: { get: 'getEnergyNum' },
-  energy_state: { get: 'getEnergyState' },
+  energy_state: { get: 'getEnergyState', set: 'setEnergyState' },
   energy_time: { get: 'getEnergyTime', set: 'setEnergyTime' },
   mood_user: { get: 'getUserMood' },
   mood_user_time: { get: 'getUserMoodTime', set: 'setUserMoodTime' },

@@ -6,6 +6,7 @@ import { LanguagePath } from '#app/language/LanguagePath';
 import { Box, Digits, stage } from '#engine';
 import { passTime, pointer, resetEngine } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformSdk } from '#platform/PlatformSdk';
 import { AttrType } from '#protocol/enums/AttrType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { GameUtil } from './GameUtil';
@@ -13,6 +14,7 @@ import { GameUtil } from './GameUtil';
 beforeEach(() => {
   resetEngine();
   Singleton.resetAll();
+  PlatformManager.getInstance().setSdk(new PlatformSdk());
   LanguagePath.lan = 'cn';
   const tables = ConfigManager.getInstance();
   tables.addTable('dictionary', [{ id: 179, value: '金币' }]);

@@ -1,7 +1,6 @@
-import { ConfigManager } from '#app/config/ConfigManager';
-import { ConfigTable } from '#app/config/ConfigTable';
+import { AlertMode } from '#app/dialog/AlertMode';
 import type { ComBigTipsView } from '#app/dialog/ComBigTipsView';
-import { ComTipsView } from '#app/dialog/ComTipsView';
+import type { ComTipsView } from '#app/dialog/ComTipsView';
 import { checkIsFormat, formatAtlasUrl, formatUrl } from '#app/resource/formatPath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -12,17 +11,17 @@ import { chance } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { SECONDS_PER_DAY } from '#protocol/constants';
-import type { AttrType } from '#protocol/enums/AttrType';
 import { CzTab } from '#protocol/enums/CzTab';
 import type { ItemType } from '#protocol/enums/ItemType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { decryptNormal, encryptNormal } from './accountCode';
 import { decryptHostData, type EncryptedData } from './hostData';
-import { attrIcon, attrNames, itemIcon, itemNames } from './itemLooks';
+import { attrIcon, attrName, itemIcon, itemName } from './itemLooks';
 import { addFingerGuide, roleNumFontClip, showMoneyEffect, showScaleBig } from './nodeEffects';
 import { convertNum } from './numberText';
 import { StringUtil } from './StringUtil';
 import { TimeFormatter } from './TimeFormatter';
+import { textOf } from './textOf';
 
 /** What a dialog's button does beside closing the dialog. */
 export type Handler = (() => void) | null;
@@ -38,21 +37,9 @@ export class GameUtil {
 
   // Texts
 
-  static getDictionaryByKey(id: number): string {
-    const text = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.DICTIONARY, id)?.value;
-    if (!text) console.warn(`dictionary id = ${id} can't find`);
-    return text || '';
-  }
-
-  static getItemCHN(type: ItemType): string {
-    const id = itemNames[type];
-    return id ? GameUtil.getDictionaryByKey(id) : '';
-  }
-
-  static getAttrCHN(attr: AttrType): string {
-    const id = attrNames[attr];
-    return id ? GameUtil.getDictionaryByKey(id) : '';
-  }
+  static readonly getDictionaryByKey = textOf;
+  static readonly getItemCHN = itemName;
+  static readonly getAttrCHN = attrName;
 
   /** Reads a reward as the tables write it: "8888:300" is 300 coins. */
   static getSplitRewardType(text: string): { type: ItemType; name: string; value: number; skin: string } {
@@ -71,13 +58,11 @@ export class GameUtil {
     return itemIcon(Number(type), id);
   }
 
-  static getAttrSkinByType(attr: AttrType): string {
-    return attrIcon(attr);
-  }
+  static readonly getAttrSkinByType = attrIcon;
 
   /** The icon of a button that asks for a video. */
   static getAdUrlByPlatform(): string {
-    if (UserController.getInstance().getUserInfo().getAdvJump() > 0) return formatAtlasUrl('common/cz_icon_22.png');
+    if (ownPlayer().getAdvJump() > 0) return formatAtlasUrl('common/cz_icon_22.png');
     const isByteDance = PlatformManager.getInstance().sdkName === PlatformName.TT;
     return formatAtlasUrl(isByteDance ? 'common/tt_ad.png' : 'common/xx_icon_11.png');
   }
@@ -111,7 +96,7 @@ export class GameUtil {
 
   /** Whether the player registered today. */
   static getIsNewUser(): boolean {
-    const registeredMs = UserController.getInstance().getUserInfo().getRegisterTime() * 1000;
+    const registeredMs = ownPlayer().getRegisterTime() * 1000;
     const formatter = TimeFormatter.getInstance();
     return formatter.getFormathBySecond(registeredMs) === formatter.getFormathByNowSecond();
   }
@@ -148,7 +133,7 @@ export class GameUtil {
 
   /** Too few flowers: offers to open the shop. */
   static showMall(): void {
-    GameUtil.showAlertByKey(ComTipsView.CANCEL, 127, () => {
+    GameUtil.showAlertByKey(AlertMode.CANCEL, 127, () => {
       if (PlatformManager.getInstance().getSdk().haveCz) {
         UIManager.getInstance().open(ScreenId.Cz, null, CzTab.Type1);
       } else {
@@ -191,7 +176,7 @@ export class GameUtil {
 
   /** Goes on once the host has the player's permission to show his name and picture. */
   static checkAuth(callback: Handler = null): void {
-    if (UserController.getInstance().getUserInfo().getAuthorization()) callback?.();
+    if (ownPlayer().getAuthorization()) callback?.();
     else PlatformManager.getInstance().getSdk().auth(callback);
   }
 
@@ -213,5 +198,5 @@ export class GameUtil {
 }
 
 function ownFlowers(): number {
-  return UserController.getInstance().getUserInfo().getFlower();
+  return ownPlayer().getFlower();
 }

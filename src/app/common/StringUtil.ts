@@ -3,8 +3,9 @@ import { formatAtlasUrl } from '#app/resource/formatPath';
 import { displayWidth, hasOnlyLetters } from '#game/module/home/nameRules';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { ItemType } from '#protocol/enums/ItemType';
-import { GameUtil } from './GameUtil';
+import { attrIcon, attrName } from './itemLooks';
 import { convertNum } from './numberText';
+import { textOf } from './textOf';
 
 const ICON_SIZE = 35;
 
@@ -16,7 +17,7 @@ export class StringUtil extends Singleton {
   }
 
   getStringFormatByKey(id: number, ...args: readonly (string | number)[]): string {
-    return this.getStringFormatByArr(GameUtil.getDictionaryByKey(id), args);
+    return this.getStringFormatByArr(textOf(id), args);
   }
 
   getStringFormatByArr(text: string, args: readonly (string | number)[]): string {
@@ -88,8 +89,8 @@ export class StringUtil extends Singleton {
   }
 
   attrImgHtml(attr: AttrType, amount: number | string): string {
-    const icon = this.imgHtml(GameUtil.getAttrSkinByType(attr));
-    return `${icon}&nbsp;【${GameUtil.getAttrCHN(attr)}】+${convertNum(amount)}`;
+    const icon = this.imgHtml(attrIcon(attr));
+    return `${icon}&nbsp;【${attrName(attr)}】+${convertNum(amount)}`;
   }
 
   /** How wide a text shows: a Chinese character counts 2, anything else 1. */

@@ -2,9 +2,9 @@ import { Singleton } from '#app/base/Singleton';
 import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
-import { UserController } from '#session/UserController';
-import { GameUtil } from './GameUtil';
+import { ownPlayer } from '#session/ownPlayer';
 import { StringUtil } from './StringUtil';
+import { textOf } from './textOf';
 
 export enum TimeFormatType {
   NONE = 0,
@@ -74,7 +74,7 @@ export class TimeFormatter extends Singleton {
     if (hours > 24) return word(Words.daysAgo, Math.floor(hours / 24));
     if (hours > 0) return word(Words.hoursAgo, hours);
     if (seconds >= MINUTE) return word(Words.minutesAgo, minutesOf(seconds));
-    return GameUtil.getDictionaryByKey(Words.justNow);
+    return textOf(Words.justNow);
   }
 
   /** The two largest units; the second has two digits and is left out when it is 0. */
@@ -244,7 +244,7 @@ function paddedWord(textId: number, paddedTextId: number, count: number): string
 }
 
 function serverNow(): number {
-  return UserController.getInstance().getUserInfo().getServerTimeMs();
+  return ownPlayer().getServerTimeMs();
 }
 
 function isOneOfDays(ms: number, days: readonly number[]): boolean {

@@ -4,11 +4,12 @@ import { formatAtlasUrl } from '#app/resource/formatPath';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { AttrType } from '#protocol/enums/AttrType';
 import { ItemType } from '#protocol/enums/ItemType';
+import { textOf } from './textOf';
 
 const MYSTERY_BOX = 'home/hy_icon_05.png';
 
 /** Text ids of the names. */
-export const itemNames: Readonly<Partial<Record<ItemType, number>>> = {
+const itemNames: Readonly<Partial<Record<ItemType, number>>> = {
   [ItemType.MONEY]: 179,
   [ItemType.FLOWER]: 182,
   [ItemType.DE]: 173,
@@ -35,13 +36,23 @@ export const itemNames: Readonly<Partial<Record<ItemType, number>>> = {
   [ItemType.ADV_JUMP]: 198,
 };
 
-export const attrNames: Readonly<Partial<Record<AttrType, number>>> = {
+const attrNames: Readonly<Partial<Record<AttrType, number>>> = {
   [AttrType.Morality]: 173,
   [AttrType.Wisdom]: 174,
   [AttrType.Physical]: 175,
   [AttrType.Taste]: 176,
   [AttrType.Labour]: 177,
 };
+
+export function itemName(type: ItemType): string {
+  const id = itemNames[type];
+  return id ? textOf(id) : '';
+}
+
+export function attrName(attr: AttrType): string {
+  const id = attrNames[attr];
+  return id ? textOf(id) : '';
+}
 
 const itemIcons: Readonly<Partial<Record<ItemType, string>>> = {
   [ItemType.DE]: 'home/zjm_icon_13.png',

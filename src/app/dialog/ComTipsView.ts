@@ -5,6 +5,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ComTipsUI } from '#ui/skin/dialog/ComTipsUI';
+import { AlertMode } from './AlertMode';
 import { fillAlert } from './fillAlert';
 
 /**
@@ -12,12 +13,9 @@ import { fillAlert } from './fillAlert';
  * replaces the one that is shown, whose handlers never run then.
  */
 export class ComTipsView extends BaseView<typeof ComTipsUI> {
-  /** One button. */
-  static readonly OK = 1;
-  /** Confirm and cancel. */
-  static readonly CANCEL = 2;
-  /** One button, and no other way out. */
-  static readonly NO_CLOSE = 3;
+  static readonly OK = AlertMode.OK;
+  static readonly CANCEL = AlertMode.CANCEL;
+  static readonly NO_CLOSE = AlertMode.NO_CLOSE;
 
   private confirmFunction: Handler = null;
   private cancelFunction: Handler = null;

@@ -9,6 +9,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { Box, stage } from '#engine';
 import { passTime, resetEngine, tap, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformSdk } from '#platform/PlatformSdk';
 import { CardKind } from '#protocol/enums/CardKind';
 import { ItemType } from '#protocol/enums/ItemType';
 import { UserController } from '#session/UserController';
@@ -34,6 +35,7 @@ const settle = () => passTime(1000);
 beforeEach(() => {
   resetEngine();
   Singleton.resetAll();
+  PlatformManager.getInstance().setSdk(new PlatformSdk());
   const stored = new Map<string, string>();
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => stored.get(key) ?? null,

@@ -2,7 +2,7 @@ import type { View } from '#engine';
 import { lettersOn } from '#ui/kit';
 import { CAPTION_X, CONFIRM_X } from '#ui/skin/common/dialogButtons';
 import type { ComBigTipsUI } from '#ui/skin/dialog/ComBigTipsUI';
-import { ComTipsView } from './ComTipsView';
+import { AlertMode } from './AlertMode';
 
 type AlertPanel = View<typeof ComBigTipsUI>['MIDDLE_CENTER']['boxPanel'];
 
@@ -25,7 +25,7 @@ export function fillAlert(
   const { htmlContent } = boxHtml;
   htmlContent.html = html;
   htmlContent.y = (boxHtml.height - htmlContent.contentHeight) / 2;
-  const isAlone = mode === ComTipsView.OK || mode === ComTipsView.NO_CLOSE;
+  const isAlone = mode === AlertMode.OK || mode === AlertMode.NO_CLOSE;
   btnCancel.visible = !isAlone;
   btnConfirm.x = isAlone ? 0 : CONFIRM_X;
   markConfirm(btnConfirm, mark);

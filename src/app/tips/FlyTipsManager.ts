@@ -3,7 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { clock, stage, type View } from '#engine';
-import { PlatformManager } from '#platform/PlatformManager';
+import type { PlatformManager } from '#platform/PlatformManager';
 import { FlyTipsItemUI } from '#ui/skin/tips/FlyTipsItemUI';
 import { TipsFollowUI } from '#ui/skin/tips/TipsFollowUI';
 import { writeToast } from './writeToast';
@@ -65,8 +65,7 @@ export class FlyTipsManager extends Singleton {
   }
 
   /** Asks players of hosts with followers to follow the game, beside the host's menu button. */
-  onShowTipsFollow(screen: ScreenId): void {
-    const host = PlatformManager.getInstance();
+  onShowTipsFollow(screen: ScreenId, host: PlatformManager): void {
     if (!FOLLOW_SCREENS.includes(screen) || host.getIsFollow()) return;
     const menu = host.getMenuButtonBoundingClientRect();
     const hostWindow = host.getSystemInfo();

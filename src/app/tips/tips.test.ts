@@ -11,6 +11,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { type Box, type RichText, stage } from '#engine';
 import { passTime, resetEngine } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformSdk } from '#platform/PlatformSdk';
 import { UserController } from '#session/UserController';
 import { BannerTipsManager } from './BannerTipsManager';
 import { FlyTipsManager } from './FlyTipsManager';
@@ -23,6 +24,7 @@ const NOON = new Date(2024, 2, 7, 12).getTime();
 beforeEach(() => {
   resetEngine();
   Singleton.resetAll();
+  PlatformManager.getInstance().setSdk(new PlatformSdk());
   ScreenAdapter.ins.init();
 });
 
@@ -71,13 +73,13 @@ describe('toasts', () => {
     sdk.b_IsFollow = false;
     vi.spyOn(sdk, 'getMenuButtonBoundingClientRect').mockReturnValue({ left: 281, top: 26 } as DOMRect);
     vi.spyOn(sdk, 'getSystemInfo').mockReturnValue({ windowWidth: 375, windowHeight: 667 });
-    const tips = FlyTipsManager.getInstance();
-    tips.onShowTipsFollow(ScreenId.Setting);
+    const host = PlatformManager.getInstance();
+    host.showFollow(ScreenId.Setting, true);
     expect(stage.root.children).toHaveLength(0);
-    tips.onShowTipsFollow(ScreenId.Out);
+    host.showFollow(ScreenId.Out, true);
     const [bubble] = stage.root.children;
     expect([bubble.x + 237, bubble.y]).toEqual([562, 42]);
-    tips.onHideTipsFollow();
+    host.showFollow(ScreenId.Out, false);
     expect(stage.root.children).toHaveLength(0);
   });
 });

@@ -10,6 +10,7 @@ import { passTime, resetEngine, tap, tapAt } from '#engine/testing';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { IncentiveType } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformSdk } from '#platform/PlatformSdk';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { UserController } from '#session/UserController';
 import { tones } from '#ui/kit';
@@ -26,6 +27,7 @@ const user = () => UserController.getInstance().getUserInfo();
 beforeEach(() => {
   resetEngine();
   Singleton.resetAll();
+  PlatformManager.getInstance().setSdk(new PlatformSdk());
   ConfigManager.getInstance().addTable('config', []);
   ConfigManager.getInstance().addTable('dictionary', [
     { id: 182, value: '小红花' },

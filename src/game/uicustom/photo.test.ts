@@ -20,6 +20,7 @@ import { ScreenRecording } from './ScreenRecording';
 beforeEach(() => {
   vi.restoreAllMocks();
   resetEngine();
+  PlatformManager.getInstance().setSdk(new PlatformSdk());
 });
 
 test('the paper of a photo is larger than its picture', async () => {

@@ -10,6 +10,7 @@ import { tables } from '#content/tables';
 import { clock } from '#engine';
 import { NetClient } from '#net/NetClient';
 import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformSdk } from '#platform/PlatformSdk';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Route } from '#protocol/routes';
 import { UserController } from '../UserController';
@@ -64,6 +65,7 @@ export function startSession(): ScriptedServers {
   vi.restoreAllMocks();
   Singleton.resetAll();
   clock.reset(1_700_000_000_000);
+  PlatformManager.getInstance().setSdk(new PlatformSdk());
   const servers = new ScriptedServers();
   PacketManager.getInstance().connection = servers;
   const net = NetClient.getInstance();

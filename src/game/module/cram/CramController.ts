@@ -1,4 +1,6 @@
 import { BaseController } from '#app/base/BaseController';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { CramDirector } from './CramDirector';
 import { CramModel } from './CramModel';
 
@@ -7,6 +9,11 @@ export class CramController extends BaseController {
   override readonly model: CramModel = new CramModel(this);
 
   private readonly cramDirector = new CramDirector();
+
+  constructor() {
+    super();
+    EventCenter.getInstance().on(EventName.CRAM_REMAINING_TIME_REFRESH, this, this.refreshRemainingTime);
+  }
 
   getDirector(): CramDirector {
     return this.cramDirector;

@@ -1,6 +1,8 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -26,6 +28,11 @@ export class DecorationController extends BaseController {
   private curCostType = PurchaseType.ByDefault;
   /** What the last gift raises, and by how much. */
   private gift = { type: AttrType.None, exp: 0 };
+
+  override init(): void {
+    super.init();
+    EventCenter.getInstance().on(EventName.UpdateFlower, this, this.checkGiftRed);
+  }
 
   getModel(): DecorationModel {
     return this.model;

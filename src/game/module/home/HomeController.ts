@@ -18,7 +18,6 @@ import { clock } from '#engine';
 import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { OutController } from '#game/module/out/OutController';
-import { RankController } from '#game/module/rank/RankController';
 import { NormalStoryType } from '#game/module/setting/NormalStoryView';
 import { TrashController } from '#game/module/trash/TrashController';
 import { WorkingController } from '#game/module/working/WorkingController';
@@ -46,13 +45,7 @@ export class HomeController extends BaseController {
   /** The attribute of the study that is being ended. */
   private curLeranType = AttrType.None;
 
-  override init(): void {
-    EventCenter.getInstance().on(EventName.PET_UPDATE_FIND, this, this.addPetToRoom);
-  }
-
-  private addPetToRoom(): void {
-    this.roomDirector.getRoleDirector()?.addPetToRoom();
-  }
+  override init(): void {}
 
   getModel(): HomeModel {
     return this.model;
@@ -85,7 +78,6 @@ export class HomeController extends BaseController {
     'game.roomHandler.reqBeginLearn': (refusal) => this.tellWhyNoStudy(refusal),
     'game.roomHandler.reqEndLearn': ({ code }) => {
       if (code === ResultCode.StudyHasEnded) this.clearStudy();
-      RankController.getInstance().checkRankStorage();
     },
     'game.userHandler.sysEnergyState': ({ code }) => {
       this.energyStateCallback = null;
@@ -202,7 +194,6 @@ export class HomeController extends BaseController {
     DecorationController.getInstance().getModel().updateStudyBuildInfo(cur_road_blocks);
     for (const slot of Object.values(work)) WorkingController.getInstance().getModel().updateWorkInfo(slot);
     this.clearStudy();
-    RankController.getInstance().checkRankStorage();
   }
 
   private clearStudy(): void {

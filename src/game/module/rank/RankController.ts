@@ -1,4 +1,6 @@
 import { BaseController } from '#app/base/BaseController';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { HomeController } from '#game/module/home/HomeController';
@@ -8,6 +10,11 @@ import { RankModel } from './RankModel';
 /** Rankings. */
 export class RankController extends BaseController {
   override readonly model: RankModel = new RankModel(this);
+
+  override init(): void {
+    super.init();
+    EventCenter.getInstance().on(EventName.UpdateAttr, this, this.checkRankStorage);
+  }
 
   getModel(): RankModel {
     return this.model;

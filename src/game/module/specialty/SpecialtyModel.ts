@@ -6,10 +6,15 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import type { Collection } from '#protocol/routes';
 import type { CourseSlotInfo, TalentRecord } from '#protocol/routes/speHandler';
-import { raised, reduced, studyPriceTalents, studyTimeTalents, talentEffect } from './talentRules';
-
-const ENERGY_MAX = 100;
-const MOOD_MAX = 100;
+import {
+  ENERGY_MAX,
+  MOOD_MAX,
+  raised,
+  reduced,
+  studyPriceTalents,
+  studyTimeTalents,
+  talentEffect,
+} from './talentRules';
 
 export class SpecialtyModel extends BaseModel {
   private talents: TalentRecord[] = [];

@@ -3,6 +3,10 @@ import { AttrType } from '#protocol/enums/AttrType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import type { TalentRecord } from '#protocol/routes/speHandler';
 
+/** What every child has room for; talents raise it. */
+export const ENERGY_MAX = 100;
+export const MOOD_MAX = 100;
+
 /** How strong one of the child's talents is; 0 while it isn't trained. */
 export function talentEffect(
   levels: readonly Tables['specialty_train'][],

@@ -11,6 +11,7 @@ import { PetBubbleManager } from '#game/module/pet/PetBubbleManager';
 import { PetController } from '#game/module/pet/PetController';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { EnergyState } from '#protocol/enums/EnergyState';
+import { MotionCategory } from '#protocol/enums/MotionCategory';
 import { UserController } from '#session/UserController';
 import { HomeController } from '../HomeController';
 import { MoodManager } from '../MoodManager';
@@ -42,6 +43,12 @@ export class RoleDirector {
       return;
     }
     if (isForced || chosen !== this.motion) void this.show(chosen);
+  }
+
+  /** Puts him to bed or gets him up, if he isn't already. */
+  followEnergy(): void {
+    const isInBed = this.motion?.type === MotionCategory.Rest;
+    if (this.child.isResting !== isInBed) this.changeAction();
   }
 
   /** Test panel: shows a motion whatever the child should be doing. */

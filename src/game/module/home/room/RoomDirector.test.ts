@@ -85,6 +85,7 @@ test('he sleeps while he rests, and other clothes change nothing but the clothes
   await enterRoom();
   const user = UserController.getInstance().getUserInfo();
   user.setEnergyState(EnergyState.NormalRecover);
+  EventCenter.event(EventName.CHANGE_ENERGY_STATE);
   await settle();
   expect(child()?.motion).toBe('sleep');
   user.setClothesId(40002);

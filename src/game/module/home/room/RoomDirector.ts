@@ -1,3 +1,5 @@
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import type { Box } from '#engine';
 import { GarbageDirector } from '#game/module/trash/GarbageDirector';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -14,6 +16,13 @@ export class RoomDirector {
   private roleDirector: RoleDirector | undefined;
   private room: RoomView | undefined;
   private parent: Box | undefined;
+
+  constructor() {
+    const events = EventCenter.getInstance();
+    events.on(EventName.PET_UPDATE_FIND, this, () => this.roleDirector?.addPetToRoom());
+    events.on(EventName.CHANGE_ENERGY_STATE, this, () => this.roleDirector?.followEnergy());
+    events.on(EventName.WearClothes, this, () => this.roleDirector?.changeAction(true));
+  }
 
   /** Opens the room below the other controls of the parent. */
   enterRoom(parent: Box): void {
