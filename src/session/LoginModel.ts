@@ -1,7 +1,7 @@
 import { BaseModel } from '#app/base/BaseModel';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { HomeController } from '#game/module/home/HomeController';
+import { rewardedShares } from '#game/module/home/homeConfig';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { LearnInfo } from '#protocol/routes/roomHandler';
 import { LoadingStep } from './LoadingStep';
@@ -54,8 +54,7 @@ export class LoginModel extends BaseModel {
 
   /** True when today's share rewards are used up. */
   getShareTimeMax(): boolean {
-    const max = HomeController.getInstance().getModel().getshareRewardCfgTimes();
-    return this.userinfo.getShareRewarTimes() >= max;
+    return this.userinfo.getShareRewarTimes() >= rewardedShares();
   }
 
   updateLearnInfo(info: LearnInfo | undefined): void {

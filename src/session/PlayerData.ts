@@ -2,20 +2,11 @@ import type { Packet } from '#app/base/PacketManager';
 import { handlePacket, type PacketTable } from '#app/base/PacketTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { AchievementController } from '#game/module/achievement/AchievementController';
-import { ClothesController } from '#game/module/clothes/ClothesController';
-import { DecorationController } from '#game/module/decoration/DecorationController';
-import { EmergencyController } from '#game/module/emergency/EmergencyController';
-import { ExaminationController } from '#game/module/examination/ExaminationController';
-import { LifeController } from '#game/module/life/LifeController';
-import { RankController } from '#game/module/rank/RankController';
-import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
-import { WeekendController } from '#game/module/weekend/WeekendController';
-import { WorkingController } from '#game/module/working/WorkingController';
 import { isSuccess } from '#protocol/isSuccess';
 import type { Reply, ReplyFields, Route } from '#protocol/routes';
+import type { DataTable } from './Household';
 import { LoadingStep } from './LoadingStep';
-import type { playerOperations } from './PlayerOperations';
+import { PlayerOperations } from './PlayerOperations';
 import { Retries } from './Retries';
 
 /** Without the work data the coins would be wrong, so a server that can't give them isn't asked for ever. */
@@ -35,207 +26,191 @@ const HOME_DATA = [
 /** The part of it that belongs to the child's stage of life. */
 const STAGE_DATA = HOME_DATA.slice(0, HOME_DATA.indexOf(LoadingStep.GET_EVENT_DATA));
 
-/** What becomes of each part once the server has sent it. */
-type DataTable = { readonly [R in Route]?: (reply: ReplyFields<R>) => void };
-
 /**
  * Gets the player's data, one table after another: each reply goes to the model of its feature and asks for the next.
  * What the server refuses is asked for again, and the rest waits.
  */
-export function playerData(Base: ReturnType<typeof playerOperations>) {
-  abstract class PlayerData extends Base {
-    protected readonly chainRetries = new Retries(this);
-    private readonly arrived = new Set<LoadingStep>();
-    private workTimes = 0;
+export abstract class PlayerData extends PlayerOperations {
+  protected readonly chainRetries = new Retries(this);
+  private readonly arrived = new Set<LoadingStep>();
+  private workTimes = 0;
 
-    /** Called whenever what home waits for may be complete. */
-    abstract tryToEnterHome(): void;
-    /** Called when the data of the child's new stage of life are here. */
-    abstract upgradeDataComplete(): void;
-    protected abstract isStageDataEnough(): boolean;
-    protected abstract logInAnew(): void;
-    protected abstract offerNewLogin(): void;
+  /** Called whenever what home waits for may be complete. */
+  abstract tryToEnterHome(): void;
+  /** Called when the data of the child's new stage of life are here. */
+  abstract upgradeDataComplete(): void;
+  protected abstract isStageDataEnough(): boolean;
+  protected abstract logInAnew(): void;
+  protected abstract offerNewLogin(): void;
 
-    private readonly data: DataTable = {
-      'game.speHandler.reqSpeData': (reply) => this.retSpeData(reply),
-      'game.roomHandler.reqRoomData': (reply) => this.retRoomData(reply),
-      'game.workHandler.reqWorkData': (reply) => this.retWorkData(reply),
-      'game.schoolHandler.reqSchoolData': (reply) => this.retSchoolWorkInfo(reply),
-      'game.achievmentHandler.reqAchievmentData': (reply) => this.retAchievmentData(reply),
-      'game.staskHandler.reqStaskData': (reply) => this.retStaskData(reply),
-      'game.taskHandler.reqTaskData': (reply) => this.retTaskData(reply),
-      'game.clothesHandler.reqClothesData': (reply) => this.retClothesData(reply),
-      'game.eventHandler.reqEventData': (reply) => this.retEventData(reply),
-    };
+  private readonly data: DataTable = {
+    'game.speHandler.reqSpeData': (reply) => this.retSpeData(reply),
+    'game.roomHandler.reqRoomData': (reply) => this.retRoomData(reply),
+    'game.workHandler.reqWorkData': (reply) => this.retWorkData(reply),
+    'game.schoolHandler.reqSchoolData': () => this.retSchoolWorkInfo(),
+    'game.achievmentHandler.reqAchievmentData': () => this.retAchievmentData(),
+    'game.staskHandler.reqStaskData': () => this.retStaskData(),
+    'game.taskHandler.reqTaskData': () => this.retTaskData(),
+    'game.clothesHandler.reqClothesData': (reply) => this.retClothesData(reply),
+    'game.eventHandler.reqEventData': () => this.retEventData(),
+  };
 
-    override PacketHandler(...packet: Packet): void {
-      const [route, reply] = packet;
-      if (route === 'game.roomHandler.sysVersion') this.retVersion(reply);
-      else if (!(route in this.data)) super.PacketHandler(...packet);
-      else if (isSuccess(reply as { code: number })) handlePacket(this.data as PacketTable, ...packet);
-      else this.askAgain(route as Route);
-    }
+  override PacketHandler(...packet: Packet): void {
+    const [route, reply] = packet;
+    if (route === 'game.roomHandler.sysVersion') this.retVersion(reply);
+    else if (!(route in this.data)) super.PacketHandler(...packet);
+    else if (isSuccess(reply as { code: number })) this.takeData(...packet);
+    else this.askAgain(route as Route);
+  }
 
-    private askAgain(route: Route): void {
-      if (route === 'game.workHandler.reqWorkData' && ++this.workTimes > MAX_WORK_RETRIES) {
-        this.workTimes = 0;
-        this.offerNewLogin();
-      } else {
-        this.chainRetries.askAgain(route, {});
-      }
-    }
+  /** The feature comes first: the session goes on from what it knows then. */
+  private takeData(...packet: Packet): void {
+    handlePacket(this.household.data as PacketTable, ...packet);
+    handlePacket(this.data as PacketTable, ...packet);
+  }
 
-    protected hasAllData(): boolean {
-      return HOME_DATA.every((step) => this.arrived.has(step));
-    }
-
-    protected hasStageData(): boolean {
-      return STAGE_DATA.every((step) => this.arrived.has(step));
-    }
-
-    /** The next time, everything has to come anew. */
-    protected forgetData(): void {
-      this.clearReq();
-      this.arrived.clear();
-    }
-
-    startReqEveryInfo(): void {
-      RankController.getInstance().checkRankStorage();
-      this.tryToEnterHome();
-      this.reqSpeData();
-    }
-
-    reqSpeData(): void {
-      this.sendPackFun('game.speHandler.reqSpeData', {});
-    }
-
-    private retSpeData(reply: ReplyFields<'game.speHandler.reqSpeData'>): void {
-      const talents = SpecialtyController.getInstance();
-      talents.getModel().initData(reply.data);
-      talents.getModel().initCourseData(reply.data2);
-      talents.checkEndTime();
-      if (reply.user) {
-        const user = this.getUserInfo();
-        user.setEnergyNum(reply.user.energy_num);
-        user.setEnergyTime(reply.user.energy_time);
-        user.setUserMood(reply.user.mood_user);
-        user.setUserMoodTime(reply.user.mood_user_time);
-      }
-      this.reqRoomData();
-    }
-
-    reqRoomData(): void {
-      this.sendPackFun('game.roomHandler.reqRoomData', {});
-    }
-
-    private retRoomData(reply: ReplyFields<'game.roomHandler.reqRoomData'>): void {
-      DecorationController.getInstance().getModel().setBuildInfo(reply.data);
-      this.getModel().updateLearnInfo(reply.user_data);
-      this.arrived.add(LoadingStep.GET_ROOM_DATA);
-      this.reqWorkData();
-      this.getModel().updateLoadingSetp(LoadingStep.GET_ROOM_DATA);
-    }
-
-    reqWorkData(): void {
-      this.sendPackFun('game.workHandler.reqWorkData', {});
-    }
-
-    private retWorkData(reply: ReplyFields<'game.workHandler.reqWorkData'>): void {
+  private askAgain(route: Route): void {
+    if (route === 'game.workHandler.reqWorkData' && ++this.workTimes > MAX_WORK_RETRIES) {
       this.workTimes = 0;
-      WorkingController.getInstance().getModel().setWorkInfo(reply.data);
-      this.getModel().setOfflineMoney(reply.data.outlineMoney ?? 0);
-      this.arrived.add(LoadingStep.GET_WORK_DATA);
-      this.reqSchoolWorkInfo();
-      this.getModel().updateLoadingSetp(LoadingStep.GET_WORK_DATA);
-    }
-
-    reqSchoolWorkInfo(): void {
-      this.sendPackFun('game.schoolHandler.reqSchoolData', {});
-    }
-
-    private retSchoolWorkInfo(reply: ReplyFields<'game.schoolHandler.reqSchoolData'>): void {
-      ExaminationController.getInstance().getModel().setSchoolInfo(reply.data);
-      EventCenter.event(EventName.ExaminationDataRefresh);
-      this.reqAchievmentData();
-    }
-
-    reqAchievmentData(): void {
-      this.sendPackFun('game.achievmentHandler.reqAchievmentData', {});
-    }
-
-    private retAchievmentData(reply: ReplyFields<'game.achievmentHandler.reqAchievmentData'>): void {
-      AchievementController.getInstance().getModel().setAchievementInfo(reply.data);
-      this.arrived.add(LoadingStep.GET_ACHIEVEMENT_DATA);
-      this.reqStaskData();
-      this.getModel().updateLoadingSetp(LoadingStep.GET_ACHIEVEMENT_DATA);
-    }
-
-    reqStaskData(): void {
-      this.sendPackFun('game.staskHandler.reqStaskData', {});
-    }
-
-    private retStaskData(reply: ReplyFields<'game.staskHandler.reqStaskData'>): void {
-      LifeController.getInstance().getModel().setLifeTaskInfo(reply.data);
-      this.arrived.add(LoadingStep.GET_STASK_DATA);
-      this.reqTaskData();
-      this.getModel().updateLoadingSetp(LoadingStep.GET_STASK_DATA);
-    }
-
-    reqTaskData(): void {
-      this.sendPackFun('game.taskHandler.reqTaskData', {});
-    }
-
-    private retTaskData(reply: ReplyFields<'game.taskHandler.reqTaskData'>): void {
-      AchievementController.getInstance().getModel().setDailyTaskInfo(reply.data);
-      this.arrived.add(LoadingStep.GET_TASK_DATA);
-      this.reqClothesData();
-      this.getModel().updateLoadingSetp(LoadingStep.GET_TASK_DATA);
-    }
-
-    reqClothesData(): void {
-      this.sendPackFun('game.clothesHandler.reqClothesData', {});
-    }
-
-    private retClothesData(reply: ReplyFields<'game.clothesHandler.reqClothesData'>): void {
-      if (reply.clothes_id) this.getUserInfo().setClothesId(reply.clothes_id);
-      ClothesController.getInstance().getModel().setClothesData(reply.data);
-      this.arrived.add(LoadingStep.GET_CLOTHES_DATA);
-      if (this.isStageDataEnough()) this.upgradeDataComplete();
-      else this.reqEventData();
-      this.getModel().updateLoadingSetp(LoadingStep.GET_CLOTHES_DATA);
-    }
-
-    reqEventData(): void {
-      this.sendPackFun('game.eventHandler.reqEventData', {});
-    }
-
-    private retEventData(reply: ReplyFields<'game.eventHandler.reqEventData'>): void {
-      const events = EmergencyController.getInstance().getModel();
-      events.setEmergencyInfos(reply.data);
-      events.setHolidayInfos(reply.data2);
-      WeekendController.getInstance().getModel().initWeekendPuzzleData(reply.data3);
-      this.arrived.add(LoadingStep.GET_EVENT_DATA);
-      this.reqVersion();
-      this.getModel().updateLoadingSetp(LoadingStep.GET_EVENT_DATA);
-    }
-
-    reqVersion(): void {
-      this.sendPackFun('game.roomHandler.sysVersion', {});
-    }
-
-    private retVersion(reply: Reply<'game.roomHandler.sysVersion'>): void {
-      if (isSuccess(reply) && reply.flag === 0) {
-        this.logInAnew();
-        return;
-      }
-      this.arrived.add(LoadingStep.SYNC_VERSION);
-      this.tryToEnterHome();
-      this.getModel().updateLoadingSetp(LoadingStep.SYNC_VERSION);
-    }
-
-    clearReq(): void {
-      this.chainRetries.clear();
+      this.offerNewLogin();
+    } else {
+      this.chainRetries.askAgain(route, {});
     }
   }
-  return PlayerData;
+
+  protected hasAllData(): boolean {
+    return HOME_DATA.every((step) => this.arrived.has(step));
+  }
+
+  protected hasStageData(): boolean {
+    return STAGE_DATA.every((step) => this.arrived.has(step));
+  }
+
+  /** The next time, everything has to come anew. */
+  protected forgetData(): void {
+    this.clearReq();
+    this.arrived.clear();
+  }
+
+  startReqEveryInfo(): void {
+    this.tryToEnterHome();
+    this.reqSpeData();
+  }
+
+  reqSpeData(): void {
+    this.sendPackFun('game.speHandler.reqSpeData', {});
+  }
+
+  private retSpeData(reply: ReplyFields<'game.speHandler.reqSpeData'>): void {
+    if (reply.user) {
+      const user = this.getUserInfo();
+      user.setEnergyNum(reply.user.energy_num);
+      user.setEnergyTime(reply.user.energy_time);
+      user.setUserMood(reply.user.mood_user);
+      user.setUserMoodTime(reply.user.mood_user_time);
+    }
+    this.reqRoomData();
+  }
+
+  reqRoomData(): void {
+    this.sendPackFun('game.roomHandler.reqRoomData', {});
+  }
+
+  private retRoomData(reply: ReplyFields<'game.roomHandler.reqRoomData'>): void {
+    this.getModel().updateLearnInfo(reply.user_data);
+    this.arrived.add(LoadingStep.GET_ROOM_DATA);
+    this.reqWorkData();
+    this.getModel().updateLoadingSetp(LoadingStep.GET_ROOM_DATA);
+  }
+
+  reqWorkData(): void {
+    this.sendPackFun('game.workHandler.reqWorkData', {});
+  }
+
+  private retWorkData(reply: ReplyFields<'game.workHandler.reqWorkData'>): void {
+    this.workTimes = 0;
+    this.getModel().setOfflineMoney(reply.data.outlineMoney ?? 0);
+    this.arrived.add(LoadingStep.GET_WORK_DATA);
+    this.reqSchoolWorkInfo();
+    this.getModel().updateLoadingSetp(LoadingStep.GET_WORK_DATA);
+  }
+
+  reqSchoolWorkInfo(): void {
+    this.sendPackFun('game.schoolHandler.reqSchoolData', {});
+  }
+
+  private retSchoolWorkInfo(): void {
+    EventCenter.event(EventName.ExaminationDataRefresh);
+    this.reqAchievmentData();
+  }
+
+  reqAchievmentData(): void {
+    this.sendPackFun('game.achievmentHandler.reqAchievmentData', {});
+  }
+
+  private retAchievmentData(): void {
+    this.arrived.add(LoadingStep.GET_ACHIEVEMENT_DATA);
+    this.reqStaskData();
+    this.getModel().updateLoadingSetp(LoadingStep.GET_ACHIEVEMENT_DATA);
+  }
+
+  reqStaskData(): void {
+    this.sendPackFun('game.staskHandler.reqStaskData', {});
+  }
+
+  private retStaskData(): void {
+    this.arrived.add(LoadingStep.GET_STASK_DATA);
+    this.reqTaskData();
+    this.getModel().updateLoadingSetp(LoadingStep.GET_STASK_DATA);
+  }
+
+  reqTaskData(): void {
+    this.sendPackFun('game.taskHandler.reqTaskData', {});
+  }
+
+  private retTaskData(): void {
+    this.arrived.add(LoadingStep.GET_TASK_DATA);
+    this.reqClothesData();
+    this.getModel().updateLoadingSetp(LoadingStep.GET_TASK_DATA);
+  }
+
+  reqClothesData(): void {
+    this.sendPackFun('game.clothesHandler.reqClothesData', {});
+  }
+
+  private retClothesData(reply: ReplyFields<'game.clothesHandler.reqClothesData'>): void {
+    if (reply.clothes_id) this.getUserInfo().setClothesId(reply.clothes_id);
+    this.arrived.add(LoadingStep.GET_CLOTHES_DATA);
+    if (this.isStageDataEnough()) this.upgradeDataComplete();
+    else this.reqEventData();
+    this.getModel().updateLoadingSetp(LoadingStep.GET_CLOTHES_DATA);
+  }
+
+  reqEventData(): void {
+    this.sendPackFun('game.eventHandler.reqEventData', {});
+  }
+
+  private retEventData(): void {
+    this.arrived.add(LoadingStep.GET_EVENT_DATA);
+    this.reqVersion();
+    this.getModel().updateLoadingSetp(LoadingStep.GET_EVENT_DATA);
+  }
+
+  reqVersion(): void {
+    this.sendPackFun('game.roomHandler.sysVersion', {});
+  }
+
+  private retVersion(reply: Reply<'game.roomHandler.sysVersion'>): void {
+    if (isSuccess(reply) && reply.flag === 0) {
+      this.logInAnew();
+      return;
+    }
+    this.arrived.add(LoadingStep.SYNC_VERSION);
+    this.tryToEnterHome();
+    this.getModel().updateLoadingSetp(LoadingStep.SYNC_VERSION);
+  }
+
+  clearReq(): void {
+    this.chainRetries.clear();
+  }
 }

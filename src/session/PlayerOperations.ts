@@ -8,19 +8,15 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { ClothesController } from '#game/module/clothes/ClothesController';
-import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
-import { HomeController } from '#game/module/home/HomeController';
-import { RedPacketController } from '#game/module/redpacket/RedPacketController';
+import { renamePrice } from '#game/module/home/homeConfig';
 import { PlatformManager } from '#platform/PlatformManager';
 import { FOLLOW_REWARD_CLOTHES_ID } from '#protocol/constants';
 import { ItemType } from '#protocol/enums/ItemType';
-import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { isSuccess } from '#protocol/isSuccess';
 import { GIFT_CODE_USED, ResultCode } from '#protocol/ResultCode';
 import type { Reply } from '#protocol/routes';
 import type { LoginModel } from './LoginModel';
-import type { playerPushes } from './PlayerPushes';
+import { PlayerPushes } from './PlayerPushes';
 import { Retries } from './Retries';
 
 /** A reward for sharing must not get lost, so it is asked for until there is an answer. */
@@ -28,288 +24,278 @@ const SHARE_REWARD_RETRY_MS = 1500;
 const MAX_FAILURES = 3;
 
 /** What players do with their own account: name and picture, codes, rewards, the days and the end of a life. */
-export function playerOperations(Base: ReturnType<typeof playerPushes>) {
-  abstract class PlayerOperations extends Base {
-    private newAccount = '';
-    private stopShareReward: () => void = () => {};
-    private exchangeKey = '';
-    protected readonly dayAndLifeRetries = new Retries(this);
-    /** A new life has been asked for, and the server hasn't said yet whether it has begun. */
-    protected isRestarting = false;
-    private failedDays = 0;
-    private failedRestarts = 0;
+export abstract class PlayerOperations extends PlayerPushes {
+  private newAccount = '';
+  private stopShareReward: () => void = () => {};
+  private exchangeKey = '';
+  protected readonly dayAndLifeRetries = new Retries(this);
+  /** A new life has been asked for, and the server hasn't said yet whether it has begun. */
+  protected isRestarting = false;
+  private failedDays = 0;
+  private failedRestarts = 0;
 
-    abstract getModel(): LoginModel;
-    /** Stops everything that runs for the current child. */
-    abstract stopSomeReq(): void;
-    /** Back to the Loading scene and through the whole login, with the child that the server has now. */
-    protected abstract startNewLife(releaseStage: boolean): void;
+  abstract getModel(): LoginModel;
+  /** Stops everything that runs for the current child. */
+  abstract stopSomeReq(): void;
+  /** Back to the Loading scene and through the whole login, with the child that the server has now. */
+  protected abstract startNewLife(releaseStage: boolean): void;
 
-    private readonly operationReplies: PacketTable = {
-      'game.userHandler.reqSetAuthorization': (reply) => this.retSetAuthorization(reply),
-      'game.userHandler.changeAccount': (reply) => this.retChangeAccount(reply),
-      'game.userHandler.shareReward': (reply) => this.retShareReward(reply),
-      'chat.chatHandler.checkString': (reply) => this.retCheckString(reply),
-      'game.userHandler.changeName': (reply) => this.retChangeName(reply),
-      'match.matchHandler.checkExchange': (reply) => this.retExchangeCode(reply),
-      'match.matchHandler.exchange': (reply) => this.retGetExchangeGift(reply),
-      'game.clothesHandler.reqAddFriendNum': (reply) => ClothesController.getInstance().retAddFriendNum(reply),
-      'game.userHandler.userFlower': (reply) => this.retUserFlower(reply),
-      'game.workHandler.reqGetOutMoney': (reply) => this.retGetOutMoney(reply),
-      'game.userHandler.reqAddExp': (reply) => this.retAddExp(reply),
-      'game.userHandler.restart': (reply) => this.retRestart(reply),
-      'game.userHandler.addExp': (reply) => this.retGmAddExp(reply),
-      'game.roomHandler.stageChange': (reply) => this.retStageChange(reply),
-    };
+  private readonly operationReplies: PacketTable = {
+    'game.userHandler.reqSetAuthorization': (reply) => this.retSetAuthorization(reply),
+    'game.userHandler.changeAccount': (reply) => this.retChangeAccount(reply),
+    'game.userHandler.shareReward': (reply) => this.retShareReward(reply),
+    'chat.chatHandler.checkString': (reply) => this.retCheckString(reply),
+    'game.userHandler.changeName': (reply) => this.retChangeName(reply),
+    'match.matchHandler.checkExchange': (reply) => this.retExchangeCode(reply),
+    'match.matchHandler.exchange': (reply) => this.retGetExchangeGift(reply),
+    'game.clothesHandler.reqAddFriendNum': (reply) => this.household.takeThanks(reply),
+    'game.userHandler.userFlower': (reply) => this.retUserFlower(reply),
+    'game.workHandler.reqGetOutMoney': (reply) => this.retGetOutMoney(reply),
+    'game.userHandler.reqAddExp': (reply) => this.retAddExp(reply),
+    'game.userHandler.restart': (reply) => this.retRestart(reply),
+    'game.userHandler.addExp': (reply) => this.retGmAddExp(reply),
+    'game.roomHandler.stageChange': (reply) => this.retStageChange(reply),
+  };
 
-    override PacketHandler(...packet: Packet): void {
-      if (!handlePacket(this.operationReplies, ...packet)) super.PacketHandler(...packet);
+  override PacketHandler(...packet: Packet): void {
+    if (!handlePacket(this.operationReplies, ...packet)) super.PacketHandler(...packet);
+  }
+
+  // ---- name, picture, account ----
+
+  reqSetAuthorization(name: string, face: string, sex: number): void {
+    this.sendPackFun('game.userHandler.reqSetAuthorization', { name, face, sex });
+  }
+
+  private retSetAuthorization(reply: Reply<'game.userHandler.reqSetAuthorization'>): void {
+    if (!isSuccess(reply)) return;
+    const user = this.getUserInfo();
+    user.setName(reply.name);
+    user.setFace(reply.face);
+    user.setSex(reply.sex);
+    user.setAuthorization(1);
+    if (UIManager.getInstance().isShow(ScreenId.AvatarReplace)) {
+      UIManager.getInstance().close(ScreenId.AvatarReplace);
+      GameUtil.flyTipsByKey(708);
+    } else {
+      GameUtil.flyTipsByKey(PlatformManager.getInstance().getSdk().isAndroid ? 707 : 709);
     }
+    EventCenter.event(EventName.AuthSuccess);
+  }
 
-    // ---- name, picture, account ----
+  changeAccount(account: string): void {
+    if (!account) return;
+    LoadingIndicator.getInstance().showLoading();
+    this.newAccount = account;
+    this.sendPackFun('game.userHandler.changeAccount', { account });
+  }
 
-    reqSetAuthorization(name: string, face: string, sex: number): void {
-      this.sendPackFun('game.userHandler.reqSetAuthorization', { name, face, sex });
+  private retChangeAccount(reply: Reply<'game.userHandler.changeAccount'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) return;
+    this.getUserInfo().setAccount(this.newAccount);
+    // The next login of this run must use the new account too.
+    this.getModel().setOpenid(this.newAccount);
+    const sdk = PlatformManager.getInstance().getSdk();
+    sdk.openid = this.newAccount;
+    sdk.isTourist = false;
+    EventCenter.event(EventName.BIND_ACCOUNT);
+    GameUtil.flyTipsByKey(702);
+  }
+
+  /** Answers with the event `DirtyWordRet`: true when the text holds a forbidden word. */
+  checkString(text: string): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('chat.chatHandler.checkString', { data: text });
+  }
+
+  private retCheckString(reply: Reply<'chat.chatHandler.checkString'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (isSuccess(reply)) EventCenter.event(EventName.DirtyWordRet, [reply.is_dir]);
+  }
+
+  /** Names the child. */
+  changeName(name: string): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.userHandler.changeName', { name });
+  }
+
+  private retChangeName(reply: Reply<'game.userHandler.changeName'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) {
+      if (this.getUserInfo().getFlower() < renamePrice()) GameUtil.flyTipsByKey(423);
+      return;
     }
+    this.getUserInfo().setSonName(reply.son_name);
+    this.getUserInfo().setFlower(reply.flower);
+    UIManager.getInstance().close(ScreenId.Rename);
+    GameUtil.flyTipsByKey(705);
+  }
 
-    private retSetAuthorization(reply: Reply<'game.userHandler.reqSetAuthorization'>): void {
-      if (!isSuccess(reply)) return;
-      const user = this.getUserInfo();
-      user.setName(reply.name);
-      user.setFace(reply.face);
-      user.setSex(reply.sex);
-      user.setAuthorization(1);
-      if (UIManager.getInstance().isShow(ScreenId.AvatarReplace)) {
-        UIManager.getInstance().close(ScreenId.AvatarReplace);
-        GameUtil.flyTipsByKey(708);
-      } else {
-        GameUtil.flyTipsByKey(PlatformManager.getInstance().getSdk().isAndroid ? 707 : 709);
-      }
-      EventCenter.event(EventName.AuthSuccess);
-    }
+  // ---- rewards from outside the game ----
 
-    changeAccount(account: string): void {
-      if (!account) return;
-      LoadingIndicator.getInstance().showLoading();
-      this.newAccount = account;
-      this.sendPackFun('game.userHandler.changeAccount', { account });
-    }
+  shareReward(id: number): void {
+    if (!id) return;
+    const send = () => this.sendPackFun('game.userHandler.shareReward', { id });
+    this.stopShareReward();
+    this.stopShareReward = clock.every(SHARE_REWARD_RETRY_MS, send);
+    send();
+  }
 
-    private retChangeAccount(reply: Reply<'game.userHandler.changeAccount'>): void {
-      LoadingIndicator.getInstance().hideLoading();
-      if (!isSuccess(reply)) return;
-      this.getUserInfo().setAccount(this.newAccount);
-      // The next login of this run must use the new account too.
-      this.getModel().setOpenid(this.newAccount);
-      const sdk = PlatformManager.getInstance().getSdk();
-      sdk.openid = this.newAccount;
-      sdk.isTourist = false;
-      EventCenter.event(EventName.BIND_ACCOUNT);
-      GameUtil.flyTipsByKey(702);
-    }
+  private retShareReward(reply: Reply<'game.userHandler.shareReward'>): void {
+    this.stopShareReward();
+    if (isSuccess(reply)) this.getUserInfo().setShareRewardTimes(reply.share_num);
+    else if (reply.code === ResultCode.TimeLimit) GameUtil.flyTipsByKey(706);
+  }
 
-    /** Answers with the event `DirtyWordRet`: true when the text holds a forbidden word. */
-    checkString(text: string): void {
-      LoadingIndicator.getInstance().showLoading();
-      this.sendPackFun('chat.chatHandler.checkString', { data: text });
-    }
-
-    private retCheckString(reply: Reply<'chat.chatHandler.checkString'>): void {
-      LoadingIndicator.getInstance().hideLoading();
-      if (isSuccess(reply)) EventCenter.event(EventName.DirtyWordRet, [reply.is_dir]);
-    }
-
-    /** Names the child. */
-    changeName(name: string): void {
-      LoadingIndicator.getInstance().showLoading();
-      this.sendPackFun('game.userHandler.changeName', { name });
-    }
-
-    private retChangeName(reply: Reply<'game.userHandler.changeName'>): void {
-      LoadingIndicator.getInstance().hideLoading();
-      if (!isSuccess(reply)) {
-        const price = HomeController.getInstance().getModel().getReNamePay();
-        if (this.getUserInfo().getFlower() < price) GameUtil.flyTipsByKey(423);
-        return;
-      }
-      this.getUserInfo().setSonName(reply.son_name);
-      this.getUserInfo().setFlower(reply.flower);
-      UIManager.getInstance().close(ScreenId.Rename);
-      GameUtil.flyTipsByKey(705);
-    }
-
-    // ---- rewards from outside the game ----
-
-    shareReward(id: number): void {
-      if (!id) return;
-      const send = () => this.sendPackFun('game.userHandler.shareReward', { id });
-      this.stopShareReward();
-      this.stopShareReward = clock.every(SHARE_REWARD_RETRY_MS, send);
-      send();
-    }
-
-    private retShareReward(reply: Reply<'game.userHandler.shareReward'>): void {
-      this.stopShareReward();
-      if (isSuccess(reply)) this.getUserInfo().setShareRewardTimes(reply.share_num);
-      else if (reply.code === ResultCode.TimeLimit) GameUtil.flyTipsByKey(706);
-    }
-
-    /** The player came back from the game's account on the host and follows it, or doesn't. */
-    checkFollow(followed: boolean): void {
-      const clothes = ClothesController.getInstance();
-      if (clothes.getModel().getClothesIsOwn(FOLLOW_REWARD_CLOTHES_ID)) return;
-      if (followed) {
-        clothes.reqGetClothes(FOLLOW_REWARD_CLOTHES_ID);
-        PlatformManager.getInstance().getSdk().incFans();
-      } else {
-        GameUtil.flyTipsByKey(716);
-      }
-    }
-
-    exchangeCode(key: string): void {
-      this.exchangeKey = key;
-      LoadingIndicator.getInstance().showLoading();
-      this.sendPackFun('match.matchHandler.checkExchange', { ex_key: key });
-    }
-
-    private retExchangeCode(reply: Reply<'match.matchHandler.checkExchange'>): void {
-      LoadingIndicator.getInstance().hideLoading();
-      if (reply.code === ResultCode.Success) {
-        UIManager.getInstance().open(ScreenId.ExchangeGift);
-        UIManager.getInstance().close(ScreenId.ExchangeCode);
-      } else {
-        this.refuseCode(reply.code);
-      }
-    }
-
-    private refuseCode(code: number): void {
-      GameUtil.flyTipsByKey(code === GIFT_CODE_USED ? 703 : 704);
-    }
-
-    getExchangeGift(): void {
-      LoadingIndicator.getInstance().showLoading();
-      this.sendPackFun('match.matchHandler.exchange', { ex_key: this.exchangeKey });
-    }
-
-    private retGetExchangeGift(reply: Reply<'match.matchHandler.exchange'>): void {
-      LoadingIndicator.getInstance().hideLoading();
-      // The screen has no other way out, and after a lost connection the gift may have been handed out already.
-      UIManager.getInstance().close(ScreenId.ExchangeGift);
-      if (reply.code !== ResultCode.Success) this.refuseCode(reply.code);
-    }
-
-    /** Counts an advertisement watched to its end. */
-    addAdvTask(): void {
-      this.sendPackFun('game.taskHandler.addAdvTask', {});
-    }
-
-    /** Helps the friend whose link for an outfit was followed. */
-    reqAddFriendNum(clothes_id: number, friend_id: number): void {
-      this.sendPackFun('game.clothesHandler.reqAddFriendNum', { clothes_id, friend_id });
-    }
-
-    // ---- money ----
-
-    userFlower(num: number): void {
-      LoadingIndicator.getInstance().showLoading();
-      this.sendPackFun('game.userHandler.userFlower', { num });
-    }
-
-    private retUserFlower(reply: Reply<'game.userHandler.userFlower'>): void {
-      LoadingIndicator.getInstance().hideLoading();
-      if (isSuccess(reply)) this.getUserInfo().setFlower(reply.flower);
-    }
-
-    /** Collects the coins earned while the player was away; type 1 pays for the multiple with flowers. */
-    reqGetOutMoney(double = 1, type = 0): void {
-      this.sendPackFun('game.workHandler.reqGetOutMoney', { double, type });
-    }
-
-    private retGetOutMoney(reply: Reply<'game.workHandler.reqGetOutMoney'>): void {
-      if (!isSuccess(reply)) return;
-      this.getModel().setOfflineMoney(0);
-      GameUtil.flyTips(StringUtil.getInstance().coinImgHtml(reply.money));
-      this.getUserInfo().changeMoney(reply.money, true);
-      this.getUserInfo().setFlower(reply.flower);
-    }
-
-    // ---- a day, a life ----
-
-    /** Tells the server that the current day of the child's life is over. */
-    reqAddExp(): void {
-      this.sendPackFun('game.userHandler.reqAddExp', {});
-    }
-
-    private retAddExp(reply: Reply<'game.userHandler.reqAddExp'>): void {
-      if (!isSuccess(reply)) {
-        this.failedDays++;
-        if (this.failedDays < MAX_FAILURES) this.dayAndLifeRetries.askAgain('game.userHandler.reqAddExp', {});
-        return;
-      }
-      this.failedDays = 0;
-      const user = this.getUserInfo();
-      user.setChange(reply.if_change);
-      user.setStage(reply.stage);
-      user.setExp(reply.exp);
-      user.setAddTime(reply.add_time);
-      if (reply.serverTime) user.setServerTime(reply.serverTime);
-      RedPacketController.getInstance().getMsg().addPack(RedPacketType.Day30);
-      AgeGrowthTimer.getInstance().start();
-      EventCenter.event(EventName.UpdateExp);
-      const clothes = ClothesController.getInstance();
-      if (reply.exp >= (clothes.getModel().clothesShowInfo()?.data1 ?? Number.POSITIVE_INFINITY)) {
-        clothes.timeDownSpecial();
-      }
-    }
-
-    reqRestart(): void {
-      this.isRestarting = true;
-      this.sendPackFun('game.userHandler.restart', {});
-    }
-
-    private retRestart(reply: Reply<'game.userHandler.restart'>): void {
-      const succeeded = isSuccess(reply);
-      if (!succeeded) {
-        this.failedRestarts++;
-        if (this.failedRestarts < MAX_FAILURES) {
-          this.dayAndLifeRetries.askAgain('game.userHandler.restart', {});
-          return;
-        }
-      }
-      this.failedRestarts = 0;
-      this.isRestarting = false;
-      this.startNewLife(succeeded);
-    }
-
-    // ---- test panel ----
-
-    gmAddExp(num: number): void {
-      this.sendPackFun('game.userHandler.addExp', { num });
-    }
-
-    private retGmAddExp(reply: Reply<'game.userHandler.addExp'>): void {
-      if (!isSuccess(reply)) return;
-      this.getUserInfo().setExp(reply.exp);
-      EventCenter.event(EventName.UpdateExp);
-    }
-
-    /** The goods arrive as a push. */
-    reqAddItem(type = ItemType.MONEY, num = 1, id = 0): void {
-      this.sendPackFun('game.itemHandler.reqAddItem', { type, id, num });
-    }
-
-    stageChange(stage: number): void {
-      LoadingIndicator.getInstance().showLoading();
-      this.sendPackFun('game.roomHandler.stageChange', { stage });
-    }
-
-    private retStageChange(reply: Reply<'game.roomHandler.stageChange'>): void {
-      LoadingIndicator.getInstance().hideLoading();
-      if (!isSuccess(reply)) return;
-      this.stopSomeReq();
-      this.failedRestarts = 0;
-      this.startNewLife(true);
+  /** The player came back from the game's account on the host and follows it, or doesn't. */
+  checkFollow(followed: boolean): void {
+    if (this.household.ownsOutfit(FOLLOW_REWARD_CLOTHES_ID)) return;
+    if (followed) {
+      this.household.fetchOutfit(FOLLOW_REWARD_CLOTHES_ID);
+      PlatformManager.getInstance().getSdk().incFans();
+    } else {
+      GameUtil.flyTipsByKey(716);
     }
   }
-  return PlayerOperations;
+
+  exchangeCode(key: string): void {
+    this.exchangeKey = key;
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('match.matchHandler.checkExchange', { ex_key: key });
+  }
+
+  private retExchangeCode(reply: Reply<'match.matchHandler.checkExchange'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (reply.code === ResultCode.Success) {
+      UIManager.getInstance().open(ScreenId.ExchangeGift);
+      UIManager.getInstance().close(ScreenId.ExchangeCode);
+    } else {
+      this.refuseCode(reply.code);
+    }
+  }
+
+  private refuseCode(code: number): void {
+    GameUtil.flyTipsByKey(code === GIFT_CODE_USED ? 703 : 704);
+  }
+
+  getExchangeGift(): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('match.matchHandler.exchange', { ex_key: this.exchangeKey });
+  }
+
+  private retGetExchangeGift(reply: Reply<'match.matchHandler.exchange'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    // The screen has no other way out, and after a lost connection the gift may have been handed out already.
+    UIManager.getInstance().close(ScreenId.ExchangeGift);
+    if (reply.code !== ResultCode.Success) this.refuseCode(reply.code);
+  }
+
+  /** Counts an advertisement watched to its end. */
+  addAdvTask(): void {
+    this.sendPackFun('game.taskHandler.addAdvTask', {});
+  }
+
+  /** Helps the friend whose link for an outfit was followed. */
+  reqAddFriendNum(clothes_id: number, friend_id: number): void {
+    this.sendPackFun('game.clothesHandler.reqAddFriendNum', { clothes_id, friend_id });
+  }
+
+  // ---- money ----
+
+  userFlower(num: number): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.userHandler.userFlower', { num });
+  }
+
+  private retUserFlower(reply: Reply<'game.userHandler.userFlower'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (isSuccess(reply)) this.getUserInfo().setFlower(reply.flower);
+  }
+
+  /** Collects the coins earned while the player was away; type 1 pays for the multiple with flowers. */
+  reqGetOutMoney(double = 1, type = 0): void {
+    this.sendPackFun('game.workHandler.reqGetOutMoney', { double, type });
+  }
+
+  private retGetOutMoney(reply: Reply<'game.workHandler.reqGetOutMoney'>): void {
+    if (!isSuccess(reply)) return;
+    this.getModel().setOfflineMoney(0);
+    GameUtil.flyTips(StringUtil.getInstance().coinImgHtml(reply.money));
+    this.getUserInfo().changeMoney(reply.money, true);
+    this.getUserInfo().setFlower(reply.flower);
+  }
+
+  // ---- a day, a life ----
+
+  /** Tells the server that the current day of the child's life is over. */
+  reqAddExp(): void {
+    this.sendPackFun('game.userHandler.reqAddExp', {});
+  }
+
+  private retAddExp(reply: Reply<'game.userHandler.reqAddExp'>): void {
+    if (!isSuccess(reply)) {
+      this.failedDays++;
+      if (this.failedDays < MAX_FAILURES) this.dayAndLifeRetries.askAgain('game.userHandler.reqAddExp', {});
+      return;
+    }
+    this.failedDays = 0;
+    const user = this.getUserInfo();
+    user.setChange(reply.if_change);
+    user.setStage(reply.stage);
+    user.setExp(reply.exp);
+    user.setAddTime(reply.add_time);
+    if (reply.serverTime) user.setServerTime(reply.serverTime);
+    this.household.beginDay();
+    EventCenter.event(EventName.UpdateExp);
+  }
+
+  reqRestart(): void {
+    this.isRestarting = true;
+    this.sendPackFun('game.userHandler.restart', {});
+  }
+
+  private retRestart(reply: Reply<'game.userHandler.restart'>): void {
+    const succeeded = isSuccess(reply);
+    if (!succeeded) {
+      this.failedRestarts++;
+      if (this.failedRestarts < MAX_FAILURES) {
+        this.dayAndLifeRetries.askAgain('game.userHandler.restart', {});
+        return;
+      }
+    }
+    this.failedRestarts = 0;
+    this.isRestarting = false;
+    this.startNewLife(succeeded);
+  }
+
+  // ---- test panel ----
+
+  gmAddExp(num: number): void {
+    this.sendPackFun('game.userHandler.addExp', { num });
+  }
+
+  private retGmAddExp(reply: Reply<'game.userHandler.addExp'>): void {
+    if (!isSuccess(reply)) return;
+    this.getUserInfo().setExp(reply.exp);
+    EventCenter.event(EventName.UpdateExp);
+  }
+
+  /** The goods arrive as a push. */
+  reqAddItem(type = ItemType.MONEY, num = 1, id = 0): void {
+    this.sendPackFun('game.itemHandler.reqAddItem', { type, id, num });
+  }
+
+  stageChange(stage: number): void {
+    LoadingIndicator.getInstance().showLoading();
+    this.sendPackFun('game.roomHandler.stageChange', { stage });
+  }
+
+  private retStageChange(reply: Reply<'game.roomHandler.stageChange'>): void {
+    LoadingIndicator.getInstance().hideLoading();
+    if (!isSuccess(reply)) return;
+    this.stopSomeReq();
+    this.failedRestarts = 0;
+    this.startNewLife(true);
+  }
 }

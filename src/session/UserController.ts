@@ -1,11 +1,9 @@
-import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { handlePacket, type PacketTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
@@ -14,33 +12,8 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { ActivityController } from '#game/module/activity/ActivityController';
-import { CardController } from '#game/module/card/CardController';
-import { ClothesController } from '#game/module/clothes/ClothesController';
-import { DecorationController } from '#game/module/decoration/DecorationController';
-import { EmergencyController } from '#game/module/emergency/EmergencyController';
-import { FriendController } from '#game/module/friend/FriendController';
-import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
-import { HomeController } from '#game/module/home/HomeController';
-import { MoodManager } from '#game/module/home/MoodManager';
-import { InviteController } from '#game/module/invite/InviteController';
-import { LifeController } from '#game/module/life/LifeController';
-import { MainTaskController } from '#game/module/mainTask/MainTaskController';
-import { MallController } from '#game/module/mall/MallController';
-import { NpcController } from '#game/module/npc/NpcController';
-import { OutController } from '#game/module/out/OutController';
-import { PetController } from '#game/module/pet/PetController';
-import { RankController } from '#game/module/rank/RankController';
-import { RedPacketController } from '#game/module/redpacket/RedPacketController';
-import { SummaryController } from '#game/module/summary/SummaryController';
-import { TrashController } from '#game/module/trash/TrashController';
-import { TurntableController } from '#game/module/turntable/TurntableController';
-import { WorkIncomeTimerManager } from '#game/module/working/WorkIncomeTimerManager';
-import { WorkingController } from '#game/module/working/WorkingController';
 import { NetClient } from '#net/NetClient';
 import { PlatformManager } from '#platform/PlatformManager';
-import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
-import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import { ResultCode, SAVE_DAMAGED } from '#protocol/ResultCode';
@@ -49,9 +22,7 @@ import { AntiAddictionController } from './AntiAddictionController';
 import { EventReporter } from './EventReporter';
 import { LoadingStep } from './LoadingStep';
 import { LoginModel } from './LoginModel';
-import { playerData } from './PlayerData';
-import { playerOperations } from './PlayerOperations';
-import { playerPushes } from './PlayerPushes';
+import { PlayerData } from './PlayerData';
 import { PlayLimitResult } from './PlayLimitResult';
 import { ReportEvent } from './ReportEvent';
 import type { UserInfo } from './UserInfo';
@@ -69,7 +40,7 @@ const WELCOME_ATLAS = 'guideWelcome.json';
  *
  * A step up in the child's life stays logged in and repeats the part of 2 that belongs to the stage.
  */
-export class UserController extends playerData(playerOperations(playerPushes(BaseController))) {
+export class UserController extends PlayerData {
   override readonly model: LoginModel = new LoginModel(this);
   private isResLoaded = false;
   /** The login was accepted and home isn't entered yet. */
@@ -225,46 +196,23 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
   /** Starts everything that runs while the player is at home, then shows it. */
   readyToHome(): void {
     this.loopSyncMoney();
-    const guide = GuideController.getInstance().getModel();
-    if (guide.getNewHandGuideIsCompleteByStep(GuideStep.GuideEnd)) AgeGrowthTimer.getInstance().start();
-    WorkIncomeTimerManager.getInstance().start();
-
-    CardController.getInstance().reqCardData();
-    InviteController.getInstance().reqInviteData();
-    OutController.getInstance().reqOutItem();
-    TrashController.getInstance().reqCleanData();
     AntiAddictionController.getInstance().startLoopTime();
-    FriendController.getInstance().startData();
-    PetController.getInstance().startData();
-    NpcController.getInstance().startData();
-    SummaryController.getInstance().reqSumData();
-    MallController.getInstance().reqShopData();
-    LifeController.getInstance().reqLifeData();
-    MainTaskController.getInstance().reqMainTaskData();
-    RedPacketController.getInstance().getMsg().reqRedPackData();
-    MoodManager.getInstance().init();
-    const activities = ActivityController.getInstance();
-    const activity = activities.getModel().getCurActivity();
-    if (activity && activities.getModel().getActivityIsOpenByType(activity) !== ActivityOpenState.Over) {
-      activities.reqActivityData();
-    }
-    this.checkMoneyToDoOthers();
-
+    this.household.open();
     if (this.isFirstEnterGame) {
       this.isFirstEnterGame = false;
       this.isInUpgrade = false;
       this.loadStageRes(() => this.enterHome());
       PlatformManager.getInstance().getSdk().hideLoading();
-      RankController.getInstance().getModel().updateUserInteractiveStorage();
+      this.household.welcome();
     } else if (this.isInUpgrade) {
       this.loadStageRes(() => this.upgradeAllComplete());
     } else {
-      HomeController.getInstance().refreshRoom();
+      this.household.refresh();
     }
   }
 
   private loadStageRes(onLoaded: () => void): void {
-    const resources = HomeController.getInstance().getModel().getStageIconRes();
+    const resources = this.household.stageResources();
     if (resources.length > 0) ResourceLoader.getInstance().load(resources, onLoaded);
     else onLoaded();
   }
@@ -287,8 +235,7 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
   }
 
   readonly reqGetMoney = (): void => {
-    if (WorkingController.getInstance().getModel().getPerSecondWorkMoney() === 0) return;
-    this.sendPackFun('game.workHandler.reqGetMoney', {});
+    if (this.household.isEarning()) this.sendPackFun('game.workHandler.reqGetMoney', {});
   };
 
   private stopSyncMoney(): void {
@@ -299,9 +246,7 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
     if (isSuccess(reply)) {
       this.getUserInfo().setMoney(reply.money);
       this.getUserInfo().setServerMoney(reply.money);
-      for (const slot of Object.values(reply.cur_road_blocks)) {
-        if (slot) WorkingController.getInstance().getModel().updateWorkInfo(slot);
-      }
+      this.household.takeWork(Object.values(reply.cur_road_blocks));
       this.checkMoneyToDoOthers();
     } else if (reply.code === ResultCode.WorkTimeNotEnough) {
       console.log(GameUtil.getDictionaryByKey(710));
@@ -310,8 +255,7 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
 
   /** What the coins can buy has changed: red dots may come and go. */
   checkMoneyToDoOthers(): void {
-    WorkingController.getInstance().checkWorkingRed();
-    DecorationController.getInstance().checkRoomRed();
+    this.household.checkPurse();
   }
 
   // ---- a step up in the child's life ----
@@ -329,24 +273,14 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
     if (!this.isResLoaded || !this.hasStageData()) return;
     this.forgetData();
     this.loopSyncMoney();
-    AgeGrowthTimer.getInstance().start();
-    WorkIncomeTimerManager.getInstance().start();
-    this.checkMoneyToDoOthers();
-    TrashController.getInstance().reqCleanData();
-    PetController.getInstance().startData();
-    NpcController.getInstance().startData();
-    SummaryController.getInstance().reqSumData();
-    LifeController.getInstance().reqLifeData();
-    MainTaskController.getInstance().reqMainTaskData();
-    MoodManager.getInstance().init();
+    this.household.openStage();
     this.loadStageRes(() => this.upgradeAllComplete());
   }
 
   upgradeAllComplete(): void {
     EventCenter.event(EventName.UpgradeAllComplete);
     this.isInUpgrade = false;
-    HomeController.getInstance().refreshRoom();
-    EmergencyController.getInstance().getModel().removeEmergencyProcessingInfosByType(EmergencyType.Friends);
+    this.household.enterStage();
   }
 
   /** A login that follows a connection lost during a step up needs all data. */
@@ -366,25 +300,16 @@ export class UserController extends playerData(playerOperations(playerPushes(Bas
     this.clearReq();
     this.dayAndLifeRetries.clear();
     this.stopSyncMoney();
-    WorkIncomeTimerManager.getInstance().clearTimers();
-    AgeGrowthTimer.getInstance().clear();
-    HomeController.getInstance().getRoomDirector().getGarbageDirector().clear();
+    this.household.pause();
   }
 
   override stopSomeReq(): void {
-    TurntableController.getInstance().getModel().resetTurnData();
     this.stopSyncMoney();
-    WorkIncomeTimerManager.getInstance().clearTimers();
-    AgeGrowthTimer.getInstance().clear();
-    HomeController.getInstance().getRoomDirector().clear();
-    MoodManager.getInstance().clear();
+    this.household.close();
   }
 
   protected override startNewLife(hasNewChild: boolean): void {
-    if (hasNewChild) {
-      HomeController.getInstance().getModel().clearOldStageRes(this.getUserInfo().getStage());
-      ClothesController.getInstance().getModel().reset();
-    }
+    if (hasNewChild) this.household.forgetChild();
     this.isFirstEnterGame = true;
     // The screens of a running guide close with the home.
     GuideDirector.getInstance().reset();

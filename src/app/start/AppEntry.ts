@@ -33,6 +33,7 @@ import { onPaper } from '#ui/kit/onPaper';
 import { controllers } from './controllers';
 import { openDriverDoor } from './driverDoor';
 import { loadFirstLook, loadOrThrow, loadTheRestAtHome } from './firstLook';
+import { household } from './household';
 import { initDebug } from './initDebug';
 import { pageQuery } from './pageQuery';
 import { startNotice } from './startNotice';
@@ -97,6 +98,7 @@ export class AppEntry {
     const packets = PacketManager.getInstance();
     packets.connection = connection;
     packets.tellRefusal = (code) => GameUtil.flyTipsByKey(refusalText(code));
+    UserController.getInstance().household = household;
     for (const controller of controllers) controller.getInstance().init();
     const user = UserController.getInstance().getUserInfo();
     LocalStorageManager.getInstance().serverTime = () => user.getServerTimeMs();

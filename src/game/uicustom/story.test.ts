@@ -4,13 +4,18 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { stage } from '#engine';
 import { passTime, pointer, resetEngine, tapAt } from '#engine/testing';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformSdk } from '#platform/PlatformSdk';
 import { StoryTalk } from '#script/StoryTalk';
 import { StoryItem } from './StoryItem';
 
 const line = (text: string, icon_place = 1) => ({ name: '阿乐', icon: 'npc_normal005.jpg', icon_place, text });
 const tapStage = () => tapAt(stage.root, 5, 5);
 
-beforeEach(resetEngine);
+beforeEach(() => {
+  resetEngine();
+  PlatformManager.getInstance().setSdk(new PlatformSdk());
+});
 
 test('a whole story goes on with taps, once the tap that opened it is over', () => {
   const rows = [line('先说好'), line('打完一起去吃面。', 0)].map((row, id) => ({ ...row, id, story_id: 7 }));

@@ -15,6 +15,7 @@ import { EnergyState } from '#protocol/enums/EnergyState';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AddAttrInfo } from './AddAttrInfo';
+import { renamePrice, rewardedShares } from './homeConfig';
 import { type AttrLevelInfo, attrLevel, daySeconds } from './homeRules';
 import { MoodManager } from './MoodManager';
 import { energyPerSecond } from './recoveryRules';
@@ -158,7 +159,7 @@ export class HomeModel extends BaseModel {
   // ---- prices and limits ----
 
   getshareRewardCfgTimes(): number {
-    return configValue(33, 'data1', 5);
+    return rewardedShares();
   }
 
   /** Flowers to encourage somebody on a notice. */
@@ -167,7 +168,7 @@ export class HomeModel extends BaseModel {
   }
 
   getReNamePay(): number {
-    return configValue(131);
+    return renamePrice();
   }
 
   /** Minutes of automatic cleaning that one advertisement buys. */

@@ -1,0 +1,144 @@
+import { AchievementController } from '#game/module/achievement/AchievementController';
+import { ActivityController } from '#game/module/activity/ActivityController';
+import { CardController } from '#game/module/card/CardController';
+import { ClothesController } from '#game/module/clothes/ClothesController';
+import { CramController } from '#game/module/cram/CramController';
+import { DecorationController } from '#game/module/decoration/DecorationController';
+import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { ExaminationController } from '#game/module/examination/ExaminationController';
+import { FriendController } from '#game/module/friend/FriendController';
+import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
+import { HomeController } from '#game/module/home/HomeController';
+import { MoodManager } from '#game/module/home/MoodManager';
+import { InviteController } from '#game/module/invite/InviteController';
+import { LifeController } from '#game/module/life/LifeController';
+import { MainTaskController } from '#game/module/mainTask/MainTaskController';
+import { MallController } from '#game/module/mall/MallController';
+import { NpcController } from '#game/module/npc/NpcController';
+import { OutController } from '#game/module/out/OutController';
+import { PetController } from '#game/module/pet/PetController';
+import { RankController } from '#game/module/rank/RankController';
+import { RedPacketController } from '#game/module/redpacket/RedPacketController';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { SummaryController } from '#game/module/summary/SummaryController';
+import { TrashController } from '#game/module/trash/TrashController';
+import { TurntableController } from '#game/module/turntable/TurntableController';
+import { WeekendController } from '#game/module/weekend/WeekendController';
+import { WorkIncomeTimerManager } from '#game/module/working/WorkIncomeTimerManager';
+import { WorkingController } from '#game/module/working/WorkingController';
+import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
+import { EmergencyType } from '#protocol/enums/EmergencyType';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
+import type { Household } from '#session/Household';
+import { ownPlayer } from '#session/ownPlayer';
+
+const home = () => HomeController.getInstance();
+const clothes = () => ClothesController.getInstance();
+const work = () => WorkingController.getInstance();
+
+/** The features, as the session sees them. */
+export const household: Household = {
+  data: {
+    'game.speHandler.reqSpeData'(reply) {
+      const talents = SpecialtyController.getInstance();
+      talents.getModel().initData(reply.data);
+      talents.getModel().initCourseData(reply.data2);
+      talents.checkEndTime();
+    },
+    'game.roomHandler.reqRoomData': ({ data }) => DecorationController.getInstance().getModel().setBuildInfo(data),
+    'game.workHandler.reqWorkData': ({ data }) => work().getModel().setWorkInfo(data),
+    'game.schoolHandler.reqSchoolData': ({ data }) =>
+      ExaminationController.getInstance().getModel().setSchoolInfo(data),
+    'game.achievmentHandler.reqAchievmentData': ({ data }) =>
+      AchievementController.getInstance().getModel().setAchievementInfo(data),
+    'game.staskHandler.reqStaskData': ({ data }) => LifeController.getInstance().getModel().setLifeTaskInfo(data),
+    'game.taskHandler.reqTaskData': ({ data }) => AchievementController.getInstance().getModel().setDailyTaskInfo(data),
+    'game.clothesHandler.reqClothesData': ({ data }) => clothes().getModel().setClothesData(data),
+    'game.eventHandler.reqEventData'(reply) {
+      const events = EmergencyController.getInstance().getModel();
+      events.setEmergencyInfos(reply.data);
+      events.setHolidayInfos(reply.data2);
+      WeekendController.getInstance().getModel().initWeekendPuzzleData(reply.data3);
+    },
+  },
+
+  open() {
+    CardController.getInstance().reqCardData();
+    InviteController.getInstance().reqInviteData();
+    OutController.getInstance().reqOutItem();
+    FriendController.getInstance().startData();
+    MallController.getInstance().reqShopData();
+    RedPacketController.getInstance().getMsg().reqRedPackData();
+    this.openStage();
+    const activities = ActivityController.getInstance();
+    const activity = activities.getModel().getCurActivity();
+    if (activity && activities.getModel().getActivityIsOpenByType(activity) !== ActivityOpenState.Over) {
+      activities.reqActivityData();
+    }
+  },
+
+  openStage() {
+    if (ownPlayer().getGuide() >= GuideStep.GuideEnd) AgeGrowthTimer.getInstance().start();
+    WorkIncomeTimerManager.getInstance().start();
+    TrashController.getInstance().reqCleanData();
+    PetController.getInstance().startData();
+    NpcController.getInstance().startData();
+    SummaryController.getInstance().reqSumData();
+    LifeController.getInstance().reqLifeData();
+    MainTaskController.getInstance().reqMainTaskData();
+    MoodManager.getInstance().init();
+    this.checkPurse();
+  },
+
+  stageResources: () => home().getModel().getStageIconRes(),
+  welcome: () => RankController.getInstance().getModel().updateUserInteractiveStorage(),
+  refresh: () => home().refreshRoom(),
+
+  enterStage() {
+    home().refreshRoom();
+    EmergencyController.getInstance().getModel().removeEmergencyProcessingInfosByType(EmergencyType.Friends);
+  },
+
+  pause() {
+    WorkIncomeTimerManager.getInstance().clearTimers();
+    AgeGrowthTimer.getInstance().clear();
+    home().getRoomDirector().getGarbageDirector().clear();
+  },
+
+  close() {
+    TurntableController.getInstance().getModel().resetTurnData();
+    WorkIncomeTimerManager.getInstance().clearTimers();
+    AgeGrowthTimer.getInstance().clear();
+    home().getRoomDirector().clear();
+    MoodManager.getInstance().clear();
+  },
+
+  forgetChild() {
+    home().getModel().clearOldStageRes(ownPlayer().getStage());
+    clothes().getModel().reset();
+  },
+
+  beginDay() {
+    RedPacketController.getInstance().getMsg().addPack(RedPacketType.Day30);
+    AgeGrowthTimer.getInstance().start();
+    const firstOfferDay = clothes().getModel().clothesShowInfo()?.data1 ?? Number.POSITIVE_INFINITY;
+    if (ownPlayer().getExp() >= firstOfferDay) clothes().timeDownSpecial();
+  },
+
+  isEarning: () => work().getModel().getPerSecondWorkMoney() !== 0,
+
+  takeWork(slots) {
+    for (const slot of slots) if (slot) work().getModel().updateWorkInfo(slot);
+  },
+
+  checkPurse() {
+    work().checkWorkingRed();
+    DecorationController.getInstance().checkRoomRed();
+  },
+
+  takeAttributes: (attributes) => CramController.getInstance().getModel().updateCurAttrData(attributes),
+  ownsOutfit: (id) => clothes().getModel().getClothesIsOwn(id),
+  fetchOutfit: (id) => clothes().reqGetClothes(id),
+  takeThanks: (reply) => clothes().retAddFriendNum(reply),
+};
