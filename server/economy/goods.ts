@@ -1,18 +1,12 @@
 import { cutToHundredths } from '#game/module/home/attributeRules';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { AttributeName } from '#protocol/PlayerRecord';
+import type { Reward } from '#protocol/rewards';
 import type { ReceivedGoods } from '#protocol/routes/pushes';
 import type { Context } from '../handler';
 import { energyMaximum, recoverEnergy } from '../state/energy';
 import { payWork } from '../state/work';
 import { countForYear } from '../state/years';
-
-export interface Reward {
-  type: ItemType;
-  num: number;
-  /** Which one, for kinds that have many: an outfit, a card. */
-  id?: number;
-}
 
 /** What is just a number in the record, and the key under which the client hears of a gain. */
 const COUNTED = {
@@ -96,13 +90,5 @@ export function addAttribute({ player: { record } }: Context, name: AttributeNam
 
 /** Is there anybody who hands this out? */
 export const canGive = (type: ItemType): boolean => isCounted(type) || type in ATTRIBUTES || givers.has(type);
-
-/** Rewards as the tables write them: "8888:300_8891:50" is 300 coins and 50 flowers. */
-export function readRewards(text: string): Reward[] {
-  return text.split('_').flatMap((part) => {
-    const [type = 0, num = 0] = part.split(':').map(Number);
-    return type ? [{ type, num }] : [];
-  });
-}
 
 const isCounted = (type: ItemType): type is CountedItem => type in COUNTED;

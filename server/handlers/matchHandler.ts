@@ -1,7 +1,8 @@
 import { PushFlag } from '#protocol/enums/PushFlag';
 import { GIFT_CODE_USED } from '#protocol/ResultCode';
+import { readRewards } from '#protocol/rewards';
 import { giftCodes } from '../economy/giftCodes';
-import { give, readRewards } from '../economy/goods';
+import { give } from '../economy/goods';
 import { type Handler, type Refusal, refuse } from '../handler';
 import type { Player } from '../player/Player';
 import { playerState } from '../state/playerState';

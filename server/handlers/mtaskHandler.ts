@@ -1,6 +1,7 @@
 import { raised } from '#game/module/specialty/talentRules';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { TaskState } from '#protocol/enums/TaskState';
+import { readRewards } from '#protocol/rewards';
 import { give } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { mainTasksOf, rewardedTaskState } from '../state/mainTasks';
@@ -16,10 +17,9 @@ export const reqGetReward: Handler<'game.mtaskHandler.reqGetReward'> = ({ task_i
   if (!row || task?.received !== TaskState.Available) return refuse();
   rewardedTaskState.of(context.player).push(task_id);
   const bonus = talentOf(context, SpecialtyId.MainTaskMoney);
-  const rewards = row.reward.split('_').map((entry) => {
-    const [type = 0, id = 0, num = 0] = entry.split(':').map(Number);
-    return { type, id, num: raised(num, bonus) };
-  });
-  give(context, rewards);
+  give(
+    context,
+    readRewards(row.reward).map((reward) => ({ ...reward, num: raised(reward.num, bonus) })),
+  );
   return { cur_road_blocks: { ...task, received: TaskState.Received } };
 };

@@ -1,6 +1,7 @@
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
-import { give, readRewards } from '../economy/goods';
+import { readRewards } from '#protocol/rewards';
+import { give } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { countDailyTask, dailyTaskState, dailyTasksOf, isDone } from '../state/dailyTasks';
 import { workIncome } from '../state/work';

@@ -1,6 +1,7 @@
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
-import { give, readRewards } from '../economy/goods';
+import { readRewards } from '#protocol/rewards';
+import { give } from '../economy/goods';
 import type { Context } from '../handler';
 import { countDailyTask } from './dailyTasks';
 import { changeMood } from './mood';

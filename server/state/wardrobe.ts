@@ -1,8 +1,9 @@
 import { tables } from '#content/tables';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { ItemType } from '#protocol/enums/ItemType';
+import { readRewards } from '#protocol/rewards';
 import type { ClothesInvite, ClothesRecord } from '#protocol/routes/clothesHandler';
-import { give, givesItem, readRewards } from '../economy/goods';
+import { give, givesItem } from '../economy/goods';
 import type { Context } from '../handler';
 import type { Player } from '../player/Player';
 import { playerState } from './playerState';

@@ -3,8 +3,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ExchangeCodeUI } from '#ui/skin/session/ExchangeCodeUI';
 import { UserController } from './UserController';
@@ -18,7 +16,7 @@ export class ExchangeCodeView extends BaseView<typeof ExchangeCodeUI> {
   override initUI(): void {
     super.initUI();
     const { inputCode, btnPaste, btnConfirm, btnClose } = this.ui.MIDDLE_CENTER;
-    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.ExchangeCode)));
+    this.closeBy(btnClose);
     this.whileOpen(btnPaste.onTap(() => PlatformManager.getInstance().getSdk().getClipboardData()));
     this.whileOpen(btnConfirm.onTap(() => this.exchange(inputCode.text)));
     this.whileOpen(

@@ -31,7 +31,7 @@ export class RenameView extends BaseView<typeof RenameUI> {
     labSelfNameTips.text = GameUtil.getDictionaryByKey(99);
     inputName.input.prompt = GameUtil.getDictionaryByKey(100);
     const close = () => UIManager.getInstance().close(ScreenId.Rename);
-    this.whileOpen(btnClose.onTap(close));
+    this.closeBy(btnClose);
     this.whileOpen(btnConfirm.onTap(() => this.check()));
     this.whileOpen(EventCenter.listen(EventName.AuthSuccess, close));
     this.whileOpen(EventCenter.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.onChecked(isForbidden)));

@@ -12,5 +12,11 @@ export default [
   scene('FlowerCost', 'FlowerCost', rich, 5, '提高学习效率？'),
   scene('FlyTips', 'FlyTips', {}, "还差一件<span color='#FF0000'>小书桌</span>"),
   scene('CommonReward', 'CommonReward', rich, ItemType.TALENT_CARD, 2),
+  scene('CommonReward-several', 'CommonReward', rich, [
+    { type: ItemType.MONEY, num: 3200 },
+    { type: ItemType.FLOWER, num: 20 },
+    { type: ItemType.ClothingChip, num: 3 },
+    { type: ItemType.CLOTHES, num: 1, id: 10002 },
+  ]),
   scene('ShareReward', 'ShareReward', {}, 1),
 ];

@@ -1,5 +1,6 @@
 import { ItemType } from '#protocol/enums/ItemType';
-import { give, type Reward } from '../../economy/goods';
+import type { Reward } from '#protocol/rewards';
+import { give } from '../../economy/goods';
 import { type Handler, refuse } from '../../handler';
 import { workIncome } from '../../state/work';
 import { dayOf } from '../../world/ServerClock';

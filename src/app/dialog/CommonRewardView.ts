@@ -1,35 +1,73 @@
-import { AudioManager } from '#app/audio/AudioManager';
-import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import type { UILayer } from '#app/layer/UILayers';
-import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { ItemType } from '#protocol/enums/ItemType';
+import type { Reward } from '#protocol/rewards';
 import { UserController } from '#session/UserController';
 import { CommonRewardUI } from '#ui/skin/dialog/CommonRewardUI';
+import { RewardView } from './RewardView';
 
-/** Shows one reward and how many of its kind the player owns now. A tap beside it closes it. */
-export class CommonRewardView extends BaseView<typeof CommonRewardUI> {
+/** Edges of the panel around several goods. */
+const ABOVE_GOODS = 112;
+const BELOW_GOODS = 54;
+const BESIDE_GOODS = 44;
+const HINT_GAP = 62;
+/** From one of them to the next. */
+const PITCH = 176;
+const COLUMNS = 3;
+
+/** Shows what the player has just been given: one thing with how many of its kind he owns now, or several. */
+export class CommonRewardView extends RewardView<typeof CommonRewardUI> {
+  /** All that came since the screen was opened. */
+  private rewards: readonly Reward[] = [];
+
   constructor(layer: UILayer) {
     super(layer, CommonRewardUI);
   }
 
-  override initUI(): void {
-    super.initUI();
-    AudioManager.getInstance().playSound(SoundName.GET_CARD);
-    this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.CommonReward)));
+  override initData(): void {
+    this.rewards = [];
   }
 
-  override open(type: ItemType, count: number): void {
+  override open(what: ItemType | readonly Reward[], num = 1): void {
+    super.open();
+    this.rewards = [...this.rewards, ...(typeof what === 'number' ? [{ type: what, num }] : what)];
+    const { window, imgIcon, spFlag, labNum, txtDesc, lstGoods } = this.ui.MIDDLE_CENTER.boxPanel;
+    const isOne = this.rewards.length === 1;
+    for (const part of [window, imgIcon, spFlag, labNum, txtDesc]) part.visible = isOne;
+    lstGoods.visible = !isOne;
+    if (isOne) this.showOne(this.rewards[0]);
+    else this.showAll();
+  }
+
+  protected override leave(): void {
+    this.rewards = [];
+    super.leave();
+  }
+
+  private showOne({ type, id, num }: Reward): void {
     const { imgIcon, lblTitle, labNum, txtDesc } = this.ui.MIDDLE_CENTER.boxPanel;
     const texts = StringUtil.getInstance();
-    imgIcon.skin = GameUtil.getRewardSkinByType(type);
+    imgIcon.skin = GameUtil.getRewardSkinByType(type, id);
     lblTitle.text = texts.getStringFormatByKey(295, GameUtil.getItemCHN(type));
-    labNum.text = `x${count}`;
+    labNum.text = `x${num}`;
     const owned = ownedOf(type);
-    if (owned !== undefined) txtDesc.text = texts.getStringFormatByKey(225, owned);
+    txtDesc.text = owned === undefined ? '' : texts.getStringFormatByKey(225, owned);
+  }
+
+  /** The panel is as large as the goods need it. */
+  private showAll(): void {
+    const { boxPanel, imgContinue } = this.ui.MIDDLE_CENTER;
+    const { panel, lblTitle, lstGoods } = boxPanel;
+    lblTitle.text = StringUtil.getInstance().getStringFormatByKey(295, '');
+    lstGoods.items = this.rewards;
+    const height = ABOVE_GOODS + lstGoods.height + BELOW_GOODS;
+    const top = -height / 2;
+    lstGoods.x = 8 - (Math.min(this.rewards.length, COLUMNS) * PITCH) / 2;
+    panel.place({ x: lstGoods.x - BESIDE_GOODS, y: top, w: 2 * (BESIDE_GOODS - lstGoods.x), h: height });
+    lblTitle.y = top + 62;
+    lstGoods.y = top + ABOVE_GOODS;
+    imgContinue.y = -top + HINT_GAP;
   }
 }
 

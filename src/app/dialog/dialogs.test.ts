@@ -6,12 +6,13 @@ import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { Box, stage } from '#engine';
+import { Box, type List, stage } from '#engine';
 import { passTime, resetEngine, tap, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformSdk } from '#platform/PlatformSdk';
 import { CardKind } from '#protocol/enums/CardKind';
 import { ItemType } from '#protocol/enums/ItemType';
+import type { Reward } from '#protocol/rewards';
 import { UserController } from '#session/UserController';
 import '#session/userScreens';
 import { CommonRewardView } from './CommonRewardView';
@@ -202,4 +203,16 @@ test('a reward says what came and what one has now, until the player taps', () =
   settle();
   tapAt(stage.root, 30, 60);
   expect(screens().isShow(ScreenId.CommonReward)).toBe(false);
+});
+
+test('rewards that come together stand on one card', () => {
+  const goods = [ItemType.MONEY, ItemType.FLOWER].map((type) => ({ type, num: 5 }));
+  screens().open(ScreenId.CommonReward, null, goods);
+  screens().open(ScreenId.CommonReward, null, ItemType.TALENT_CARD, 2);
+  const shown = () => (node('lstGoods') as List<Reward>).items.map(({ type }) => type);
+  expect(shown()).toEqual([ItemType.MONEY, ItemType.FLOWER, ItemType.TALENT_CARD]);
+  settle();
+  tapAt(stage.root, 30, 60);
+  screens().open(ScreenId.CommonReward, null, ItemType.ADV_JUMP, 1);
+  expect((node('lstGoods') as List).visible).toBe(false);
 });

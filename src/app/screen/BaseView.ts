@@ -5,6 +5,7 @@ import { ResourceLoader } from '#app/resource/ResourceLoader';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { type Box, clock, type Layout, type View } from '#engine';
 import { ScreenAdapter } from './ScreenAdapter';
+import { UIManager } from './UIManager';
 
 /**
  * Base of every screen. The view object lives as long as its controller; its display objects only while it is open:
@@ -64,6 +65,11 @@ export class BaseView<L extends Layout<Box> = Layout<Box>> {
   /** Keeps what a binding returned for undoing it, and undoes it when the screen closes. */
   protected whileOpen(undo: () => void): void {
     this.undoAtClose.push(undo);
+  }
+
+  /** Closes the screen at a tap on one of these. */
+  protected closeBy(...controls: Box[]): void {
+    for (const control of controls) this.whileOpen(control.onTap(() => UIManager.getInstance().closeView(this)));
   }
 
   addToParent(): void {

@@ -40,7 +40,7 @@ export class AchievementView extends BaseView<typeof AchievementUI> {
     super.initUI();
     const { btnClose, btnIllustration, tabMain } = this.parts;
     this.ui.TOP_LEFT.viewCoinAndFlower.setFlowerEffect(true);
-    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.Achievement)));
+    this.closeBy(btnClose);
     this.whileOpen(
       btnIllustration.onTap(() => UIManager.getInstance().open(ScreenId.Illustration, null, IllustrationTab.Card)),
     );

@@ -23,7 +23,7 @@ export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
   override initUI(): void {
     super.initUI();
     const close = () => UIManager.getInstance().close(ScreenId.ClothesDesc);
-    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(close));
+    this.closeBy(this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(this.parts.btnGet.onTap(() => this.openWardrobe()));
     this.whileOpen(EventCenter.listen(EventName.SPECIAL_TIME, (time: string) => this.showTime(time)));
     this.whileOpen(EventCenter.listen(EventName.SPECIAL_END, close));

@@ -23,9 +23,7 @@ export class ClothesTipsView extends BaseView<typeof ClothesTipsUI> {
 
   override initUI(): void {
     super.initUI();
-    const close = () => UIManager.getInstance().close(ScreenId.ClothesTips);
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(close));
+    this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
   }
 
   override open(): void {

@@ -38,9 +38,7 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
 
   override initUI(): void {
     super.initUI();
-    const close = () => UIManager.getInstance().close(ScreenId.GiftDetail);
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(close));
+    this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(partsOf(this.ui).btnBuy.onTap(() => this.buy()));
     this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.refreshDetail()));
     this.whileOpen(EventCenter.listen(EventName.UpdateFlower, () => this.refreshDetail()));

@@ -7,8 +7,6 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { wobble } from '#game/uicustom/ScaleButton';
 import { speak } from '#game/uicustom/speak';
@@ -68,8 +66,6 @@ export class GiftRewardView extends BaseView<typeof GiftRewardUI> {
 
   private letGo(): void {
     this.ui.ani2.play();
-    const close = () => UIManager.getInstance().close(ScreenId.GiftReward);
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(this.ui.MIDDLE_CENTER.spReward.panel.onTap(close));
+    this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.spReward.panel);
   }
 }

@@ -45,9 +45,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
   override initUI(): void {
     super.initUI();
     const { btnBuy, btnAd } = partsOf(this.ui);
-    const close = () => UIManager.getInstance().close(ScreenId.StudyDetail);
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(close));
+    this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(btnBuy.onTap(() => this.buy()));
     this.whileOpen(btnAd.onTap(() => this.buyForAdvert()));
     this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.refreshDetail()));

@@ -1,7 +1,5 @@
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { StudyItemUseUI } from '#ui/skin/decoration/StudyItemUseUI';
 
 /** A button that takes note and goes. */
@@ -13,6 +11,6 @@ export class StudyItemUseView extends BaseView<typeof StudyItemUseUI> {
   override initUI(): void {
     super.initUI();
     const { btnUse } = this.ui.MIDDLE_CENTER.boxPanel.panel;
-    this.whileOpen(btnUse.onTap(() => UIManager.getInstance().close(ScreenId.StudyItemUse)));
+    this.closeBy(btnUse);
   }
 }

@@ -4,8 +4,6 @@ import { configValue } from '#app/config/configValue';
 import { GuideController } from '#app/guide/GuideController';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { drawOffer } from '#game/module/home/drawOffer';
 import { HomeController } from '#game/module/home/HomeController';
@@ -38,12 +36,10 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
   override initUI(): void {
     super.initUI();
     const { speech, speed, btnUp, btnFlower, btnClose } = this.parts;
-    const close = () => UIManager.getInstance().close(ScreenId.StudySpeedUp);
     speed.dic1.text = GameUtil.getDictionaryByKey(108).trimEnd();
     speech.dic2.text = GameUtil.getDictionaryByKey(970);
     btnClose.visible = PlatformManager.getInstance().sdkName === PlatformName.TT;
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(btnClose.onTap(close));
+    this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(btnUp.onTap(() => this.hire()));
     this.whileOpen(btnFlower.onTap(() => this.hireForFlowers()));
     PlatformManager.getInstance().getSdk().showBanner(true, BANNER);

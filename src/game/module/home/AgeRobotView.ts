@@ -4,8 +4,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -42,7 +40,7 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
   override initUI(): void {
     super.initUI();
     const { btnClose, btnHire, btnFlower } = this.parts;
-    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.AgeRobot)));
+    this.closeBy(btnClose);
     this.whileOpen(btnHire.onTap(() => this.hire()));
     this.whileOpen(btnFlower.onTap(() => this.hireForFlowers()));
     this.whileOpen(EventCenter.listen(EventName.UpdateExp, () => this.showDaysLeft()));

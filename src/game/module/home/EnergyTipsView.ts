@@ -37,11 +37,9 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
   override initUI(): void {
     super.initUI();
     const { btnRest, btnQuick, btnFlower } = this.parts;
-    const close = () => UIManager.getInstance().close(ScreenId.EnergyTips);
     btnQuick.text = GameUtil.getDictionaryByKey(67);
     btnRest.text = GameUtil.getDictionaryByKey(68);
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(close));
+    this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(btnRest.onTap(() => this.rest()));
     this.whileOpen(btnQuick.onTap(() => this.recoverForAdvert()));
     this.whileOpen(btnFlower.onTap(() => this.recoverForFlowers()));

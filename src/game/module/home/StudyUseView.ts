@@ -43,9 +43,7 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     super.initUI();
     // The beginners' guide knows the button by this name.
     partsOf(this.ui).btnBuy.label = 'btnStudy';
-    const close = () => UIManager.getInstance().close(ScreenId.StudyUse);
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(close));
+    this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(partsOf(this.ui).btnBuy.onTap(() => this.beginStudy()));
     const sdk = PlatformManager.getInstance().getSdk();
     const showBanner = () => {

@@ -37,9 +37,7 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
 
   override initUI(): void {
     super.initUI();
-    const close = () => UIManager.getInstance().close(ScreenId.LifeUpgrade);
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(this.ui.MIDDLE_CENTER.boxPanel.btnClose.onTap(close));
+    this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.boxPanel.btnClose);
     this.whileOpen(this.panel.btnConfirm.onTap(() => this.confirm()));
   }
 

@@ -9,6 +9,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { TaskState } from '#protocol/enums/TaskState';
+import { readRewards } from '#protocol/rewards';
 import { MainTaskUI } from '#ui/skin/mainTask/MainTaskUI';
 import { MainTaskController } from './MainTaskController';
 import type { MainTaskInfo } from './MainTaskModel';
@@ -35,7 +36,7 @@ export class MainTaskView extends BaseView<typeof MainTaskUI> {
     super.initUI();
     const { boxPanel } = this.ui.MIDDLE_CENTER;
     this.whileOpen(boxPanel.btnGet.onTap(() => this.onBtnGet()));
-    this.whileOpen(boxPanel.btnClose.onTap(() => UIManager.getInstance().close(ScreenId.MainTask)));
+    this.closeBy(boxPanel.btnClose);
     this.whileOpen(EventCenter.listen(EventName.REFRESH_MAIN_TASK, () => this.refreshData()));
   }
 
@@ -55,10 +56,8 @@ export class MainTaskView extends BaseView<typeof MainTaskUI> {
     const { labTitle, labContext, list } = this.ui.MIDDLE_CENTER.boxPanel.panel;
     labTitle.text = row.title;
     labContext.text = row.context;
-    list.items = row.reward.split('_').map((entry) => {
-      const [type = 0, id = 0, num = 0] = entry.split(':').map(Number);
-      return { type, id, num: SpecialtyController.getInstance().getModel().getMainTaskMoney(num) };
-    });
+    const talents = SpecialtyController.getInstance().getModel();
+    list.items = readRewards(row.reward).map((reward) => ({ ...reward, num: talents.getMainTaskMoney(reward.num) }));
     this.showState(this.task);
   }
 

@@ -3,8 +3,6 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { RES_OUT } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { fitToScreen } from '#script/fitToScreen';
 import { UserController } from '#session/UserController';
 import { OutBagUI } from '#ui/skin/out/OutBagUI';
@@ -23,7 +21,7 @@ export class OutBagView extends BaseView<typeof OutBagUI> {
     const { listItem, btnClose } = this.ui.MIDDLE_CENTER;
     listItem.render = (cell, row) => cell.init(row);
     fitToScreen(listItem, (_width, height) => listItem.resize(listItem.width, height / 2 - listItem.y));
-    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.OutBag)));
+    this.closeBy(btnClose);
     this.whileOpen(EventCenter.listen(EventName.RefreshOutItem, () => listItem.refresh()));
   }
 

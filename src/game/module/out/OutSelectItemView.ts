@@ -37,13 +37,11 @@ export class OutSelectItemView extends BaseView<typeof OutSelectItemUI> {
   override initUI(): void {
     super.initUI();
     const { listItem, btnBuy, btnConfirm, btnClose } = this.parts;
-    const close = () => UIManager.getInstance().close(ScreenId.OutSelectItem);
     listItem.render = (cell, item) => this.showItem(cell, item);
     this.whileOpen(listItem.onItemTap(({ item_type }) => this.choose(item_type)));
     this.whileOpen(btnBuy.onTap(() => UIManager.getInstance().open(ScreenId.OutBag)));
     this.whileOpen(btnConfirm.onTap(() => this.leave()));
-    this.whileOpen(btnClose.onTap(close));
-    this.whileOpen(this.ui.bgMask.onTap(close));
+    this.closeBy(btnClose, this.ui.bgMask);
     this.whileOpen(EventCenter.listen(EventName.RefreshOutItem, () => this.showItems()));
     this.whileOpen(() => this.forgetReminder());
   }

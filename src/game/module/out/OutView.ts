@@ -49,8 +49,7 @@ export class OutView extends BaseView<typeof OutUI> {
     spList.listTime.render = (cell, minutes) => cell.init(minutes);
     this.layFoot();
     this.whileOpen(this.ui.bgMask.onTap(() => this.canLeaveByMask && close()));
-    this.whileOpen(spContent.btnCancel.onTap(close));
-    this.whileOpen(spList.btnClose.onTap(close));
+    this.closeBy(spContent.btnCancel, spList.btnClose);
     this.whileOpen(spContent.btnConfirm.onTap(() => this.showLengths()));
     this.whileOpen(spList.btnPhoto.onTap(() => screens.open(ScreenId.Illustration, null, IllustrationTab.OutStory)));
     this.whileOpen(

@@ -4,8 +4,6 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { RES_SWF_HEAD } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { HomeController } from '#game/module/home/HomeController';
 import { UserController } from '#session/UserController';
 import { AvatarReplaceUI } from '#ui/skin/setting/AvatarReplaceUI';
@@ -29,7 +27,7 @@ export class AvatarReplaceView extends BaseView<typeof AvatarReplaceUI> {
   override initUI(): void {
     super.initUI();
     const { btnClose, boxPanel } = this.ui.MIDDLE_CENTER;
-    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.AvatarReplace)));
+    this.closeBy(btnClose);
     this.whileOpen(boxPanel.panel.btnUse.onTap(() => this.use()));
     this.whileOpen(
       EventCenter.listen(EventName.UPDATE_REPLACE_AVATAR, (before: number, chosen: number) => {

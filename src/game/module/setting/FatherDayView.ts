@@ -1,7 +1,5 @@
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { FatherDayUI } from '#ui/skin/setting/FatherDayUI';
 
 export class FatherDayView extends BaseView<typeof FatherDayUI> {
@@ -11,6 +9,6 @@ export class FatherDayView extends BaseView<typeof FatherDayUI> {
 
   override initUI(): void {
     super.initUI();
-    this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.FatherDay)));
+    this.closeBy(this.ui.bgMask);
   }
 }

@@ -1,7 +1,5 @@
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { ImageDetailUI } from '#ui/skin/setting/ImageDetailUI';
 
 /** Shows a picture larger than where it was tapped. */
@@ -12,7 +10,7 @@ export class ImageDetailView extends BaseView<typeof ImageDetailUI> {
 
   override initUI(): void {
     super.initUI();
-    this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.ImageDetail)));
+    this.closeBy(this.ui.bgMask);
   }
 
   override open(url: string, scale = 1): void {

@@ -1,8 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { IntertitialAdUI } from '#ui/skin/setting/IntertitialAdUI';
 
@@ -18,7 +16,7 @@ export class InterstitialAdView extends BaseView<typeof IntertitialAdUI> {
 
   override initUI(): void {
     super.initUI();
-    this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.InterstitialAd)));
+    this.closeBy(this.ui.bgMask);
   }
 
   override open(seconds: number): void {

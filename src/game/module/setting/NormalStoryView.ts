@@ -1,8 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { speak } from '#game/uicustom/speak';
 import { NormalStoryUI } from '#ui/skin/setting/NormalStoryUI';
 
@@ -39,6 +37,6 @@ export class NormalStoryView extends BaseView<typeof NormalStoryUI> {
   }
 
   private letGo(): void {
-    this.whileOpen(this.ui.bgMask.onTap(() => UIManager.getInstance().close(ScreenId.NormalStory)));
+    this.closeBy(this.ui.bgMask);
   }
 }

@@ -6,8 +6,6 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { RES_SETTING } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -41,7 +39,7 @@ export class RestartView extends BaseView<typeof RestartUI> {
     const mark = () => payByAdvert(btnConfirm, true);
     mark();
     this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, mark));
-    this.whileOpen(btnCancel.onTap(() => UIManager.getInstance().close(ScreenId.Restart)));
+    this.closeBy(btnCancel);
     this.whileOpen(
       btnConfirm.onTap(() => PlatformManager.getInstance().getSdk().splittingProcess(AdReason.Restart, begin)),
     );

@@ -1,8 +1,6 @@
 import { LanguageCode } from '#app/language/LanguagePath';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { SettingLanguageUI } from '#ui/skin/setting/SettingLanguageUI';
 
 /** What a row says stands in its own script, whichever the game uses. */
@@ -21,7 +19,7 @@ export class SettingLanguageView extends BaseView<typeof SettingLanguageUI> {
 
   override initUI(): void {
     super.initUI();
-    this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(() => UIManager.getInstance().close(ScreenId.LanguageSetting)));
+    this.closeBy(this.ui.MIDDLE_CENTER.btnClose);
   }
 
   override open(): void {

@@ -4,8 +4,6 @@ import type { UILayer } from '#app/layer/UILayers';
 import { RES_SHOT_SAVE } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { ShotSaveUI } from '#ui/skin/setting/ShotSaveUI';
@@ -34,7 +32,7 @@ export class ShotSaveView extends BaseView<typeof ShotSaveUI> {
     const { labTips } = this.ui.BOTTOM_CENTER;
     labTips.text = GameUtil.getDictionaryByKey(105);
     labTips.visible = HOSTS_WITH_CODE.includes(PlatformManager.getInstance().sdkName);
-    this.whileOpen(this.ui.onTap(() => UIManager.getInstance().close(ScreenId.ShotSave)));
+    this.closeBy(this.ui);
   }
 
   /** The photo belongs to this screen from now on. */

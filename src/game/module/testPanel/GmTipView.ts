@@ -5,8 +5,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { HomeController } from '#game/module/home/HomeController';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
@@ -43,7 +41,7 @@ export class GmTipView extends BaseView<typeof FastTipsUI> {
   override initUI(): void {
     super.initUI();
     const { btnClose, btnAddExp, btnAddMax, btnTips, labTips, txtInput, cbAction, cbAttr } = this.ui.MIDDLE_CENTER;
-    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.GmTip)));
+    this.closeBy(btnClose);
     this.whileOpen(btnAddExp.onTap(() => this.onBtnAddExp()));
     this.whileOpen(btnAddMax.onTap(() => this.onBtnAddMax()));
     this.whileOpen(btnTips.onTap(() => runTestCommand(txtInput.text)));

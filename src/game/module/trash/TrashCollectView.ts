@@ -27,9 +27,7 @@ export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
   override initUI(): void {
     super.initUI();
     const { panel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
-    const close = () => UIManager.getInstance().close(ScreenId.TrashCollect);
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(btnClose.onTap(close));
+    this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(panel.btnAuto.onTap(() => this.startCleaning()));
     this.whileOpen(panel.boxFinds.btnTake.onTap(() => this.takeFinds()));
     this.whileOpen(EventCenter.listen(EventName.RefreshAutoTrashState, () => this.showCleaning()));

@@ -1,8 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { TranscriptDetailUI } from '#ui/skin/upgrade/TranscriptDetailUI';
 import { UpgradeController } from './UpgradeController';
 
@@ -17,9 +15,7 @@ export class TranscriptDetailView extends BaseView<typeof TranscriptDetailUI> {
     const { panel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
     panel.dic1.text = GameUtil.getDictionaryByKey(113);
     panel.dic2.text = GameUtil.getDictionaryByKey(114);
-    const close = () => UIManager.getInstance().close(ScreenId.TranscriptDetail);
-    this.whileOpen(this.ui.bgMask.onTap(close));
-    this.whileOpen(btnClose.onTap(close));
+    this.closeBy(this.ui.bgMask, btnClose);
   }
 
   override open(): void {

@@ -7,8 +7,6 @@ import type { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { UserController } from '#session/UserController';
 import { WorkingAdditionUI } from '#ui/skin/working/WorkingAdditionUI';
@@ -44,7 +42,7 @@ export class WorkingAdditionView extends BaseView<typeof WorkingAdditionUI> {
   override initUI(): void {
     super.initUI();
     const { btnClose, listTab } = this.ui.MIDDLE_CENTER;
-    this.whileOpen(btnClose.onTap(() => UIManager.getInstance().close(ScreenId.WorkingAddition)));
+    this.closeBy(btnClose);
     this.whileOpen(listTab.onSelect((index) => this.onSelectTab(index)));
     this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.showMoney()));
   }

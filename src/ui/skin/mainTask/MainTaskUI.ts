@@ -1,6 +1,7 @@
 import { anchor, image, label, layout, list } from '#engine';
-import { type Reward, RewardCell } from '#game/module/mainTask/runtime/RewardCell';
 import { jelly } from '#game/uicustom/JellySprite';
+import { RewardCell } from '#game/uicustom/RewardCell';
+import type { Reward } from '#protocol/rewards';
 import { closeCross, colours, letters, mask, panel, redDot, surface, toneButton } from '#ui/kit';
 
 export const MainTaskUI = layout('MainTask', {

@@ -1,13 +1,8 @@
 import { GameUtil } from '#app/common/GameUtil';
-import type { ItemType } from '#protocol/enums/ItemType';
-import { RewardCellUI } from '#ui/skin/mainTask/RewardCellUI';
+import type { Reward } from '#protocol/rewards';
+import { RewardCellUI } from '#ui/skin/common/RewardCellUI';
 
-export interface Reward {
-  type: ItemType;
-  id: number;
-  num: number;
-}
-
+/** One of the goods of a list: its picture and how many there are. */
 export class RewardCell extends RewardCellUI.Base {
   show({ type, id, num }: Reward): void {
     this.icon.skin = GameUtil.getRewardSkinByType(type, id);
