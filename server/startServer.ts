@@ -23,6 +23,8 @@ export interface ServerOptions {
   testDoor?: boolean;
   /** Allows what the game's own test panel asks for: goods, days of life, another stage. */
   testPanel?: boolean;
+  /** Hears of requests that have failed by a fault of the server; without it they are logged. */
+  report?: (...problem: unknown[]) => void;
   /** Seconds between two signs of life on a connection. */
   heartbeatSeconds?: number;
   /** Asks whoever still draws pictures for this one; false when nobody does. */
@@ -59,6 +61,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 
   // The port is ours, so nobody else works on the players. From here to the first listener nothing may wait.
   const world = new World(new AllPlayers(options.dataDir), handlers, tables, testPanel);
+  if (options.report) world.report = options.report;
   const office = new GameOffice(world, port, heartbeatSeconds);
   const files = new StaticFiles(options.webRoot, options.drawNext);
   const door = options.testDoor ? new TestDoor(new TestActions(world, office)) : undefined;

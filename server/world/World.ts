@@ -26,6 +26,8 @@ export interface Outcome {
 export class World {
   readonly clock = new ServerClock();
   readonly dice = new Dice();
+  /** Hears of requests that have failed by a fault of the server. */
+  report: (...problem: unknown[]) => void = console.error;
   private readonly unknownRoutes = new Set<string>();
 
   constructor(
@@ -58,7 +60,7 @@ export class World {
       for (const one of touched) one.check();
       return { early, reply: asItIsNow(reply), pushes, saved: this.save(touched) };
     } catch (error) {
-      console.error(`${name} failed and has changed nothing.`, error);
+      this.report(`${name} failed and has changed nothing.`, error);
       for (const one of touched) one.undo();
       return { early: [], reply: { code: ResultCode.SeverErr }, pushes: [], saved: this.save(touched) };
     }

@@ -4,24 +4,53 @@ import type { Page } from 'playwright-core';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { RemoteTestActions } from '#server/testDoor/openTestDoor';
 import type { GameServer } from './GameServer';
-import { drawSharply, type NodeReport, reportNode, type ScreenName } from './pageSide';
+import { drawSharply, type NodeReport, passTimeInPage, reportNode, type ScreenName } from './pageSide';
+import { TestRun } from './TestRun';
 
-const PATIENCE_MS = 8000;
+/** Only a test that fails waits so long. */
+const PATIENCE_MS = 20_000;
+/** The browser's words for a server that isn't there. Only a test itself takes it away. */
+const LINE_IS_DOWN = /net::ERR_(CONNECTION|EMPTY|SOCKET)|^WebSocket connection to/;
 
 /**
  * A running game as its player sees it. Controls are named by their paths, such as
  * "Home / BOTTOM_CENTER > btnDecoration": "/" is a direct child, ">" the first of that name below.
  */
 export class Game {
-  /** Script errors of the page: a play-through ends well only without any. */
+  /**
+   * What went wrong in the page: script errors, those too that the engine survives and only logs, and files that didn't
+   * come. A play-through fails on any that it doesn't expect.
+   */
   readonly errors: string[] = [];
+  private readonly expected: RegExp[] = [];
+  private isClosed = false;
 
   constructor(
     readonly page: Page,
     readonly host: GameServer,
     readonly account: string,
   ) {
+    host.games.add(this);
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+    page.on('console', (message) => {
+      const text = message.text();
+      if (message.type() !== 'error' || LINE_IS_DOWN.test(text)) return;
+      this.errors.push(text.startsWith('Failed to load') ? `${text} ${message.location().url}` : text);
+    });
+  }
+
+  /** For tests that provoke an error: it has to come, and may come again. */
+  expectError(pattern: RegExp): void {
+    this.expected.push(pattern);
+  }
+
+  unexpectedErrors(): string[] {
+    const { errors, expected } = this;
+    const missing = expected.filter((pattern) => !errors.some((error) => pattern.test(error)));
+    return [
+      ...errors.filter((error) => !expected.some((pattern) => pattern.test(error))),
+      ...missing.map((pattern) => `There was no error ${pattern}.`),
+    ];
   }
 
   /** The test door of the server: moves its clock, changes players, breaks connections. */
@@ -148,15 +177,15 @@ export class Game {
     return this.page.evaluate(() => window.game.state());
   }
 
-  /** Moves the clocks of the game and of its server together, in steps small enough for requests to be answered. */
+  /**
+   * Moves the clocks of the server and of all who play on it together, in steps small enough for requests to be
+   * answered.
+   */
   async passTime(ms: number, step = 500): Promise<void> {
     for (let left = ms; left > 0; left -= step) {
       const now = Math.min(step, left);
       await this.server.passTime(now);
-      await this.page.evaluate((time) => {
-        window.game.clock.tick(time);
-        return new Promise((done) => setTimeout(done));
-      }, now);
+      await Promise.all(Array.from(this.host.games, ({ page }) => page.evaluate(passTimeInPage, now)));
     }
   }
 
@@ -207,9 +236,20 @@ export class Game {
     }
   }
 
+  /** Tests needn't: what they have started is closed after them. */
   async close(): Promise<void> {
+    if (this.isClosed) return;
+    this.isClosed = true;
+    await TestRun.current?.farewell(this);
     await this.page.context().close();
-    await this.host.remove();
+    this.host.games.delete(this);
+    if (!this.host.games.size) await this.host.remove();
+  }
+
+  /** What a player would see, in words. */
+  async situation(): Promise<string> {
+    const { screens, busy } = await this.state();
+    return `Open: ${screens.join(', ') || 'nothing'}${busy ? ', busy' : ''}.`;
   }
 
   private look(path: string): Promise<NodeReport | undefined> {
@@ -233,11 +273,5 @@ export class Game {
 
   private frame(): Promise<unknown> {
     return this.page.evaluate(() => new Promise((done) => requestAnimationFrame(done)));
-  }
-
-  private async situation(): Promise<string> {
-    const { screens, busy } = await this.state();
-    const errors = this.errors.length ? ` Errors: ${this.errors.join('; ')}` : '';
-    return `Open: ${screens.join(', ') || 'nothing'}${busy ? ', busy' : ''}.${errors}`;
   }
 }

@@ -1,13 +1,17 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { format } from 'node:util';
 import { type RunningServer, startServer } from '#server/startServer';
 import { openTestDoor, type RemoteTestActions } from '#server/testDoor/openTestDoor';
+import type { Game } from './Game';
 
 /** A server for one test, with players of its own. It can go away and come back at the same address. */
 export class GameServer {
   url = '';
   door!: RemoteTestActions;
+  /** Who plays here. The last one to leave takes the server along. */
+  readonly games = new Set<Game>();
   private running?: RunningServer;
   private port = 0;
   private readonly dataDir = mkdtempSync(join(tmpdir(), 'son-'));
@@ -16,7 +20,10 @@ export class GameServer {
 
   async start(): Promise<void> {
     const { port, dataDir, testPanel } = this;
-    this.running = await startServer({ port, dataDir, webRoot: 'build/web', testDoor: true, testPanel });
+    const report = (...problem: unknown[]) => {
+      for (const { errors } of this.games) errors.push(`On the server: ${format(...problem)}`);
+    };
+    this.running = await startServer({ port, dataDir, webRoot: 'build/web', testDoor: true, testPanel, report });
     this.port = this.running.port;
     this.url = this.running.url;
     this.door = openTestDoor(this.running.testUrl!);

@@ -25,6 +25,8 @@ export interface DriverDoor {
 declare global {
   interface Window {
     game: DriverDoor;
+    /** While true, what the game draws reaches the screen. */
+    isDrawn?: boolean;
   }
 }
 
@@ -40,10 +42,40 @@ export interface NodeReport {
   text: string;
 }
 
+/**
+ * Runs in the page before the game: nothing is drawn on the screen until a picture is taken. Without a graphics card
+ * that would be most of the work.
+ */
+export function drawOnDemand(): void {
+  const gl = WebGL2RenderingContext.prototype;
+  const { bindFramebuffer } = gl;
+  let isOnScreen = true;
+  gl.bindFramebuffer = function (target, buffer) {
+    isOnScreen = !buffer;
+    bindFramebuffer.call(this, target, buffer);
+  };
+  const skipUnseen = <Given extends unknown[]>(draw: (...given: Given) => void) =>
+    function (this: WebGL2RenderingContext, ...given: Given) {
+      if (window.isDrawn || !isOnScreen) draw.apply(this, given);
+    };
+  gl.clear = skipUnseen(gl.clear);
+  gl.drawArrays = skipUnseen(gl.drawArrays);
+  gl.drawArraysInstanced = skipUnseen(gl.drawArraysInstanced);
+  gl.drawElements = skipUnseen(gl.drawElements);
+  gl.drawElementsInstanced = skipUnseen(gl.drawElementsInstanced);
+}
+
+/** Runs in the page, where requests get a moment to leave. */
+export function passTimeInPage(ms: number): Promise<unknown> {
+  window.game.clock.tick(ms);
+  return new Promise((done) => setTimeout(done));
+}
+
 /** Runs in the page: one sharp frame that stays, or coarse ones again. */
 export function drawSharply(isSharp: boolean): void {
   const { stage } = window.game;
   const renderer = stage.renderer!;
+  window.isDrawn = isSharp;
   renderer.resize(stage.width, stage.height, isSharp ? 1 : devicePixelRatio);
   renderer.render(stage.root);
   stage.isPaused = isSharp;

@@ -4,6 +4,8 @@ import { launchBrowser } from '../../tools/browser';
 import { guided } from '../support/guided';
 import { Game } from './Game';
 import { GameServer } from './GameServer';
+import { drawOnDemand } from './pageSide';
+import { TestRun } from './TestRun';
 
 export const devices = {
   smallPhone: { width: 375, height: 667 },
@@ -13,6 +15,8 @@ export const devices = {
 
 export interface GameOptions {
   account?: string;
+  /** Plays on the server of this game: another player, or with the same account the same one on another device. */
+  neighbourOf?: Game;
   /** What differs from a new player. */
   player?: PlayerChange;
   /** Begins with the welcome and the beginners' guide, which everybody else has behind them. */
@@ -30,13 +34,16 @@ export interface GameOptions {
 
 /** Pixels a CSS pixel between pictures. */
 const COARSE = 0.1;
+/** `SLOW=4 npx vitest ...` plays on a device that is four times slower. */
+const slowness = Number(process.env.SLOW ?? 1);
 
 let browser: Promise<Browser> | undefined;
 
 /** Starts a server of its own with a prepared player and plays the built page until his home is open. */
 export async function startGame(options: GameOptions = {}): Promise<Game> {
   const {
-    account = 'player',
+    neighbourOf,
+    account = neighbourOf ? 'neighbour' : 'player',
     player,
     isNewcomer,
     language = 'cn',
@@ -44,9 +51,10 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     device = 'smallPhone',
     isMeasured,
   } = options;
-  const server = new GameServer(host === 'test');
-  await server.start();
-  if (!isNewcomer) await server.door.createPlayer(account, guided(player));
+  const server = neighbourOf?.host ?? new GameServer(host === 'test');
+  if (!neighbourOf) await server.start();
+  if (account === neighbourOf?.account) await server.door.changePlayer(account, player ?? {});
+  else if (!isNewcomer) await server.door.createPlayer(account, guided(player));
   else if (player) await server.door.createPlayer(account, player);
 
   browser ??= launchBrowser();
@@ -59,10 +67,14 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   });
   // The compiler of the tools marks named functions with a helper that the page doesn't have.
   await context.addInitScript('globalThis.__name = (marked) => marked');
-  if (!isMeasured) await context.addInitScript(`devicePixelRatio = ${COARSE}`);
+  if (!isMeasured) await context.addInitScript(`devicePixelRatio = ${COARSE}; (${drawOnDemand})()`);
   const page = await context.newPage();
-  await options.onConnected?.(await context.newCDPSession(page));
+  const devtools = await context.newCDPSession(page);
+  if (slowness > 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+  await options.onConnected?.(devtools);
   const game = new Game(page, server, account);
+  const test = TestRun.current;
+  test?.games.add(game);
   // Without a channel the page takes itself for the tester's.
   const channel = host === 'web' ? '&channel=banshu' : '';
   try {
@@ -71,7 +83,8 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     if (!options.staysOutside) await game.enter();
     return game;
   } catch (error) {
-    await game.close();
+    // A test has a last look first.
+    if (!test) await game.close();
     throw error;
   }
 }

@@ -1,16 +1,13 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { RenameType } from '#protocol/enums/RenameType';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { waitForToast } from '../support/toasts';
 
 const NAME_PRICE = 200;
 /** A number that fits its own last digit, of somebody born in 1949. */
 const CARD = '11010519491231002X';
 let game: Game;
-
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 test('a child gets his name once, whatever was typed before and however often it was sent', async () => {
   game = await startGame({ player: { record: { flower: 2 * NAME_PRICE } } });
@@ -38,7 +35,6 @@ test('a child gets his name once, whatever was typed before and however often it
   await waitForToast(game, '修改成功。');
   await game.closed('Rename');
   expect(await game.record()).toMatchObject({ son_name: '小满', flower: NAME_PRICE });
-  expect(game.errors).toEqual([]);
 });
 
 test('a gift code brings its gift once', async () => {
@@ -60,7 +56,6 @@ test('a gift code brings its gift once', async () => {
   await redeem('WELCOME');
   await waitForToast(game, '兑换码已领取！');
   expect((await game.record()).flower).toBe(50);
-  expect(game.errors).toEqual([]);
 });
 
 test('who has played for an hour without a name says who he is, and nobody keeps it', async () => {
@@ -82,5 +77,4 @@ test('who has played for an hour without a name says who he is, and nobody keeps
   const kept = JSON.stringify([await game.server.readPlayer(game.account), logged]);
   expect(kept).toContain('canPlay');
   for (const secret of ['李明', CARD.slice(0, 17)]) expect(kept).not.toContain(secret);
-  expect(game.errors).toEqual([]);
 });

@@ -1,14 +1,12 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { endDay, expectAgreement } from '../support/days';
 import { household } from '../support/rooms';
 
 const PATIENCE_MS = 3 * 60_000;
 
 let game: Game;
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 test(
   'his first birthday: the year is looked back on, whatever happens meanwhile, and then he grows on',
@@ -36,7 +34,6 @@ test(
       expect((await game.record()).exp).toBeGreaterThanOrEqual(day);
     }
     expect(await game.record()).toMatchObject({ if_change: 0 });
-    expect(game.errors).toEqual([]);
   },
   PATIENCE_MS,
 );

@@ -1,9 +1,9 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { BEAR_SUIT } from '#protocol/guideGoods';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { endDay, expectAgreement, stayAtHome } from '../support/days';
 import { household } from '../support/rooms';
 import { TaskFollower } from '../support/TaskFollower';
@@ -16,8 +16,6 @@ const MONTH = tables.config.get(122)!.data1;
 const SWEEPING_COST = tables.config.get(97)!.data2;
 
 let game: Game;
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 test(
   "a newborn's first hour: whatever the next task is, it can be done",
@@ -31,7 +29,6 @@ test(
       await expectAgreement(game);
     }
     expect(tasks.done.length).toBeGreaterThan(20);
-    expect(game.errors).toEqual([]);
   },
   PATIENCE_MS,
 );
@@ -50,7 +47,6 @@ test(
     const record = await game.record();
     expect(record).toMatchObject({ morality: book.add_exp, energy_num: 100, flower: flower - SWEEPING_COST });
     expect(record.exp).toBeGreaterThanOrEqual(exp + 7);
-    expect(game.errors).toEqual([]);
   },
   PATIENCE_MS,
 );
@@ -79,7 +75,6 @@ test(
     await endDay(game);
     await expectAgreement(game);
     expect(await game.record()).toMatchObject({ stop_work: 0, last_stop_work: MONTH });
-    expect(game.errors).toEqual([]);
   },
   PATIENCE_MS,
 );
@@ -107,7 +102,6 @@ test(
     await wakeUp();
     await endDay(game);
     await expectAgreement(game);
-    expect(game.errors).toEqual([]);
   },
   PATIENCE_MS,
 );

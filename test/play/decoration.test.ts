@@ -1,8 +1,8 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { waitForToast } from '../support/toasts';
 
 const MAT = 10003;
@@ -10,8 +10,6 @@ const SHELF = 10004;
 const priceOf = (build: number) => tables.decorate_type.find((row) => row.build_id === build)!.cost;
 
 let game: Game;
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 const levelOf = async (build: number) =>
   (await game.section<BuildRecord[]>('room')).find((one) => one.build_id === build)?.lv ?? 0;
@@ -39,7 +37,6 @@ test('furniture is bought until the coins are gone; then the player is told', as
   expect([await levelOf(MAT), (await game.record()).money]).toEqual([1, 5]);
   await game.passTime(2000); // the red dots follow the coins that the server names
   expect(await game.isVisible('Decoration > roomRed')).toBe(false);
-  expect(game.errors).toEqual([]);
 });
 
 test('a gift is paid with flowers, unpacked, and raises its attribute', async () => {
@@ -60,5 +57,4 @@ test('a gift is paid with flowers, unpacked, and raises its attribute', async ()
   await game.closed('GiftReward');
   expect(await game.record()).toMatchObject({ flower: 1, wisdom: gift.exp });
   expect(await game.text('Decoration > vsMain / item2 > item0 > item0 > txtRemaining')).toBe('库存:1');
-  expect(game.errors).toEqual([]);
 });

@@ -1,8 +1,5 @@
-import { afterAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { aims, measure } from '../driver/measure';
-import { closeBrowser } from '../driver/startGame';
-
-afterAll(closeBrowser);
 
 // Times depend on the machine and are only printed by the benchmark; bytes and memory don't.
 test('the home screen is reached with few bytes, and screens leave no memory behind', async () => {

@@ -1,13 +1,10 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { goHome, screensOverHome } from '../support/home';
 import { household } from '../support/rooms';
 
 let game: Game;
-
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 test('a newborn is at home, and grows by days', async () => {
   game = await startGame({ player: { record: { guide: 5, guide_func: 16383 } } });
@@ -18,7 +15,6 @@ test('a newborn is at home, and grows by days', async () => {
   await game.passTime(20_000);
   await game.waitForText('Home > homeAge', /^0 岁 1 天/);
   expect((await game.record()).exp).toBe(1);
-  expect(game.errors).toEqual([]);
 });
 
 test('every button that is there leads somewhere', async () => {
@@ -33,7 +29,6 @@ test('every button that is there leads somewhere', async () => {
   }
   // The column comes with the first of the screens behind its buttons.
   if (await game.isVisible('Home > viewCollect')) await foldColumn();
-  expect(game.errors).toEqual([]);
 });
 
 async function foldColumn(): Promise<void> {

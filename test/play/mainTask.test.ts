@@ -1,12 +1,10 @@
-import { afterAll, expect, test } from 'vitest';
+import { test } from 'vitest';
 import { tables } from '#content/tables';
 import { TaskState } from '#protocol/enums/TaskState';
 import type { Game } from '../driver/Game';
 import type { ScreenName } from '../driver/pageSide';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { arrivedAt } from '../support/newcomer';
-
-afterAll(closeBrowser);
 
 /** Makes a task of the first stage the current one. */
 async function skipTo(game: Game, order: number): Promise<void> {
@@ -41,6 +39,4 @@ test('every task leads to where it is done', async () => {
     await game.closed(screen);
     await game.open('Home');
   }
-  expect(game.errors).toEqual([]);
-  await game.close();
 });

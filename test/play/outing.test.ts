@@ -1,7 +1,7 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { goHome, screensOverHome } from '../support/home';
 import { waitForToast } from '../support/toasts';
 
@@ -9,8 +9,6 @@ const MINUTE = 60_000;
 const SAD = 10;
 
 let game: Game;
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 test('a sad child goes out, comes home happier and brings what he has found', async () => {
   game = await startGame({ player: { record: { mood_user: SAD } } });
@@ -45,5 +43,4 @@ test('a sad child goes out, comes home happier and brings what he has found', as
   expect(after.mood_user).toBeGreaterThanOrEqual(SAD + 25);
   const points = (of: typeof after) => of.wisdom + of.physical + of.taste;
   expect(points(after) - points(before)).toBe(Number(outing.reward2.split(':').at(-1)));
-  expect(game.errors).toEqual([]);
 });

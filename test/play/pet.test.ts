@@ -1,7 +1,7 @@
-import { afterAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { EnergyState } from '#protocol/enums/EnergyState';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { household } from '../support/rooms';
 
 const ROOM = 'Home / TOP_LEFT > Room';
@@ -9,8 +9,6 @@ const CAT = `${ROOM} > btnCat`;
 
 // While the child sleeps the cat always lies beside him; some of his pastimes are without her.
 const asleep = { energy_state: EnergyState.NormalRecover, energy_num: 10 };
-
-afterAll(closeBrowser);
 
 test('the cat wishes for something, gets it, and is happier', async () => {
   const player = household(3, { level: 1, record: { ...asleep, close: 300, mood: 0 } });
@@ -27,8 +25,6 @@ test('the cat wishes for something, gets it, and is happier', async () => {
   await game.until('it is happier', async () => (await game.record()).mood > 0);
   expect((await game.record()).close).toBeGreaterThan(300);
   await game.closed('PetSchedule');
-  expect(game.errors).toEqual([]);
-  await game.close();
 });
 
 test('a cat that ran away is missed, called from the room, and comes back', async () => {
@@ -45,6 +41,4 @@ test('a cat that ran away is missed, called from the room, and comes back', asyn
   await game.waitFor(CAT);
   expect(await game.isVisible(`${ROOM} > PetCallBtnFloat`)).toBe(false);
   expect((await game.record()).close).toBeGreaterThan(0);
-  expect(game.errors).toEqual([]);
-  await game.close();
 });

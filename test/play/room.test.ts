@@ -1,14 +1,12 @@
-import { afterAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { household } from '../support/rooms';
 
 const ROOM = 'Home / TOP_LEFT > Room';
 const GARBAGE = `${ROOM} > garbages > garbage`;
-
-afterAll(closeBrowser);
 
 const scrollOf = (game: Game) =>
   game.page.evaluate((path) => (window.game.findNode(path) as unknown as { scrollX: number }).scrollX, `${ROOM} > pnl`);
@@ -22,8 +20,6 @@ test('the room opens at the child, can be looked around in, and ends softly at i
   await game.until('the room follows the finger', async () => (await scrollOf(game)) > first + 80);
   for (let i = 0; i < 3; i++) await game.drag(`${ROOM} > pnl`, 180, 0);
   await game.until('the room rests at its edge', async () => (await scrollOf(game)) === 0);
-  expect(game.errors).toEqual([]);
-  await game.close();
 });
 
 test('a sleeping child is woken at its bed', async () => {
@@ -32,8 +28,6 @@ test('a sleeping child is woken at its bed', async () => {
   await game.tap(`${ROOM} > btnBed`);
   await game.tap('ComTips > btnConfirm');
   await game.until('he is awake', async () => (await game.record()).energy_state === EnergyState.No);
-  expect(game.errors).toEqual([]);
-  await game.close();
 });
 
 test('garbage is swept piece by piece, and what it brings is what the server says', async () => {
@@ -48,8 +42,6 @@ test('garbage is swept piece by piece, and what it brings is what the server say
   const { wisdom, physical, taste, garbage_zhi, garbage_ti, garbage_mei } = await game.record();
   expect([wisdom, physical, taste]).toEqual([garbage_zhi, garbage_ti, garbage_mei]);
   await game.waitForText('Home > viewAttr', new RegExp(`${wisdom}/`));
-  expect(game.errors).toEqual([]);
-  await game.close();
 });
 
 test('lost things are taken out of the trash can for flowers, once', async () => {
@@ -65,8 +57,6 @@ test('lost things are taken out of the trash can for flowers, once', async () =>
   await game.waitFor('TrashCollect > txtEmpty');
   expect((await game.record()).flower).toBe(flower - 24);
   expect(await game.section('outItems')).toEqual([409, 410].map((item_type) => ({ item_type, item_num: 1 })));
-  expect(game.errors).toEqual([]);
-  await game.close();
 });
 
 /** Scrolls the next piece to a place without any control over it. */

@@ -1,11 +1,8 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 
 let game: Game;
-
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 const stored = (key: string) => game.page.evaluate((name) => localStorage.getItem(name), key);
 
@@ -41,5 +38,4 @@ test('the sound goes off and on, and the other script keeps everything', async (
   const { id, son_name, stage, money } = await game.record();
   expect({ id, son_name, stage }).toEqual({ id: before.id, son_name: '小满', stage: before.stage });
   expect(money).toBeGreaterThanOrEqual(4321);
-  expect(game.errors).toEqual([]);
 });

@@ -1,17 +1,14 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { stayAtHome } from '../support/days';
 import { goHome } from '../support/home';
 import { lastDayOf } from '../support/lastDay';
 
 let game: Game;
-
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 /** The parents talk until the player has tapped so many lines away. */
 async function listen(lines: number): Promise<void> {
@@ -42,7 +39,6 @@ async function expectNewRoom(): Promise<void> {
   await game.closed('Upgrade');
   const free = tables.decorate_type.find((row) => row.stage_id === 3 && row.purchase_type === PurchaseType.ByDefault)!;
   await game.waitFor(`Home / TOP_LEFT > items > name_${free.build_id}`);
-  expect(game.errors).toEqual([]);
 }
 
 test('a toddler becomes a kindergarten child, and his new room stands', async () => {

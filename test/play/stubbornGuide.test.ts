@@ -1,8 +1,8 @@
-import { afterAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import type { WorkSlot } from '#protocol/routes/workHandler';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { GuideFollower, type Wish } from '../support/GuideFollower';
 import { arrivedAt } from '../support/newcomer';
 
@@ -19,8 +19,6 @@ const steps = [
 
 /** Each step takes a dozen new pages. */
 const PATIENCE_MS = 240_000;
-
-afterAll(closeBrowser);
 
 async function comeBack(game: Game, step: number): Promise<void> {
   await game.server.changePlayer(game.account, arrivedAt(step));
@@ -64,8 +62,6 @@ test.concurrent.each(steps)(
       isAtStart = item <= done;
       expect(await now(), `after a reload at ${item}`).toBe(isAtStart ? items[0] : steps[step]?.items[0]);
     }
-    expect(game.errors).toEqual([]);
-    await game.close();
   },
   PATIENCE_MS,
 );
@@ -102,8 +98,6 @@ test.concurrent.each([
       phones: phone?.buy,
       studies: phone?.used,
     }).toEqual({ smile: 0, phones: 0, studies: 0, ...brings });
-    expect(game.errors).toEqual([]);
-    await game.close();
   },
   PATIENCE_MS,
 );

@@ -1,8 +1,8 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { waitForToast } from '../support/toasts';
 
 const PHONE = 20003;
@@ -11,8 +11,6 @@ const price = tables.decorate_type.find((row) => row.build_id === PHONE)!.cost;
 const WISDOM = 'Home > viewAttr > item1 > txtValue';
 
 let game: Game;
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 const build = async () => (await game.section<BuildRecord[]>('room')).find((one) => one.build_id === PHONE);
 const isOnline = async () => (await game.state()).online;
@@ -43,7 +41,6 @@ async function expectLearned(): Promise<void> {
   expect(await game.record()).toMatchObject({ learn_exp: 0, wisdom: phone.add_exp });
   expect(await build()).toMatchObject({ buy: 1, used: 1, num: 1 });
   await game.waitForText(WISDOM, `${phone.add_exp}/150`);
-  expect(game.errors).toEqual([]);
 }
 
 test('a toy is bought and studied with; its points count once, whatever comes between', async () => {
@@ -95,5 +92,4 @@ test('who is too tired sleeps first, for flowers only a moment', async () => {
   expect((await game.record()).flower).toBe(8);
   await beginStudy();
   expect((await game.record()).energy_state).toBe(0);
-  expect(game.errors).toEqual([]);
 });

@@ -1,20 +1,17 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import type { ClothesRecord } from '#protocol/routes/clothesHandler';
 import type { DailyTaskRecord } from '#protocol/routes/taskHandler';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 
 /** The flags of all features that a guide explains. */
 const ALL_EXPLAINED = 2 ** 14 - 1;
 let game: Game;
-
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 test('he earns the last coins that a task of the day asks for, and is paid for it once', async () => {
   const earning = tables.daily_task_type.find((row) => row.stage_id === 1 && row.task_type === DailyTaskType.GetMoney)!;
@@ -36,7 +33,6 @@ test('he earns the last coins that a task of the day asks for, and is paid for i
   expect(tasks.map(({ received }) => received).sort()).toEqual([0, 1]);
   await game.tap('Achievement > btnClose');
   await game.closed('Achievement');
-  expect(game.errors).toEqual([]);
 });
 
 test('the sign-in comes up by itself at first; he signs in today and tomorrow, and each day brings its present', async () => {
@@ -56,5 +52,4 @@ test('the sign-in comes up by itself at first; he signs in today and tomorrow, a
   expect((await game.record()).sign_day).toBe(2);
   const wardrobe = await game.section<ClothesRecord[]>('wardrobe');
   expect(wardrobe).toContainEqual(expect.objectContaining({ clothes_id: 10008, own: 1 }));
-  expect(game.errors).toEqual([]);
 });

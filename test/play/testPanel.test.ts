@@ -1,12 +1,9 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { waitForToast } from '../support/toasts';
 
 let game: Game;
-
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 async function command(line: string): Promise<void> {
   if (!(await game.isVisible('FastTips > txtInput'))) await game.tap('FastTips > labTips');
@@ -39,7 +36,6 @@ test('a tester gets goods, days and another stage', async () => {
   await game.until('he is a schoolboy', async () => (await game.record()).stage === 4);
   await game.until('he is at home', async () => (await game.state()).screens.includes('Home'), 30_000);
   await game.waitForText('Home > homeAge', /^7 岁/);
-  expect(game.errors).toEqual([]);
 });
 
 test('a player has no test panel, and the server would not serve it', async () => {

@@ -1,13 +1,10 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 import { waitForToast } from '../support/toasts';
 
 const [CHICK, BEAR, FROG] = [10001, 10002, 10003] as const;
 let game: Game;
-
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 /** What the child wears in his room. */
 const outfitAtHome = () =>
@@ -49,5 +46,4 @@ test('he tries a little bear on, gets it, and wears it at home; a frog is too de
   await game.closed('Clothes');
   await game.until('he wears the bear', async () => (await outfitAtHome()) === BEAR);
   expect(await game.record()).toMatchObject({ chip: 10, clothes_id: BEAR });
-  expect(game.errors).toEqual([]);
 });

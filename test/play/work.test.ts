@@ -1,13 +1,10 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { WorkSlot } from '#protocol/routes/workHandler';
 import type { Game } from '../driver/Game';
-import { closeBrowser, startGame } from '../driver/startGame';
+import { startGame } from '../driver/startGame';
 
 const HOUR = 3_600_000;
 let game: Game;
-
-afterEach(() => game.close());
-afterAll(closeBrowser);
 
 const slotLevels = async () => (await game.section<{ slots: WorkSlot[] }>('work')).slots.map((slot) => slot.lv);
 
@@ -56,5 +53,4 @@ test('the parents begin to earn, go to bed, and find the coins of the night', as
   await game.closed('Offline');
   await game.until('the coins are paid', async () => (await game.record()).money >= evening + coins);
   expect(await game.section('work')).toMatchObject({ coinsWaiting: 0 });
-  expect(game.errors).toEqual([]);
 });
