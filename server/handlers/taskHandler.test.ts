@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import { EnergyState } from '#protocol/enums/EnergyState';
+import { PaidWith } from '#protocol/enums/PaidWith';
 import { dailyTaskState } from '../state/dailyTasks';
 import { workIncome } from '../state/work';
 import { type TestPlayer, testPlayer } from '../testing/testPlayer';
@@ -30,6 +32,27 @@ test('a new life has tasks that a newborn can do, on its first day too', async (
   expect(ask('game.userHandler.restart', {}).reply.code).toBe(200);
   const tasks = Object.values(ask('game.taskHandler.reqTaskData', {}).reply.data!);
   expect(tasks.map(({ task_id }) => tables.daily_task_type.get(task_id)!.stage_id)).toEqual([1, 1, 1, 1, 1]);
+});
+
+test.each<{ name: string; kind: DailyTaskType; act: (ask: TestPlayer['ask']) => { pushes: unknown[] } }>([
+  {
+    name: 'a swept floor',
+    kind: DailyTaskType.CleanCount,
+    act: (ask) => ask('game.userHandler.reqCleanGarbage', { id: 101 }),
+  },
+  { name: 'an advertisement', kind: DailyTaskType.AdTimes, act: (ask) => ask('game.taskHandler.addAdvTask', {}) },
+  {
+    name: 'a short rest',
+    kind: DailyTaskType.RecoverEnergy,
+    act: (ask) => ask('game.userHandler.sysEnergyState', { state: EnergyState.QukickRecover, type: PaidWith.Nothing }),
+  },
+])('$name counts for the task that asks for it, and the player sees it', async ({ kind, act }) => {
+  const { ask, player } = await playerWithTasks();
+  Object.assign(player.record, { money: 1e6, garbage_num: 1, energy_num: 5 });
+  const row = tables.daily_task_type.find(({ task_type }) => task_type === kind)!;
+  dailyTaskState.set(player, [{ type: 1, task_id: row.id, num: 0, received: 0 }]);
+  const { pushes } = act(ask);
+  expect(pushes).toContainEqual(['onTaskData', expect.objectContaining({ task_id: row.id, num: 1 })]);
 });
 
 test.each([

@@ -172,7 +172,10 @@ describe('the monthly bonus', () => {
     expect(sync().money).toBe(33);
     expect(ask('game.userHandler.reqAddExp', {}).reply.exp).toBe(30);
     expect(change(61).code).toBe(NOT_GRANTED);
+    passSeconds(100);
     expect(change(180)).toMatchObject({ stop_work: 0, money: 33 + 180 * 11, add_time: player.record.add_time });
+    // The day that it came on begins anew.
+    expect(ask('game.userHandler.reqAddExp', {}).reply.exp).toBe(30);
     expect(change(180).code).toBe(NOT_GRANTED);
     expect(change(0).code).toBe(NOT_GRANTED);
     expect(sync().money).toBe(33 + 180 * 11);

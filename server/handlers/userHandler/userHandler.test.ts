@@ -176,11 +176,14 @@ describe('play time', () => {
   });
 
   test.each([
-    { id: '110105194912310021', canPlay: 0 },
-    { id: '11010519491231002X', canPlay: 2 },
-    { id: '110105194913310021', canPlay: 0 },
-    { id: '', canPlay: 0 },
-  ])('$id makes $canPlay', async ({ id, canPlay }) => {
+    { name: 'a grown-up', id: '11010519491231002X', canPlay: 2 },
+    { name: 'who comes of age today', id: '110105200806010021', canPlay: 2 },
+    { name: 'who comes of age tomorrow', id: '110105200806020027', canPlay: 1 },
+    { name: 'who is not born yet', id: '110105202701010024', canPlay: 0 },
+    { name: 'a wrong last digit', id: '110105194912310021', canPlay: 0 },
+    { name: 'a thirteenth month', id: '110105194913310021', canPlay: 0 },
+    { name: 'no number', id: '', canPlay: 0 },
+  ])('$name: $canPlay', async ({ id, canPlay }) => {
     const { ask, player } = await testPlayer();
     expect(ask('game.userHandler.checkPlay', { id, name: '王小明' }).reply.canPlay).toBe(canPlay);
     expect(JSON.stringify([player.record, player.sections])).not.toMatch(/1949|王小明/);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Box } from '#engine';
 import { ScreenAdapter } from './ScreenAdapter';
 
 test.each([
@@ -20,4 +21,16 @@ test.each([
   expect(adapter.uiScreenWidth).toBeCloseTo(screen[0], 1);
   expect(adapter.uiScreenHeight).toBeCloseTo(screen[1], 1);
   expect(adapter.uiOffsetY).toBe(top);
+});
+
+test('a screen fills the whole stage, with its corners at the real edges', () => {
+  const adapter = new ScreenAdapter();
+  adapter.updateScreenSize(1536, 2048);
+  const screen = new Box();
+  const corner = screen.addChild(Object.assign(new Box(), { label: 'BOTTOM_RIGHT' }));
+  adapter.fit(screen);
+  expect(screen.width * screen.scale.x).toBeCloseTo(1536);
+  expect(screen.height * screen.scale.y).toBeCloseTo(2048);
+  expect(corner.x).toBeCloseTo(screen.width - 1);
+  expect(corner.y).toBeCloseTo(screen.height - 1);
 });
