@@ -9,8 +9,8 @@ import { TestRun } from './TestRun';
 
 /** Only a test that fails waits so long. */
 const PATIENCE_MS = 20_000;
-/** The browser's words for a server that isn't there. Only a test itself takes it away. */
-const LINE_IS_DOWN = /net::ERR_(CONNECTION|EMPTY|SOCKET)|^WebSocket connection to/;
+/** What browser and game say when there is no server. Only a test itself takes it away. */
+const LINE_IS_DOWN = /net::ERR_(CONNECTION|EMPTY|SOCKET)|^WebSocket connection to|Failed to fetch/;
 
 /**
  * A running game as its player sees it. Controls are named by their paths, such as

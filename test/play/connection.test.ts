@@ -55,6 +55,7 @@ test.each([
   },
 ])('$fault is said within 15 seconds, and nothing is lost or doubled', async ({ cut, mend }) => {
   game = await startGame({ player });
+  await game.settle(); // late pictures have come
   const before = await belongings();
   await cut();
   await game.until('the player is told', async () => (await game.state()).screens.includes('Alert'), A_CLEAR_WORD_MS);

@@ -27,18 +27,18 @@ test('every button that is there leads somewhere', async () => {
     await game.until(`${button} leads somewhere`, async () => (await screensOverHome(game)).length > 0);
     await goHome(game);
   }
-  // The column comes with the first of the screens behind its buttons.
-  if (await game.isVisible('Home > viewCollect')) await foldColumn();
 });
 
-async function foldColumn(): Promise<void> {
+test('the column of buttons folds out and in', async ({ skip }) => {
+  game = await startGame({ player: household(4) });
+  skip(!(await game.isVisible('Home > viewCollect')), 'The first screen behind its buttons is still to come.');
   const isOpen = () => game.isVisible('Home > viewCollect > img');
   await game.tap('Home > viewCollect > btn');
   await game.until('the column is out', isOpen);
   await game.passTime(1000, 100); // on its way it doesn't listen
   await game.tap('Home > viewCollect > btn');
   await game.until('the column is in', async () => !(await isOpen()));
-}
+});
 
 /** Names of the buttons in the panels, such as "btnWorking". The age and the column are no plain buttons. */
 function buttonsAround(): Promise<string[]> {

@@ -61,11 +61,10 @@ async function comeHome(): Promise<(seconds: number) => void> {
 }
 
 describe('every control that a guide points at is where it says', () => {
-  test.each(located)('$id: $path', async ({ path }) => {
+  test.for(located)('$id: $path', async ({ path }, { skip }) => {
     const play = await comeHome();
     const { id, args } = screens[path.split(/[/>]/)[0]!.trim()]!;
-    // The guides of features to come wait for their screens.
-    if (!UIManager.getInstance().getView(id)) return;
+    skip(!UIManager.getInstance().getView(id), 'The screen is still to come.');
     if (id === ScreenId.Decoration) {
       const page = path.includes('item1 >') ? DecorationPage.Study : DecorationPage.Bedroom;
       DecorationController.getInstance().getModel().setPageIndex(page);
