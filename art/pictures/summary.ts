@@ -82,7 +82,34 @@ const balloon = (x: number, y: number, tone: ToneName): Svg =>
       ),
   );
 
-/** The wall of the birthday party, with the cake on the table before it. */
+const TABLE = 1436;
+
+/** A cloth with a scalloped edge, and what the guests have brought on it. */
+const table = (): Svg => {
+  const scallops = Array.from({ length: WALL.width / 50 + 1 }, (_, i) => circle(i * 50, TABLE + 34, 27, colours.white));
+  const brought = [
+    ['wrapped-gift', 188, 118],
+    ['cupcake', 302, 88],
+    ['teddy-bear', 420, 124],
+    ['lollipop', 524, 84],
+    ['wrapped-gift', 626, 96],
+    ['strawberry', 716, 72],
+    ['party-popper', 804, 108],
+  ] as const;
+  return piece(0, TABLE - 30, WALL.width, WALL.height - TABLE + 30, [
+    rect(-10, TABLE, WALL.width + 20, 220, 0, down('#FFB3C8', '#F78FAE')),
+    ...Array.from({ length: 42 }, (_, i) =>
+      circle((i % 14) * 76 + (i >= 14 && i < 28 ? 38 : 0), TABLE + 92 + Math.floor(i / 14) * 40, 7, {
+        fill: '#FFFFFF',
+        opacity: 0.45,
+      }),
+    ),
+    group([rect(-10, TABLE - 4, WALL.width + 20, 38, 0, colours.white), ...scallops], { filter: shadow(5, 6, 0.2) }),
+    ...brought.map(([name, x, size]) => icon(name, x, TABLE + 148 - size / 2, size)),
+  ]);
+};
+
+/** The wall of the birthday party, and the table before it. */
 const party = () =>
   drawing(WALL.width, WALL.height, [
     wallpaper(WALL.width, WALL.height, ['#FFE9D2', '#FFCFAF'], 'stars'),
@@ -90,8 +117,7 @@ const party = () =>
     balloon(196, 378, 'sky'),
     balloon(268, 342, 'rose'),
     balloon(800, 346, 'mint'),
-    rect(0, 1440, WALL.width, 184, 0, down('#FFF8EC', '#F4DDBF')),
-    rect(0, 1430, WALL.width, 18, 8, colours.white),
+    table(),
   ]);
 
 export default [badges, picture('summary/znzj_frame_00.png', party, { scale: 1, opaque: true })];

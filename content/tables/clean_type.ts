@@ -66,8 +66,8 @@ export default table(
         stage_id: stage,
         name,
         chance: 25,
-        // Garbage is drawn over all that stands in the room, so it lies before it.
-        range: `164,1290|${roomWidth(stage) - 150},1385`,
+        // Garbage is drawn over all that stands in the room, so it lies before it, and above what stands at the screen's foot.
+        range: `164,1264|${roomWidth(stage) - 150},1308`,
         image: `garbage_${index + 1}.png`,
         reward: isLast ? `${ItemType.MONEY}:${ItemType.MONEY}:${COINS}` : `${attribute}:${attribute}:${2 + stage}`,
         reward_chance: 50,

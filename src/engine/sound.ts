@@ -20,6 +20,9 @@ interface Playing extends PlayingSound {
 
 /** Compressed files begin with a little silence that no loop may come back to. */
 const LOOP_START_SECONDS = 0.2;
+/** What is quieter is silence; and no more of it than this is left out. */
+const SILENCE = 0.002;
+const MOST_SILENCE_SECONDS = 0.1;
 /** A sound that has to be downloaded first may come too late to belong to what is seen. */
 const LATEST_SECONDS = 0.4;
 
@@ -135,7 +138,7 @@ export class SoundPlayer {
           gain.disconnect();
           if (!isStopped) onEnd?.();
         };
-        source.start();
+        source.start(0, beginningOf(buffer));
       },
       (error) => {
         engineHooks.report(error);
@@ -191,6 +194,13 @@ export class SoundPlayer {
     this.#output.all.gain.value = this.#muted ? 0 : 1;
     this.#output.music.gain.value = this.#musicMuted ? 0 : this.#musicVolume;
   }
+}
+
+/** Where the sound itself begins, in seconds: the format puts some silence before it, which differs by browser. */
+function beginningOf(buffer: AudioBuffer): number {
+  const most = Math.floor(MOST_SILENCE_SECONDS * buffer.sampleRate);
+  const first = buffer.getChannelData(0).findIndex((sample, i) => i === most || Math.abs(sample) > SILENCE);
+  return Math.max(0, first) / buffer.sampleRate;
 }
 
 /**

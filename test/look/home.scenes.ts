@@ -54,6 +54,11 @@ async function unfold(game: Game): Promise<void> {
 
 const scenes: Scene[] = [
   played('Home, newborn', { player: { record: { guide: 5, guide_func: 16383 } } }, goHome),
+  played('Home, column of a newborn', { player: { record: { guide: 5 } } }, async (game) => {
+    await goHome(game);
+    await game.tap('Home > viewCollect > btn');
+  }),
+  played('Home, much litter', { player: schoolboy({ garbage_num: 18 }) }, goHome),
   played('Home, schoolboy', { player: schoolboy() }, goHome),
   played('Home, every button', { player: schoolboy(studying) }, showAll),
   played('Home, every button, traditional', { player: schoolboy(studying), language: 'cht' }, showAll),

@@ -38,6 +38,8 @@ export default [
   scene('LifeUpgrade, too early', 'LifeUpgrade', child(3)),
   growing(1, 'announced', 0.1),
   growing(2, 'growing', 5.2),
+  growing(2, 'grown', 12),
+  growing(7, 'grown', 12),
   building('parents', 1, 0),
   building('builders', 3, 0),
   building('new room', 3, 6),

@@ -29,6 +29,8 @@ async function watchBuilding(): Promise<void> {
   await game.passTime(10_000, 50);
   await game.waitFor('Upgrade > imgContinue');
   expect((await game.record()).stage).toBe(2);
+  expect(await game.text('Upgrade > labStage')).toBe('幼儿园');
+  expect(await game.text('Upgrade > photo')).toBe('幼儿');
   await game.tapAt({ x: 180, y: 250 });
   await listen(2);
   await game.waitFor('Upgrade > labReBuild');

@@ -1,3 +1,4 @@
+import { AlphaFilter } from 'pixi.js';
 import { type Box, clock, ease } from '#engine';
 import { ScreenAdapter } from './ScreenAdapter';
 import { ScreenId } from './ScreenId';
@@ -48,21 +49,33 @@ export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null
     onOpened?.();
     return;
   }
-  root.alpha = 0;
-  clock.tween(root, { alpha: 1 }, { ms: FADE_MS, onEnd: onOpened ?? undefined });
+  fade(root, 0, 1, onOpened);
 }
 
 export function playClose(id: ScreenId, root: Box, onClosed: () => void): void {
+  const seen = (root.filters?.[0] as AlphaFilter | undefined)?.alpha ?? 1;
   stopTransition(root);
   if (CLOSE_AT_ONCE.has(id)) onClosed();
   else if (CLOSE_SHRINKING.has(id)) shrink(root, onClosed);
-  else clock.tween(root, { alpha: 0 }, { ms: FADE_MS, onEnd: onClosed });
+  else fade(root, seen, 0, onClosed);
 }
 
 /** Ends a transition half-way, so that another one can follow. */
 export function stopTransition(root: Box): void {
   clock.cancel(root);
   clock.cancel(root.scale);
+  root.filters = [];
+}
+
+/** The screen fades as one picture. With an alpha of its own each part would let shine through what lies under it. */
+function fade(root: Box, from: number, to: number, onEnd?: (() => void) | null): void {
+  const veil = new AlphaFilter({ alpha: from, resolution: 'inherit', antialias: 'inherit' });
+  const unveil = () => {
+    root.filters = [];
+    onEnd?.();
+  };
+  root.filters = [veil];
+  clock.tween(veil, { alpha: to }, { ms: FADE_MS, owner: root, onEnd: unveil });
 }
 
 function shrink(root: Box, onClosed: () => void): void {

@@ -19,11 +19,11 @@ export class DailyView extends BaseView<typeof DailyUI> {
 
   override initUI(): void {
     super.initUI();
-    const { boxPanel, labTips } = this.ui.MIDDLE_CENTER;
+    const { boxPanel, boxEmpty, labTips } = this.ui.MIDDLE_CENTER;
     labTips.text = GameUtil.getDictionaryByKey(1029);
     const leave = () => UIManager.getInstance().close(ScreenId.Daily);
     this.whileOpen(this.ui.bgMask.onTap(leave));
-    this.whileOpen(boxPanel.btnClose.onTap(leave));
+    for (const { btnClose } of [boxPanel, boxEmpty]) this.whileOpen(btnClose.onTap(leave));
     this.whileOpen(boxPanel.listTab.onItemTap(({ tab }) => this.onSelectTab(tab.type)));
   }
 
@@ -31,9 +31,9 @@ export class DailyView extends BaseView<typeof DailyUI> {
   override open(type?: DailyTabType): void {
     this.curTabType = DailyTabType.None;
     this.tabArray = dailyTabs.filter((tab) => tab.isAvailable());
-    const { boxPanel, labTips } = this.ui.MIDDLE_CENTER;
-    labTips.visible = this.tabArray.length === 0;
-    boxPanel.btnClose.visible = !labTips.visible;
+    const { boxPanel, boxEmpty, labTips } = this.ui.MIDDLE_CENTER;
+    boxEmpty.visible = labTips.visible = this.tabArray.length === 0;
+    boxPanel.btnClose.visible = !boxEmpty.visible;
     this.showTabs();
     const first = type ?? this.tabArray[0]?.type;
     if (first !== undefined) this.onSelectTab(first);

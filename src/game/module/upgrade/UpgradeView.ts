@@ -6,11 +6,12 @@ import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_UPGRADE } from '#app/resource/resourceLists';
+import { RES_UPGRADE, type ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { clock, stage } from '#engine';
+import { type Box, clock, ease, type Image, stage } from '#engine';
+import { HomeController } from '#game/module/home/HomeController';
 import { speak } from '#game/uicustom/speak';
 import { LossReason } from '#net/LossReason';
 import { NetClient } from '#net/NetClient';
@@ -42,6 +43,21 @@ const looks = [
   [51, 'normal', 1],
 ] as const;
 
+const POP_MS = 360;
+const LOAD_MS = 420;
+
+/** The first thing that he says at his new age. */
+const firstWords = (stage: number): string =>
+  [
+    tr('“宝宝自己来！”'),
+    tr('“月亮为什么跟我们回家？”'),
+    tr('“我今天举手了，两次！”'),
+    tr('“写完了。检查？检查另算。”'),
+    tr('“随便。……汤挺好喝的。”'),
+    tr('“妈，你先睡，灯我关。”'),
+    tr('“这周回家，想吃你做的面。”'),
+  ][stage - 2] ?? '';
+
 /** Text ids of a speaker's name and words, and his portrait. */
 type Line = readonly [name: number, words: number, portrait: string];
 
@@ -59,7 +75,7 @@ const storyTwo: readonly Line[] = [
 /**
  * The step into the next stage of life:
  *
- * 1. the boy grows, and the player's tap goes on;
+ * 1. the boy grows, his new age is named, and the player's tap goes on;
  * 2. the parents decide to build the room anew;
  * 3. while it is built the server is asked, and the session gets the data of the new stage;
  * 4. the new room comes to light, and the parents are pleased.
@@ -75,6 +91,12 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
   constructor(layer: UILayer) {
     super(layer, UpgradeUI);
     this.setResources(RES_UPGRADE);
+  }
+
+  /** Of the rooms only two are loaded, the old one and the next. */
+  override getResources(): ResourceList {
+    const stage = UserController.getInstance().getUserInfo().getStage();
+    return [...super.getResources(), `rebuilding_${stage}.json`, `rebuilding_${stage + 1}.json`];
   }
 
   private get middle() {
@@ -98,6 +120,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
     AudioManager.getInstance().stopMusic();
     const { labContent, role } = this.middle;
     role.skin = this.figureAt(0);
+    this.showRooms();
     const fade = () =>
       clock.tween(labContent, { alpha: 0 }, { ms: FADE_MS, owner: this, onEnd: () => this.transform() });
     labContent.showEffect(GameUtil.getDictionaryByKey(919), fade, LETTER_MS);
@@ -127,8 +150,24 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
     return `upgrade/${look}_${this.oldStage + stages}.png`;
   }
 
+  /** What he is now stands above him, and what he was in a photo beside him. */
+  private nameStage(): void {
+    const { boxStage, cheer } = this.middle;
+    const { labGrown, labStage, labWords, photo } = boxStage;
+    const nameOf = (stage: number) => HomeController.getInstance().getModel().getRoomInfoByStage(stage)?.stage_name;
+    labGrown.text = tr('宝宝长大啦！');
+    labStage.text = nameOf(this.oldStage + 1) ?? '';
+    labWords.text = firstWords(this.oldStage + 1);
+    photo.imgBefore.skin = `upgrade/normal_${this.oldStage}.png`;
+    photo.labBefore.text = nameOf(this.oldStage) ?? '';
+    boxStage.visible = true;
+    cheer.play();
+    AudioManager.getInstance().playSound(SoundName.GET_CARD);
+    for (const [i, part] of [labGrown, labStage, labWords, photo].entries()) popIn(part, i * 140);
+  }
+
   private waitForTap(): void {
-    this.middle.cheer.play();
+    this.nameStage();
     this.middle.imgContinue.visible = true;
     const stop = stage.onTap(() => {
       stop();
@@ -158,13 +197,36 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
 
   // ---- the room is built anew ----
 
+  private showRooms(): void {
+    for (const [room, stage] of [
+      [this.middle.boxOldRoom, this.oldStage],
+      [this.middle.boxRoom, this.oldStage + 1],
+    ] as const) {
+      room.imgRoom.skin = `rebuilding_${stage}/room.png`;
+      for (const [i, load] of loadsOf(room).entries()) load.skin = `rebuilding_${stage}/load_${i}.png`;
+    }
+    for (const load of loadsOf(this.middle.boxRoom)) load.visible = false;
+  }
+
   private build(): void {
-    this.middle.dust.play();
     this.ui.ani3.play();
+    this.bringLoad(0);
+  }
+
+  /** More stands in the new room; afterwards there is still some hammering to do. */
+  private bringLoad(number: number): void {
+    this.middle.boxRoom.dust.play();
+    AudioManager.getInstance().playSound(SoundName.BUILDING);
+    const load = loadsOf(this.middle.boxRoom)[number];
+    if (!load) return;
+    load.visible = true;
+    load.y = -60;
+    load.alpha = 0;
+    void clock.tween<Box>(load, { y: 0, alpha: 1 }, { ms: LOAD_MS, ease: ease.backOut(1.2) });
   }
 
   private countRound(): void {
-    this.middle.dust.play();
+    this.bringLoad(this.ani3Times + 1);
     if (++this.ani3Times !== BUILDING_ROUNDS) return;
     this.isBuilding = true;
     UpgradeController.getInstance().reqStageUp();
@@ -191,6 +253,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
     this.isBuilding = false;
     this.ui.ani3.stop();
     this.ui.ani4.play();
+    if (this.hasGrown) AudioManager.getInstance().playSound(SoundName.BUILDED);
     this.middle.labReBuild.visible = false;
     this.middle.imgCar.visible = false;
     if (this.hasGrown) {
@@ -206,4 +269,15 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
     if (!this.hasGrown || UserController.getInstance().getUserInfo().getStage() !== FIRST_STAGE_WITH_PARTNERS) return;
     GuideController.getInstance().runFuncGuideByStep(GuideStep.FuncGuideStrategyNpc);
   }
+}
+
+function loadsOf({ loads }: { loads: Record<'first' | 'second' | 'third', Image> }): Image[] {
+  return [loads.first, loads.second, loads.third];
+}
+
+function popIn(part: Box, delay: number): void {
+  const { scaleX, scaleY } = part;
+  part.alpha = 0;
+  part.scale.set(scaleX * 0.4, scaleY * 0.4);
+  void clock.tween<Box>(part, { scaleX, scaleY, alpha: 1 }, { ms: POP_MS, delay, ease: ease.backOut(2) });
 }

@@ -1,7 +1,7 @@
-import { anchor, box, label, layout, list } from '#engine';
+import { anchor, box, image, label, layout, list } from '#engine';
 import { DailyTabItem, type ShownTab } from '#game/module/daily/runtime/DailyTabItem';
 import { jelly } from '#game/uicustom/JellySprite';
-import { closeCross, letters, mask } from '#ui/kit';
+import { closeCross, letters, mask, panel } from '#ui/kit';
 
 /** What comes back day by day, each matter on a page of its own. */
 export const DailyUI = layout('Daily', {
@@ -23,6 +23,13 @@ export const DailyUI = layout('Daily', {
         btnClose: closeCross({ x: 308, y: -353 }),
       },
     ),
-    labTips: label({ ...letters.screenTitle, y: -40, anchor: [0.5, 0.5] }),
+    boxEmpty: panel(
+      { x: -270, y: -190, w: 540, h: 330, title: '每日', tap: false },
+      {
+        cat: image({ skin: 'preLoading/cat.png', x: 270, y: 138, anchor: [0.5, 0.5] }),
+        btnClose: closeCross({ x: 528, y: 14 }),
+      },
+    ),
+    labTips: label({ ...letters.name, y: 66, anchor: [0.5, 0.5] }),
   }),
 });

@@ -1,7 +1,7 @@
 import { anchor, box, image, label, layout, timeline } from '#engine';
 import { oneByOne } from '#game/uicustom/OneByOneLabel';
 import { fullScreenImage } from '#script/FullScreenImage';
-import { colours, effect, mask } from '#ui/kit';
+import { colours, effect, letters, mask, surface } from '#ui/kit';
 import { speechBox } from '#ui/skin/common/speechBox';
 
 /** Where the boy stands. */
@@ -12,6 +12,18 @@ const light = () => image({ y: FEET, w: 832, h: 1040, anchor: [0.5, 730 / 800], 
 const film = (effect: string, from: number, pictures: readonly number[], each = 1) =>
   pictures.map((picture, i) => [from + i * each, `effect/${effect}/${String(picture).padStart(2, '0')}.png`] as const);
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
+const ROOM = { w: 640, h: 600 };
+const load = () => image(ROOM);
+/** A room as a picture: its bare walls, and what is brought into it, the first first. */
+const room = {
+  frame: surface('card', { x: -14, y: -14, w: ROOM.w + 28, h: ROOM.h + 28 }),
+  imgRoom: image(ROOM),
+  loads: box({}, { first: load(), second: load(), third: load() }),
+};
+const ROOM_PLACE = { x: -ROOM.w / 2, y: -420, visible: false };
+/** A parent at work before the room, with his feet at x, y. */
+const builder = (skin: string, x: number) => image({ skin, x, y: 640, w: 322, h: 406, anchor: [0.5, 550 / 580] });
 
 const spoken = { size: 34, color: colours.cream, bold: true } as const;
 
@@ -24,6 +36,25 @@ export const UpgradeUI = layout(
     MIDDLE_CENTER: anchor({
       labContent: oneByOne({ ...spoken, y: -430, anchor: [0.5, 0.5] }),
       glow: image({ skin: 'common/light-rays.png', y: 10, w: 1100, h: 1100, alpha: 0.22, anchor: [0.5, 0.5] }),
+      boxStage: box(
+        { visible: false },
+        {
+          halo: image({ skin: 'effect/glow.png', y: 20, w: 1100, h: 1100, alpha: 0.4, anchor: [0.5, 0.5] }),
+          labGrown: label({ ...spoken, y: -590, anchor: [0.5, 0.5] }),
+          labStage: label({ ...letters.reward, size: 92, y: -500, anchor: [0.5, 0.5] }),
+          labWords: label({ ...spoken, size: 32, y: -408, anchor: [0.5, 0.5] }),
+          /** As he was until now. */
+          photo: surface(
+            'card',
+            { x: -252, y: 176, w: 196, h: 250, rotation: -7, anchor: [0.5, 0.5] },
+            {
+              ground: surface('well', { x: 14, y: 14, w: 168, h: 182 }),
+              imgBefore: image({ x: 98, y: 192, w: 126, h: 185, anchor: [0.5, 1290 / 1320] }),
+              labBefore: label({ ...letters.name, size: 26, x: 98, y: 220, anchor: [0.5, 0.5] }),
+            },
+          ),
+        },
+      ),
       lower: light(),
       role: image({ y: FEET, anchor: [0.5, 1290 / 1320], scale: 0.5 }),
       upper1: light(),
@@ -33,9 +64,15 @@ export const UpgradeUI = layout(
         { y: 420, visible: false },
         { word: label({ ...spoken, size: 30, text: '点击屏幕继续', anchor: [0.5, 0.5] }) },
       ),
-      dust: effect({ effect: 'build', y: 60, scale: 0.9 }),
-      imgCar: image({ skin: 'common/sj_icon_01.png', x: -109, y: -100, w: 180, h: 180, visible: false }),
-      labReBuild: label({ ...spoken, text: '房间正在重建中', x: -130, y: 170, visible: false }),
+      boxOldRoom: box(ROOM_PLACE, room),
+      boxRoom: box(ROOM_PLACE, {
+        ...room,
+        dust: effect({ effect: 'build', x: 320, y: 330, scale: 1.5 }),
+        father: builder('rebuilding/father_0.png', 74),
+        mother: builder('rebuilding/mother_0.png', 556),
+      }),
+      imgCar: image({ skin: 'common/sj_icon_01.png', x: -109, y: 96, w: 180, h: 180, visible: false }),
+      labReBuild: label({ ...spoken, text: '房间正在重建中', x: -130, y: 312, visible: false }),
     }),
     white: fullScreenImage({ skin: 'preLoading/white.jpg', visible: false }),
     BOTTOM_CENTER: anchor({ spContent: speechBox('') }),
@@ -54,8 +91,19 @@ export const UpgradeUI = layout(
             [10, false],
           ],
         },
+        'MIDDLE_CENTER > boxOldRoom': {
+          alpha: [
+            [0, 1],
+            [10, 0],
+          ],
+          visible: [
+            [0, true],
+            [10, false],
+          ],
+        },
         'MIDDLE_CENTER > labReBuild': appearing(),
         'MIDDLE_CENTER > imgCar': appearing(),
+        'MIDDLE_CENTER > boxRoom': appearing(),
       },
     }),
     ani3: timeline({
@@ -78,6 +126,8 @@ export const UpgradeUI = layout(
             [12, -109],
           ],
         },
+        'MIDDLE_CENTER > father': { skin: working('father', 0) },
+        'MIDDLE_CENTER > mother': { skin: working('mother', 1) },
       },
     }),
     ani4: timeline({
@@ -93,6 +143,16 @@ export const UpgradeUI = layout(
           alpha: [
             [0, 0.1],
             [15, 0],
+          ],
+        },
+        'MIDDLE_CENTER > boxRoom': {
+          alpha: [
+            [0, 1],
+            [8, 0],
+          ],
+          visible: [
+            [0, true],
+            [8, false],
           ],
         },
       },
@@ -151,6 +211,26 @@ export const UpgradeUI = layout(
             [11, false],
           ],
         },
+        'MIDDLE_CENTER > boxOldRoom': {
+          alpha: [
+            [5, 0],
+            [11, 1],
+          ],
+          visible: [
+            [0, false],
+            [5, true],
+          ],
+        },
+        'MIDDLE_CENTER > boxStage': {
+          alpha: [
+            [0, 1],
+            [10, 0],
+          ],
+          visible: [
+            [0, true],
+            [11, false],
+          ],
+        },
         'MIDDLE_CENTER > glow': {
           alpha: [
             [0, 0.22],
@@ -174,6 +254,11 @@ function appearing() {
       [25, 1],
     ],
   } as const;
+}
+
+/** Hammer and roller go up and down by turns. */
+function working(parent: 'father' | 'mother', first: 0 | 1) {
+  return [0, 2, 4, 6, 8, 10].map((frame, i) => [frame, `rebuilding/${parent}_${(i + first) % 2}.png`] as const);
 }
 
 /** The boy takes a few deep breaths while he grows. */

@@ -6,6 +6,11 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { HomeCollectUI } from '#ui/skin/home/HomeCollectUI';
 import { showNews, unlock } from './homeButton';
 
+/** Height of the column with all its buttons, and what each of them takes of it. */
+const FULL_HEIGHT = 449;
+const BUTTON_HEIGHT = 106;
+const SEAM_MARGIN = 16;
+
 /** Rankings, album, notices and settings on a column that a tab folds out and in. */
 export class HomeCollect extends baseOf(() => HomeCollectUI) {
   private isOpen = false;
@@ -30,8 +35,21 @@ export class HomeCollect extends baseOf(() => HomeCollectUI) {
     if (this.isInMove) return;
     this.isInMove = true;
     this.isOpen = !this.isOpen;
-    if (this.isOpen) this.aniShow.play();
-    else this.aniHide.play();
+    if (this.isOpen) {
+      this.fitColumn();
+      this.aniShow.play();
+    } else {
+      this.aniHide.play();
+    }
+  }
+
+  /** It is as long as the buttons that are there need, and keeps its foot beside the tab. */
+  private fitColumn(): void {
+    const { img } = this.group;
+    const hidden = img.column.children.filter((button) => !button.visible).length;
+    const height = FULL_HEIGHT - hidden * BUTTON_HEIGHT;
+    img.place({ y: FULL_HEIGHT - height, h: height });
+    img.seam.resize(img.seam.width, height - SEAM_MARGIN * 2);
   }
 }
 

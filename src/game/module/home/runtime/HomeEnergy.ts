@@ -6,6 +6,7 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { MoodState } from '#protocol/enums/MoodState';
 import { UserController } from '#session/UserController';
+import { colours } from '#ui/kit';
 import { HomeEnergyUI } from '#ui/skin/home/HomeEnergyUI';
 import { HomeController } from '../HomeController';
 
@@ -24,6 +25,7 @@ export class HomeEnergy extends HomeEnergyUI.Base {
   constructor() {
     super();
     this.tips.sp.bg.scaleY = -1; // it hangs below the bar
+    this.tips.sp.lab.color = colours.ink;
     this.recover();
     this.showEnergy();
     listenWhileThere(this, () => this.recover(), EventName.CHANGE_ENERGY_STATE);
