@@ -107,6 +107,26 @@ export const household = {
       rect(18, 19, 16, 10, 3, { fill: face('sky'), filter: soft(2) }),
       ...[-20, -6, 8].map((y) => circle(-34, y, 3.6, '#FFD25E')),
     ].join(''),
+  'ankle-brace': () =>
+    [
+      path('M-20 -42 H12 V4 Q16 12 34 14 Q46 18 44 38 H-20 Q-26 20 -20 -42Z', {
+        fill: down('#FFE0C4', '#F2B58E'),
+        filter: soft(4),
+      }),
+      path('M-22 -26 H14 V4 Q16 12 26 13 L22 39 H-4 L-22 26 Q-25 0 -22 -26Z', { fill: face('sky'), filter: soft(5) }),
+      path('M-23 -10 L14 2 M-23 14 L15 -12', { stroke: '#FFFDF8', strokeWidth: 7 }),
+    ].join(''),
+  'soy-milk-maker': () =>
+    [
+      path('M22 -12 Q46 -12 42 12 Q38 28 22 26', { stroke: '#CC3F55', strokeWidth: 8 }),
+      path('M-28 -18 H24 L27 36 Q27 43 20 43 H-24 Q-31 43 -31 36Z', { fill: paper, filter: soft(5) }),
+      path('M-24 4 H19 L21 30 H-25Z', down('#FFF6DC', '#F3DDAE')),
+      path('M-30 -18 Q-28 -43 -2 -43 Q24 -43 26 -18Z', { fill: face('coral'), filter: soft(5) }),
+      circle(-2, -29, 6, { fill: face('milk'), filter: soft(2) }),
+      ...[-12, -1, 10].map((x, i) =>
+        ellipse(x, i === 1 ? 13 : 21, 5.6, 4.6, { fill: face('honey'), filter: soft(1.6) }),
+      ),
+    ].join(''),
   'fencing-mask': () =>
     [
       path('M-32 6 Q-36 44 0 45 Q36 44 32 6Z', { fill: paper, filter: soft(5) }),

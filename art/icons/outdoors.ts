@@ -20,6 +20,41 @@ export const outdoors = {
       }),
       emoji('butterfly', 20, -26, 34),
     ].join(''),
+  'zoo-map': () =>
+    [
+      group(
+        [
+          path('M-44 -30 L-15 -38 V32 L-44 40Z', '#B5E778'),
+          path('M-15 -38 L15 -30 V40 L-15 32Z', '#94D45F'),
+          path('M15 -30 L44 -38 V32 L15 40Z', '#B5E778'),
+        ],
+        { filter: soft(4) },
+      ),
+      path('M-38 28 Q-20 2 0 8 T36 -22', { stroke: '#FFF3DF', strokeWidth: 6, dash: '7 9' }),
+      emoji('lion', -20, -12, 32),
+      emoji('elephant', 20, 16, 34),
+    ].join(''),
+  'city-gate': () =>
+    [
+      path('M-45 -2 H45 V40 H-45Z', { fill: down('#C9BDD0', '#94869F'), filter: soft(4) }),
+      ...[-40, -24, 24, 40].map((x) => rect(x - 5, -9, 10, 10, 2, '#B9ACC2')),
+      path('M-44 12 H44 M-44 26 H44 M-30 0 V12 M30 12 V26 M-34 26 V40', {
+        stroke: '#7F7190',
+        strokeWidth: 2,
+        opacity: 0.6,
+      }),
+      path('M-14 40 V22 Q-14 8 0 8 Q14 8 14 22 V40Z', '#4B3358'),
+      rect(-22, -22, 44, 22, 2, { fill: face('coral'), filter: soft(2) }),
+      ...[-11, 0, 11].map((x) => rect(x - 3, -16, 6, 12, 2, '#FFD25E')),
+      path('M-38 -19 Q-20 -24 -12 -42 H12 Q20 -24 38 -19 Q0 -13 -38 -19Z', { fill: dark, filter: soft(4) }),
+    ].join(''),
+  'battle-ropes': () =>
+    [
+      line('M-36 -30 Q-14 -48 -8 -14 T18 6 T30 36', '#6B5A86', 10),
+      line('M-42 2 Q-24 -16 -14 10 T8 30 T30 38', '#4FA6FA', 10),
+      turned(60, rect(-7, -13, 14, 24, 6, { fill: face('coral'), filter: soft(2.4) }), -34, -30),
+      turned(50, rect(-7, -13, 14, 24, 6, { fill: face('coral'), filter: soft(2.4) }), -38, 2),
+    ].join(''),
   'picnic-blanket': () =>
     [
       group(

@@ -47,7 +47,7 @@ const luggage: Record<number, readonly string[]> = {
     'watering-can',
     'chalks',
     'rock',
-    'world-map',
+    'zoo-map',
     'billed-cap',
   ],
   4: [

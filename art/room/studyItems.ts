@@ -145,7 +145,7 @@ const rows: Record<Stage, readonly Row[]> = {
     [20118, 'b3', 'notebook'],
     [20119, 'c1', 'triangular-ruler'],
     [20120, 'f1', 'toy:desk'],
-    [20121, 'f2', 'knot', 78],
+    [20121, 'f2', 'battle-ropes', 84],
     [20122, 'f3', 'tennis', 70],
     [20123, 'c2', 'watch'],
     [20124, 'f4', 'toy:rowing'],
