@@ -14,6 +14,7 @@ import { PackageCodec } from '#protocol/wire/PackageCodec';
 import { newRecord } from './player/newRecord';
 import { type RunningServer, type ServerOptions, startServer } from './startServer';
 import { openTestDoor, type RemoteTestActions } from './testDoor/openTestDoor';
+import { ServerProcess } from './testing/ServerProcess';
 import { TestClient } from './testing/TestClient';
 import { testFolder } from './testing/testPlayer';
 
@@ -125,6 +126,16 @@ describe('the way into the game', () => {
     await vi.waitFor(() => expect(client.heartbeats).toBe(2));
   });
 
+  test('whoever asks without end keeps nobody waiting', async () => {
+    const many = 2000;
+    await door.createPlayer('wild', { record: { flower: many } });
+    const [wild, calm] = [await TestClient.login(server.port, 'wild'), await TestClient.login(server.port, 'calm')];
+    for (let i = 0; i < many; i++) void wild.ask('game.userHandler.userFlower', { num: 1 });
+    await calm.ask('game.workHandler.reqGetMoney', {});
+    expect((await door.readPlayer('wild')).record.flower).toBeGreaterThan(many / 2);
+    await vi.waitFor(async () => expect((await door.readPlayer('wild')).record.flower).toBe(0), 10_000);
+  });
+
   test('garbage and half frames leave the connection alone', async () => {
     vi.spyOn(console, 'log').mockImplementation(() => {});
     const client = await TestClient.login(server.port, 'dora');
@@ -218,7 +229,9 @@ describe('files', () => {
 });
 
 test('a port in use is named', async () => {
-  await expect(startServer({ ...options, port: server.port })).rejects.toThrow(`Port ${server.port} is in use`);
+  await expect(startServer({ ...options, port: server.port, dataDir: testFolder() })).rejects.toThrow(
+    `Port ${server.port} is in use`,
+  );
 });
 
 describe('players on disk', () => {
@@ -267,6 +280,15 @@ describe('players on disk', () => {
     const again = await TestClient.login(server.port, 'iris');
     expect(await again.ask('game.userHandler.userFlower', { num: 1 })).toEqual({ code: 200, flower: 48 });
     complaint.mockRestore();
+  });
+
+  test('belong to one server at a time, until it ends or is killed', async () => {
+    const dataDir = testFolder();
+    const first = new ServerProcess(dataDir);
+    await first.start();
+    await expect(startServer({ ...options, dataDir })).rejects.toThrow('Another server works on the players');
+    await first.kill();
+    for (let i = 0; i < 2; i++) await (await startServer({ ...options, dataDir })).close();
   });
 
   test('need a folder that can be written, which is said at the start', async () => {

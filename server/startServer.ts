@@ -4,6 +4,7 @@ import { WebSocketServer } from 'ws';
 import { tables } from '#content/tables';
 import { GameOffice } from './connection/GameOffice';
 import { AllPlayers } from './player/AllPlayers';
+import { claimFolder } from './player/claimFolder';
 import { TestActions } from './testDoor/TestActions';
 import { TestDoor } from './testDoor/TestDoor';
 import { gateFile } from './web/gateFiles';
@@ -51,15 +52,19 @@ const LONGEST_REQUEST_BYTES = 256 * 1024;
 
 /**
  * Page, gate and game server on one port that only this machine can reach: the account's name alone lets a player in.
- * Rejects with a clear message when the port is taken.
+ * Rejects with a clear message when the port or the folder of the players can't be had.
  */
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const { heartbeatSeconds = HEARTBEAT_SECONDS, testPanel = false } = options;
   const handlers = await loadHandlers();
+  const release = await claimFolder(options.dataDir);
   const http = createServer();
-  const port = await listen(http, options.port);
+  const port = await listen(http, options.port).catch(async (error) => {
+    await release();
+    throw error;
+  });
 
-  // The port is ours, so nobody else works on the players. From here to the first listener nothing may wait.
+  // From here to the first listener nothing may wait.
   const world = new World(new AllPlayers(options.dataDir), handlers, tables, testPanel);
   if (options.report) world.report = options.report;
   const office = new GameOffice(world, port, heartbeatSeconds);
@@ -102,7 +107,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       await office.close();
       http.closeAllConnections();
       await closed;
-      await world.players.allSaved();
+      await world.players.allSaved().finally(release);
     },
   };
 }

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { RawData, WebSocket } from 'ws';
+import type { WebSocket } from 'ws';
 import { type Message, MessageCodec } from '#protocol/wire/MessageCodec';
 import { PackageCodec } from '#protocol/wire/PackageCodec';
 import { strencode } from '#protocol/wire/StringCodec';
@@ -11,6 +11,9 @@ const SILENCE_LIMIT_MS = 150_000;
 /** Whoever asks on and on without reading the answers is sent away. */
 const UNREAD_LIMIT_BYTES = 16 * 1024 * 1024;
 
+/** So much of one client is heard before it is the others' turn. */
+const HEARD_AT_ONCE = 20;
+
 /** One client's websocket: handshake, heartbeats, and every request answered once and in its order. */
 export class ClientConnection {
   player?: Player;
@@ -19,13 +22,19 @@ export class ClientConnection {
   /** What is to be said waits here until it is stored, and for what was to be said before. */
   private outbox: Promise<unknown> = Promise.resolve();
   private silence?: NodeJS.Timeout;
+  /** What has arrived and waits for its turn. */
+  private inbox: Uint8Array[] = [];
+  private isFrozen = false;
 
   constructor(
     private readonly socket: WebSocket,
     private readonly office: GameOffice,
   ) {
-    socket.on('message', (data) => this.receive(data));
+    socket.on('message', (data) => this.receive(new Uint8Array(data as Buffer)));
     socket.on('close', () => {
+      // Whoever buys something and leaves has bought it.
+      this.hearOn();
+      this.inbox = [];
       clearTimeout(this.silence);
       office.left(this);
     });
@@ -51,10 +60,12 @@ export class ClientConnection {
 
   /** A frozen connection stays open and neither hears nor says anything. */
   freeze(): void {
+    this.isFrozen = true;
     this.socket.pause();
   }
 
   thaw(): void {
+    this.isFrozen = false;
     this.socket.resume();
   }
 
@@ -62,9 +73,23 @@ export class ClientConnection {
     this.say(saved, () => this.send(PackageCodec.TYPE_DATA, this.messages.encodePush(route, body)));
   }
 
-  private receive(data: RawData): void {
+  private receive(frame: Uint8Array): void {
     this.listenOn();
-    const received = this.packages.decode(new Uint8Array(data as Buffer));
+    this.inbox.push(frame);
+    if (this.inbox.length === 1) setImmediate(() => this.hearOn());
+    // Nothing more is read until all of this is heard.
+    if (this.inbox.length > HEARD_AT_ONCE) this.socket.pause();
+  }
+
+  private hearOn(): void {
+    for (const frame of this.inbox.slice(0, HEARD_AT_ONCE)) this.hear(frame);
+    this.inbox = this.inbox.slice(HEARD_AT_ONCE);
+    if (this.inbox.length > 0) setImmediate(() => this.hearOn());
+    else if (!this.isFrozen) this.socket.resume();
+  }
+
+  private hear(frame: Uint8Array): void {
+    const received = this.packages.decode(frame);
     if (!received?.body) return;
     switch (received.type) {
       case PackageCodec.TYPE_HANDSHAKE:

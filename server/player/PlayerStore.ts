@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { DocumentFile } from './DocumentFile';
 import type { PlayerDocument } from './Player';
@@ -11,14 +11,7 @@ export class PlayerStore {
   private readonly lost = new Map<number, string | undefined>();
 
   constructor(private readonly folder: string) {
-    try {
-      mkdirSync(folder, { recursive: true });
-      const trial = join(folder, 'trial');
-      writeFileSync(trial, 'x');
-      rmSync(trial);
-    } catch (error) {
-      throw new Error(`Nothing can be kept in the players' folder ${folder}: ${(error as Error).message}`);
-    }
+    mkdirSync(folder, { recursive: true });
   }
 
   /** All numbers that files are named after, those of damaged files too: no new player may get one of them. */

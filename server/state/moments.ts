@@ -38,6 +38,7 @@ const COUNTERS = [
   'friend_coin_limit',
   'llk_num',
   'monthcard_flag',
+  'out_count',
   'qgr_num',
   'share_num',
   'turn_num',

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { guided } from '#test/support/guided';
+import { dayOf } from '../world/ServerClock';
 import { type SoloPlayer, soloPlayer } from './soloPlayer';
 
 export type TestPlayer = SoloPlayer;
@@ -24,7 +25,8 @@ export async function testPlayer(record: Partial<PlayerRecord> = {}, hasTestPane
   const now = new Date(2026, 5, 1, 12).getTime();
   const settled = guided({ record });
   const solo = await soloPlayer({ folder: testFolder(), now, record: settled.record, hasTestPanel });
-  Object.assign(solo.player.sections, settled.sections);
+  // The day has begun: what the record says of it holds.
+  Object.assign(solo.player.sections, { day: dayOf(now), ...settled.sections });
   solo.player.commit();
   onTestFinished(() => solo.world.players.allSaved());
   return solo;

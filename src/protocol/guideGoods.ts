@@ -2,4 +2,5 @@
 
 export const COT = 10001;
 export const TOY_PHONE = 20003;
+export const FIRST_OUTING = 1;
 export const BEAR_SUIT = 10002;

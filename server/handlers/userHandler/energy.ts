@@ -6,7 +6,7 @@ import { pay } from '../../economy/goods';
 import { type Handler, isCount, refuse } from '../../handler';
 import { isBusy } from '../../state/busy';
 import { countDailyTask } from '../../state/dailyTasks';
-import { recoverEnergy } from '../../state/energy';
+import { energyMaximum, recoverEnergy } from '../../state/energy';
 import { changeMood } from '../../state/mood';
 
 /** Every study, outing and class wakes the child first, so waking always succeeds. */
@@ -17,6 +17,7 @@ export const sysEnergyState: Handler<'game.userHandler.sysEnergyState'> = ({ sta
   recoverEnergy(context);
   // Whoever missed the answer may ask again while it goes on.
   if (state === EnergyState.QukickRecover && record.energy_state !== state) {
+    if (record.energy_num >= energyMaximum(context)) return refuse();
     const price = type === PaidWith.Flowers ? (context.tables.config.get(104)?.data2 ?? 0) : 0;
     if (!pay(context, ItemType.FLOWER, price)) return refuse();
     countDailyTask(context, DailyTaskType.RecoverEnergy);

@@ -51,7 +51,8 @@ describe('an outing', () => {
     { name: 'that does not exist', id: 9999 },
     { name: 'during a study', record: { learn_id: 20003, learn_exp: 9 } },
     { name: 'with something that is not there', itemId: 301 },
-    { name: 'of the guide, a second time', isGuide: true },
+    { name: 'of the guide, a second time', id: 1, isGuide: true },
+    { name: 'of hours in the seconds of the guide', id: outing(1, 240).id, isGuide: true, record: { guide_func: 0 } },
   ])('$name is refused', async ({ id = outing(1, 60).id, itemId = 0, isGuide = false, record }) => {
     const { ask, player } = await testPlayer(record);
     expect(ask('game.userHandler.reqOut', { id, itemId, isGuide }).reply.code).toBe(NOT_GRANTED);
@@ -115,6 +116,15 @@ describe('a shorter outing', () => {
     const { ask, player } = await outside(120, { flower: 11, out_count: 5 });
     expect(ask('game.userHandler.reqOutSub', { type: PaidWith.Flowers }).reply.code).toBe(NOT_GRANTED);
     expect(player.record).toMatchObject({ flower: 11, out_adv: 0, out_count: 5 });
+  });
+
+  test('costs as little as at first on the next day', async () => {
+    const { ask, player, passSeconds, go } = await outside(120, { flower: 8, out_count: 50 });
+    passSeconds(24 * HOUR);
+    ask('game.userHandler.reqOutOver', {});
+    go();
+    expect(ask('game.userHandler.reqOutSub', { type: PaidWith.Flowers }).reply).toMatchObject({ out_count: 1 });
+    expect(player.record.flower).toBe(0);
   });
 });
 

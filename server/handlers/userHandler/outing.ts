@@ -3,6 +3,7 @@ import { EnergyState } from '#protocol/enums/EnergyState';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ItemType } from '#protocol/enums/ItemType';
 import { PaidWith } from '#protocol/enums/PaidWith';
+import { FIRST_OUTING } from '#protocol/guideGoods';
 import { pay } from '../../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../../handler';
 import { isBusy } from '../../state/busy';
@@ -33,9 +34,8 @@ function begin(context: Context, id: number, itemId: number): boolean {
 
 /** The first outing is over in a moment, so there is only one of its kind. */
 function beginGuided(context: Context, id: number): boolean {
-  const { player, tables } = context;
-  const { record } = player;
-  if (!tables.out_type.get(id) || isBusy(record) || record.guide_func & GuideStep.FuncGuideOut) return false;
+  const { record } = context.player;
+  if (id !== FIRST_OUTING || isBusy(record) || record.guide_func & GuideStep.FuncGuideOut) return false;
   record.guide_func |= GuideStep.FuncGuideOut;
   leave(context, id, GUIDED_SECONDS);
   return true;

@@ -23,13 +23,20 @@ describe('energy', () => {
   });
 
   test('a paid quick recovery takes its flowers once, or is refused', async () => {
-    const { ask, player } = await testPlayer({ flower: 20 });
+    const { ask, player } = await testPlayer({ flower: 20, energy_num: 50 });
     const pay = () => ask('game.userHandler.sysEnergyState', { state: EnergyState.QukickRecover, type: 1 }).reply;
     expect(pay()).toMatchObject({ code: ResultCode.Success, flower: 8 });
     expect(pay()).toMatchObject({ code: ResultCode.Success, flower: 8 });
     ask('game.userHandler.sysEnergyState', { state: EnergyState.No, type: 0 });
     expect(pay()).toEqual({ code: NOT_GRANTED });
     expect(player.record.flower).toBe(8);
+  });
+
+  test('nobody pays for a rest at full energy', async () => {
+    const { ask, player } = await testPlayer({ flower: 20 });
+    const rest = { state: EnergyState.QukickRecover, type: 1 };
+    expect(ask('game.userHandler.sysEnergyState', rest).reply).toEqual({ code: NOT_GRANTED });
+    expect(player.record).toMatchObject({ flower: 20, energy_state: EnergyState.No });
   });
 
   test('a busy child can be woken but not sent to bed', async () => {

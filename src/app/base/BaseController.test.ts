@@ -47,3 +47,9 @@ test('the player hears nothing of requests that he does not know of', () => {
   PacketManager.getInstance().dispatchPacket(sign, refusal);
   expect(events).toEqual([]);
 });
+
+test.each(['__proto__', 'constructor', 'toString'])('a push named %s is nothing that anybody knows', (route) => {
+  Asking.getInstance().init();
+  const dispatch = PacketManager.getInstance().dispatchPacket as (route: string, body: object) => void;
+  expect(() => dispatch.call(PacketManager.getInstance(), route, {})).not.toThrow();
+});

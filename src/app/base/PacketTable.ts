@@ -15,7 +15,8 @@ export type PacketTable = { readonly [R in Route]?: (reply: Reply<R>) => void } 
 
 /** Hands a packet to its entry of the table. False when the table has none for it. */
 export function handlePacket(table: PacketTable | ReplyTable, ...[route, body]: Packet): boolean {
-  const handle = table[route] as ((body: unknown) => void) | undefined;
+  // A name such as "constructor" belongs to every object and is no entry.
+  const handle = Object.hasOwn(table, route) ? (table[route] as (body: unknown) => void) : undefined;
   handle?.(body);
   return handle !== undefined;
 }

@@ -61,10 +61,8 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
 
   private explain(): void {
     const home = HomeController.getInstance().getModel();
-    const user = UserController.getInstance().getUserInfo();
-    const missing = SpecialtyController.getInstance().getModel().getEnergyMaxValue() - user.getEnergyNum();
     const texts = StringUtil.getInstance();
-    const secondsAt = (rate: number) => texts.getRedHtml(`<b>${Math.ceil(missing / rate)}</b>`);
+    const secondsAt = (rate: number) => texts.getRedHtml(`<b>${Math.ceil(missingEnergy() / rate)}</b>`);
     const atRest = secondsAt(home.getEnergyRecoverNormal());
     const quickly = secondsAt(home.getEnergyRecoverQuickly());
     this.parts.htmlTips.html = texts.getStringFormatByKey(602, atRest, quickly);
@@ -91,6 +89,11 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
   }
 }
 
+function missingEnergy(): number {
+  const most = SpecialtyController.getInstance().getModel().getEnergyMaxValue();
+  return most - UserController.getInstance().getUserInfo().getEnergyNum();
+}
+
 /** Nobody rests while he studies or is out; says so. */
 function isAtHome(): boolean {
   const isStudying = HomeController.getInstance().getModel().getIsInStudy();
@@ -99,9 +102,13 @@ function isAtHome(): boolean {
   return !isStudying && !isOut;
 }
 
-/** The server refuses a rest during a class. Nobody shall pay for that, or watch a video in vain. */
+/** The server refuses a rest during a class and at full energy. Nobody shall pay for that, or watch a video in vain. */
 function mayBePaid(): boolean {
   if (!isAtHome()) return false;
+  if (missingEnergy() <= 0) {
+    GameUtil.flyTipsByKey(18);
+    return false;
+  }
   const isInClass = CramController.getInstance().getModel().getIsInCram();
   if (isInClass) GameUtil.flyTipsByKey(354);
   return !isInClass;

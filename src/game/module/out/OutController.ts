@@ -17,6 +17,7 @@ import { PlatformName } from '#platform/PlatformName';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { PaidWith } from '#protocol/enums/PaidWith';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
+import { FIRST_OUTING } from '#protocol/guideGoods';
 import type { OutingOver, ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { OutModel } from './OutModel';
@@ -87,7 +88,7 @@ export class OutController extends BaseController {
 
   /** The first outing, which a guide explains. */
   reqGuideOut(): void {
-    this.sendPackFun('game.userHandler.reqOut', { id: 1, itemId: 0, isGuide: true });
+    this.sendPackFun('game.userHandler.reqOut', { id: FIRST_OUTING, itemId: 0, isGuide: true });
   }
 
   private retOut(reply: ReplyFields<'game.userHandler.reqOut'>): void {

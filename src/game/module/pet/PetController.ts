@@ -99,22 +99,22 @@ export class PetController extends BaseController {
   }
 
   sendAddAction(act_id: number, type = 0): void {
-    this.sendPackFun('game.actHandler.reqAddActEx', { act_id, num: 1, type });
+    this.ask('game.actHandler.reqAddActEx', { act_id, num: 1, type });
   }
 
   sendUseAction(act_id: number): void {
-    this.sendPackFun('game.actHandler.reqUseAct', { act_id });
+    this.ask('game.actHandler.reqUseAct', { act_id });
   }
 
   /** Looks for the cat, for coins or after an advert. */
   sendFindPet(pays = true): void {
     const price = this.model.getPetInfo()?.search_cost ?? 0;
     if (pays && this.user.getMoney() < price) GameUtil.flyTipsByKey(367);
-    else this.sendPackFun('game.actHandler.reqFindCat', { type: Number(pays) });
+    else this.ask('game.actHandler.reqFindCat', { type: Number(pays) });
   }
 
   sendRewardCatGift(): void {
-    this.sendPackFun('game.actHandler.reqCatReward', {});
+    this.ask('game.actHandler.reqCatReward', {});
   }
 
   // ---- replies ----
