@@ -1,9 +1,10 @@
-import type { Packet } from '#app/base/PacketManager';
+import type { Packet, PacketReceiver } from '#app/base/PacketManager';
 import { handlePacket, type PacketTable } from '#app/base/PacketTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { isSuccess } from '#protocol/isSuccess';
-import type { Reply, ReplyFields, Route } from '#protocol/routes';
+import type { Body, Reply, ReplyFields, Route } from '#protocol/routes';
+import { AnswerWatch } from './AnswerWatch';
 import type { DataTable } from './Household';
 import { LoadingStep } from './LoadingStep';
 import { PlayerOperations } from './PlayerOperations';
@@ -11,6 +12,16 @@ import { Retries } from './Retries';
 
 /** Without the work data the coins would be wrong, so a server that can't give them isn't asked for ever. */
 const MAX_WORK_RETRIES = 3;
+
+/** Tells the player that the server doesn't answer. */
+const TIMED_OUT = 7;
+
+/** Steps of the login that bring none of the player's data. */
+const OTHER_STEPS: ReadonlySet<string> = new Set<Route>([
+  'gate.gateHandler.queryEntryConnector',
+  'connector.entryHandler.login',
+  'game.roomHandler.sysVersion',
+]);
 
 /** What has to be here before home is shown, each named by the login step that brings it. */
 const HOME_DATA = [
@@ -34,6 +45,7 @@ export abstract class PlayerData extends PlayerOperations {
   protected readonly chainRetries = new Retries(this);
   private readonly arrived = new Set<LoadingStep>();
   private workTimes = 0;
+  private readonly watch = new AnswerWatch(() => this.offerNewLogin(TIMED_OUT));
 
   /** Called whenever what home waits for may be complete. */
   abstract tryToEnterHome(): void;
@@ -41,7 +53,7 @@ export abstract class PlayerData extends PlayerOperations {
   abstract upgradeDataComplete(): void;
   protected abstract isStageDataEnough(): boolean;
   protected abstract logInAnew(): void;
-  protected abstract offerNewLogin(): void;
+  protected abstract offerNewLogin(text?: number): void;
 
   private readonly data: DataTable = {
     'game.speHandler.reqSpeData': (reply) => this.retSpeData(reply),
@@ -55,10 +67,25 @@ export abstract class PlayerData extends PlayerOperations {
     'game.eventHandler.reqEventData': () => this.retEventData(),
   };
 
+  override sendPackFun<R extends Route>(route: R, body: Body<R>, handler?: PacketReceiver): void {
+    if (this.isStep(route)) this.watch.begin();
+    super.sendPackFun(route, body, handler);
+  }
+
+  /** One of the requests that follow one another until the player is at home. */
+  private isStep(route: string): boolean {
+    return Object.hasOwn(this.data, route) || OTHER_STEPS.has(route);
+  }
+
+  /** Whatever the answer is: the next step, or the same once more, is waited for anew. */
+  protected heard(route: string): void {
+    if (this.isStep(route)) this.watch.end();
+  }
+
   override PacketHandler(...packet: Packet): void {
     const [route, reply] = packet;
     if (route === 'game.roomHandler.sysVersion') this.retVersion(reply);
-    else if (!(route in this.data)) super.PacketHandler(...packet);
+    else if (!Object.hasOwn(this.data, route)) super.PacketHandler(...packet);
     else if (isSuccess(reply as { code: number })) this.takeData(...packet);
     else this.askAgain(route as Route);
   }
@@ -211,6 +238,7 @@ export abstract class PlayerData extends PlayerOperations {
   }
 
   clearReq(): void {
+    this.watch.end();
     this.chainRetries.clear();
   }
 }

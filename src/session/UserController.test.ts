@@ -106,6 +106,23 @@ describe('a login that can not go on', () => {
   });
 });
 
+test.each([...LOGIN, CHAIN[0], CHAIN[5], CHAIN.at(-1)])('a login without an answer to %s is told', (route) => {
+  const alert = vi.spyOn(GameUtil, 'showAlertByKey').mockImplementation(() => {});
+  servers.silent = route;
+  resourcesLoaded();
+  logIn();
+  clock.tick(60_000);
+  expect(alert).not.toHaveBeenCalled();
+  for (let i = 0; i < 20; i++) clock.tick(1000);
+  expect(alert).toHaveBeenCalledOnce();
+  servers.silent = undefined;
+  alert.mock.calls[0][2]?.();
+  servers.answerAll();
+  expect(runScene).toHaveBeenCalledExactlyOnceWith(SceneId.Home);
+  for (let i = 0; i < 20; i++) clock.tick(1000);
+  expect(alert).toHaveBeenCalledOnce();
+});
+
 describe('a new login', () => {
   test('refreshes the room when the player is at home already', () => {
     const refresh = vi.spyOn(HomeController.getInstance(), 'refreshRoom');

@@ -77,6 +77,7 @@ export class UserController extends PlayerData {
   };
 
   override PacketHandler(...packet: Packet): void {
+    this.heard(packet[0]);
     if (!handlePacket(this.loginReplies, ...packet)) super.PacketHandler(...packet);
   }
 

@@ -3,6 +3,7 @@ import { ActivityController } from '#game/module/activity/ActivityController';
 import { CardController } from '#game/module/card/CardController';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { CramController } from '#game/module/cram/CramController';
+import { CzController } from '#game/module/cz/CzController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { ExaminationController } from '#game/module/examination/ExaminationController';
@@ -70,6 +71,7 @@ export const household: Household = {
     FriendController.getInstance().startData();
     MallController.getInstance().reqShopData();
     RedPacketController.getInstance().getMsg().reqRedPackData();
+    CzController.getInstance().resumeAdvJump();
     this.openStage();
     const activities = ActivityController.getInstance();
     const activity = activities.getModel().getCurActivity();

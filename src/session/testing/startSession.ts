@@ -34,6 +34,8 @@ export class ScriptedServers {
   readonly calls: string[] = [];
   /** Special answers of a route, used up one after another. */
   readonly next: Partial<Record<Route, Answer[]>> = {};
+  /** Nobody ever answers this one. */
+  silent?: Route;
   private readonly waiting: Route[] = [];
 
   Request(route: Route): void {
@@ -44,6 +46,7 @@ export class ScriptedServers {
   /** Answers one request after another, also those that the answers bring about. */
   answerAll(): void {
     for (let route = this.waiting.shift(); route; route = this.waiting.shift()) {
+      if (route === this.silent) continue;
       const body = this.next[route]?.shift() ?? { code: ResultCode.Success, ...(answers[route] ?? EMPTY) };
       const dispatch = PacketManager.getInstance().dispatchPacket as (route: string, body: object) => void;
       dispatch.call(PacketManager.getInstance(), route, structuredClone(body));
