@@ -5,14 +5,12 @@ import { GuideController } from '#app/guide/GuideController';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { StorageKey } from '#app/storage/StorageKey';
-import { drawOffer } from '#game/module/home/drawOffer';
 import { HomeController } from '#game/module/home/HomeController';
-import { placeOffers } from '#game/module/home/placeOffers';
+import { HelpOffer } from '#game/uicustom/HelpOffer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { PaidWith } from '#protocol/enums/PaidWith';
 import { StudySpeedUpUI } from '#ui/skin/decoration/StudySpeedUpUI';
 
 const BANNER = 3;
@@ -20,6 +18,16 @@ const BANNER = 3;
 /** Hires a teacher, with whom the child learns faster for a while. The first one comes for nothing. */
 export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
   private isGuide = false;
+  private readonly offer = new HelpOffer({
+    advert: AdReason.BuyTeacher,
+    chance: 108,
+    drawn: StorageKey.TEACHER_SIGN,
+    question: 385,
+    price: () => this.price,
+    isFree: () => this.isGuide,
+    isPossible: () => this.isGuide || isTeacherMissing(),
+    take: (paidWith) => HomeController.getInstance().reqSetLearnBuff(paidWith),
+  });
 
   constructor(layer: UILayer) {
     super(layer, StudySpeedUpUI);
@@ -40,37 +48,21 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
     speech.dic2.text = GameUtil.getDictionaryByKey(970);
     btnClose.visible = PlatformManager.getInstance().sdkName === PlatformName.TT;
     this.closeBy(this.ui.bgMask, btnClose);
-    this.whileOpen(btnUp.onTap(() => this.hire()));
-    this.whileOpen(btnFlower.onTap(() => this.hireForFlowers()));
+    this.whileOpen(this.offer.bind(btnUp, btnFlower));
     PlatformManager.getInstance().getSdk().showBanner(true, BANNER);
   }
 
   override open(isGuide = false): void {
     this.isGuide = isGuide;
     const { btnUp, btnFlower } = this.parts;
-    btnUp.pays = isGuide ? undefined : 'advert';
-    btnUp.tone = isGuide ? 'honey' : 'violet';
     btnUp.text = GameUtil.getDictionaryByKey(isGuide ? 381 : 382);
     btnFlower.text = StringUtil.getInstance().getStringFormatByKey(383, this.price);
-    placeOffers(btnUp, btnFlower, !isGuide && drawOffer(StorageKey.TEACHER_SIGN, 108) === 'flower');
+    this.offer.show(btnUp, btnFlower);
     if (isGuide) introduce();
   }
 
   override close(): void {
     PlatformManager.getInstance().getSdk().hideBanner();
-  }
-
-  private hire(): void {
-    const hire = () => HomeController.getInstance().reqSetLearnBuff(PaidWith.Nothing);
-    if (this.isGuide) hire();
-    else if (isTeacherMissing()) PlatformManager.getInstance().getSdk().splittingProcess(AdReason.BuyTeacher, hire);
-  }
-
-  private hireForFlowers(): void {
-    if (!isTeacherMissing()) return;
-    GameUtil.showFlowerAlertByKey(this.price, 385, () =>
-      HomeController.getInstance().reqSetLearnBuff(PaidWith.Flowers),
-    );
   }
 }
 

@@ -6,21 +6,30 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { StorageKey } from '#app/storage/StorageKey';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
+import { HelpOffer } from '#game/uicustom/HelpOffer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
-import { PaidWith } from '#protocol/enums/PaidWith';
 import { UserController } from '#session/UserController';
 import { AgeRobotUI } from '#ui/skin/working/AgeRobotUI';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
-import { drawOffer } from './drawOffer';
 import { HomeController } from './HomeController';
-import { placeOffers } from './placeOffers';
 
 const BANNER = 7;
 const VALUE_COLOUR = '#ff5e5e';
 
 /** Hires the time robot, which makes the child's days shorter for a while. */
 export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
+  private readonly offer = new HelpOffer({
+    advert: AdReason.AgeBuff,
+    chance: 103,
+    drawn: StorageKey.AGE_SPEED_SIGN,
+    question: 590,
+    price: () => this.price,
+    isFree: () => HomeController.getInstance().getModel().getIsFreeRobotTime(),
+    isPossible: isRobotLeft,
+    take: (paidWith) => HomeController.getInstance().addAgeBuff(paidWith),
+  });
+
   constructor(layer: UILayer) {
     super(layer, AgeRobotUI);
   }
@@ -41,8 +50,7 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     super.initUI();
     const { btnClose, btnHire, btnFlower } = this.parts;
     this.closeBy(btnClose);
-    this.whileOpen(btnHire.onTap(() => this.hire()));
-    this.whileOpen(btnFlower.onTap(() => this.hireForFlowers()));
+    this.whileOpen(this.offer.bind(btnHire, btnFlower));
     this.whileOpen(EventCenter.listen(EventName.UpdateExp, () => this.showDaysLeft()));
     this.whileOpen(EventCenter.listen(EventName.AGE_BUFF_TIME_UPDATE, () => this.showSpeed()));
     this.whileOpen(EventCenter.listen(EventName.UPDATE_AGE_SPEED_COUNT, () => this.showOffers()));
@@ -81,27 +89,13 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     const { btnHire, btnFlower } = this.parts;
     const isFree = HomeController.getInstance().getModel().getIsFreeRobotTime();
     btnHire.text = GameUtil.getDictionaryByKey(isFree ? 587 : 588);
-    btnHire.pays = isFree ? undefined : 'advert';
-    btnHire.tone = isFree ? 'honey' : 'violet';
     btnFlower.text = StringUtil.getInstance().getStringFormatByKey(589, this.price);
-    placeOffers(btnHire, btnFlower, !isFree && drawOffer(StorageKey.AGE_SPEED_SIGN, 103) === 'flower');
+    this.offer.show(btnHire, btnFlower);
   }
+}
 
-  private hire(): void {
-    if (!this.isRobotLeft()) return;
-    const hire = () => HomeController.getInstance().addAgeBuff(PaidWith.Nothing);
-    if (HomeController.getInstance().getModel().getIsFreeRobotTime()) hire();
-    else PlatformManager.getInstance().getSdk().splittingProcess(AdReason.AgeBuff, hire);
-  }
-
-  private hireForFlowers(): void {
-    if (!this.isRobotLeft()) return;
-    GameUtil.showFlowerAlertByKey(this.price, 590, () => HomeController.getInstance().addAgeBuff(PaidWith.Flowers));
-  }
-
-  private isRobotLeft(): boolean {
-    const isLeft = AgeGrowthTimer.getInstance().getCanSpeedUp();
-    if (!isLeft) GameUtil.flyTipsByKey(591);
-    return isLeft;
-  }
+function isRobotLeft(): boolean {
+  const isLeft = AgeGrowthTimer.getInstance().getCanSpeedUp();
+  if (!isLeft) GameUtil.flyTipsByKey(591);
+  return isLeft;
 }

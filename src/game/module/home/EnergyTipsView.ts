@@ -10,18 +10,26 @@ import { StorageKey } from '#app/storage/StorageKey';
 import { CramController } from '#game/module/cram/CramController';
 import { OutController } from '#game/module/out/OutController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { HelpOffer } from '#game/uicustom/HelpOffer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { EnergyState } from '#protocol/enums/EnergyState';
-import { PaidWith } from '#protocol/enums/PaidWith';
 import { UserController } from '#session/UserController';
 import { EnergyTipsUI } from '#ui/skin/study/EnergyTipsUI';
-import { drawOffer } from './drawOffer';
 import { HomeController } from './HomeController';
-import { placeOffers } from './placeOffers';
 
 /** Puts the child to bed, or has it recover quickly. */
 export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
+  private readonly offer = new HelpOffer({
+    advert: AdReason.EnergyQuick,
+    chance: 104,
+    drawn: StorageKey.ENERGY_SIGN,
+    question: 601,
+    price: () => this.price,
+    isPossible: mayBePaid,
+    take: (paidWith) => this.request(EnergyState.QukickRecover, paidWith),
+  });
+
   constructor(layer: UILayer) {
     super(layer, EnergyTipsUI);
   }
@@ -41,8 +49,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
     btnRest.text = GameUtil.getDictionaryByKey(68);
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(btnRest.onTap(() => this.rest()));
-    this.whileOpen(btnQuick.onTap(() => this.recoverForAdvert()));
-    this.whileOpen(btnFlower.onTap(() => this.recoverForFlowers()));
+    this.whileOpen(this.offer.bind(btnQuick, btnFlower));
     PlatformManager.getInstance().getSdk().showBanner();
   }
 
@@ -51,7 +58,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
     const { ribbon, btnQuick, btnFlower } = this.parts;
     if (ribbon) ribbon.text = isTooTired ? GameUtil.getDictionaryByKey(66) : tr('休息一下');
     btnFlower.text = `${this.price}${GameUtil.getDictionaryByKey(599)}`;
-    placeOffers(btnQuick, btnFlower, drawOffer(StorageKey.ENERGY_SIGN, 104) === 'flower');
+    this.offer.show(btnQuick, btnFlower);
     this.explain();
   }
 
@@ -70,17 +77,6 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
 
   private rest(): void {
     if (isAtHome()) this.request(EnergyState.NormalRecover);
-  }
-
-  private recoverForAdvert(): void {
-    if (!mayBePaid()) return;
-    const recover = () => this.request(EnergyState.QukickRecover);
-    PlatformManager.getInstance().getSdk().splittingProcess(AdReason.EnergyQuick, recover);
-  }
-
-  private recoverForFlowers(): void {
-    if (!mayBePaid()) return;
-    GameUtil.showFlowerAlertByKey(this.price, 601, () => this.request(EnergyState.QukickRecover, PaidWith.Flowers));
   }
 
   private request(state: EnergyState, type = 0): void {

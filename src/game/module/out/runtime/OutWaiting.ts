@@ -8,15 +8,12 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { baseOf, clock } from '#engine';
-import { drawOffer } from '#game/module/home/drawOffer';
-import { placeOffers } from '#game/module/home/placeOffers';
 import { Countdown } from '#game/module/home/runtime/Countdown';
-import { payByAdvert } from '#game/uicustom/payByAdvert';
+import { HelpOffer } from '#game/uicustom/HelpOffer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import type { PromotedStory } from '#platform/PlatformSdk';
 import { AdReason } from '#protocol/enums/AdReason';
-import { PaidWith } from '#protocol/enums/PaidWith';
 import { ShareType } from '#protocol/enums/ShareType';
 import { AutoScrollListScript } from '#script/AutoScrollListScript';
 import { UserController } from '#session/UserController';
@@ -35,6 +32,16 @@ const GAMES_HEIGHT = 222;
 /** The page of the outing screen while the child is out. */
 export class OutWaiting extends baseOf(() => OutWaitingUI) {
   private novelIndex = -1;
+  private readonly offer = new HelpOffer({
+    advert: AdReason.OutReduce,
+    shareType: ShareType.None,
+    chance: 105,
+    drawn: StorageKey.OUT_SIGN,
+    question: 790,
+    price: () => this.price,
+    isPossible: () => this.canShorten(),
+    take: (paidWith) => OutController.getInstance().reqOutSub(paidWith),
+  });
   private readonly countdown = new Countdown(
     this,
     (left) => {
@@ -49,8 +56,7 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
     btnReduce.text = GameUtil.getDictionaryByKey(85);
     btnRecall.text = GameUtil.getDictionaryByKey(89);
     btnRecall.onTap(() => this.recall());
-    btnFlower.onTap(() => this.shortenForFlowers());
-    btnReduce.onTap(() => this.shortenForAdvert());
+    this.offer.bind(btnReduce, btnFlower);
     this.panel.btnNovel.onTap(() => this.openStory());
     this.panel.btnClose.onTap(() => UIManager.getInstance().close(ScreenId.Out));
     listenWhileThere(this, () => this.startClock(), EventName.UpdateOutTime);
@@ -85,25 +91,13 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
   private showOffers(): void {
     const { btnFlower, btnReduce, htmlTime, htmlFlower } = this.panel.spButtons;
     btnFlower.text = String(this.price);
-    payByAdvert(btnReduce);
-    placeOffers(btnReduce, btnFlower, drawOffer(StorageKey.OUT_SIGN, 105) === 'flower');
+    this.offer.show(btnReduce, btnFlower);
     htmlTime.x = btnReduce.x;
     htmlFlower.visible = btnFlower.visible;
   }
 
   private recall(): void {
     GameUtil.showAlertByKey(ComTipsView.CANCEL, 788, () => OutController.getInstance().forceOutOver());
-  }
-
-  private shortenForFlowers(): void {
-    if (!this.canShorten()) return;
-    GameUtil.showFlowerAlertByKey(this.price, 790, () => OutController.getInstance().reqOutSub(PaidWith.Flowers));
-  }
-
-  private shortenForAdvert(): void {
-    if (!this.canShorten()) return;
-    const shorten = () => OutController.getInstance().reqOutSub(PaidWith.Nothing);
-    host().splittingProcess(AdReason.OutReduce, shorten, false, ShareType.None);
   }
 
   private canShorten(): boolean {
