@@ -6,9 +6,10 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
-import { stage } from '#engine';
+import { chance, stage } from '#engine';
 import { CzController } from '#game/module/cz/CzController';
 import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
+import { drawByWeight } from '#protocol/drawByWeight';
 import { AdReason } from '#protocol/enums/AdReason';
 import { RenameType } from '#protocol/enums/RenameType';
 import { ShareType } from '#protocol/enums/ShareType';
@@ -266,9 +267,8 @@ export class PlatformSdk extends HostServices {
     const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.AD_CHANGE_TYPE) ?? [];
     const row = rows.findLast(({ change_time }) => Number(change_time) <= watched);
     if (!row) return 1;
-    const weights = [row.reward_ad, row.fullscreen_ad, row.interstitial_ad];
-    const bag = weights.flatMap((weight, kind) => new Array<number>(Number(weight)).fill(kind + 1));
-    return bag.length > 0 ? (RandomUtil.randomArray(bag) ?? 0) : 0;
+    const weights = [0, row.reward_ad, row.fullscreen_ad, row.interstitial_ad].map(Number);
+    return drawByWeight([...weights.keys()], (kind) => weights[kind], chance()) ?? 0;
   }
 
   // Host version, first tap

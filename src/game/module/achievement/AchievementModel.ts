@@ -3,6 +3,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { RedDot } from '#app/event/RedDot';
 import type { Tables } from '#content/table';
 import { CardController } from '#game/module/card/CardController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
@@ -39,8 +40,8 @@ export class AchievementModel extends BaseModel {
   private dailyTaskInfo: DailyTaskInfo[] = [];
   /** Day of those tasks, as YYYYMMDD. */
   private dailyTaskDay = 0;
-  private achievementRed?: boolean;
-  private dailyTaskRed?: boolean;
+  private readonly achievementRed = new RedDot(EventName.AchievementRed);
+  private readonly dailyTaskRed = new RedDot(EventName.DailyTaskRed);
 
   override reset(): void {
     this.achievementInfo = [];
@@ -115,14 +116,11 @@ export class AchievementModel extends BaseModel {
   }
 
   getAchievementRed(): boolean {
-    return this.achievementRed ?? false;
+    return this.achievementRed.isOn;
   }
 
   private checkAchievementRed(): void {
-    const isWaiting = this.achievementInfo.some(({ state }) => state === TaskState.Available);
-    if (this.achievementRed === isWaiting) return;
-    this.achievementRed = isWaiting;
-    EventCenter.event(EventName.AchievementRed);
+    this.achievementRed.isOn = this.achievementInfo.some(({ state }) => state === TaskState.Available);
   }
 
   /** The first achievement that doesn't go with what the player has: studies not counted, or a card not given. */
@@ -183,14 +181,11 @@ export class AchievementModel extends BaseModel {
   }
 
   getDailyTaskRed(): boolean {
-    return this.dailyTaskRed ?? false;
+    return this.dailyTaskRed.isOn;
   }
 
   private checkDailyTaskRed(): void {
-    const isWaiting = this.dailyTaskInfo.some(({ state }) => state === TaskState.Available);
-    if (this.dailyTaskRed === isWaiting) return;
-    this.dailyTaskRed = isWaiting;
-    EventCenter.event(EventName.DailyTaskRed);
+    this.dailyTaskRed.isOn = this.dailyTaskInfo.some(({ state }) => state === TaskState.Available);
   }
 }
 

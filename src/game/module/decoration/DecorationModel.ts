@@ -5,6 +5,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { RedDot } from '#app/event/RedDot';
 import type { Tables } from '#content/table';
 import { HomeController } from '#game/module/home/HomeController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
@@ -40,7 +41,9 @@ export class DecorationModel extends BaseModel {
   private builds: BuildInfo[] = [];
   private readonly stageRows = new Map<string, readonly object[]>();
   private levelRows?: Map<string, DecorateRow>;
-  private readonly red = { room: false, study: false, gift: false };
+  private readonly roomRed = new RedDot(EventName.RoomRed);
+  private readonly studyRed = new RedDot(EventName.RoomRed);
+  private readonly giftRed = new RedDot(EventName.RoomRed);
   private isRedDotWanted = false;
   private pageIndex = DecorationPage.Bedroom;
   private readonly pageValues = new Map<DecorationPage, number>();
@@ -280,33 +283,27 @@ export class DecorationModel extends BaseModel {
   }
 
   getRoomRed(): boolean {
-    return this.red.room;
+    return this.roomRed.isOn;
   }
 
   getStudyRed(): boolean {
-    return this.red.study;
+    return this.studyRed.isOn;
   }
 
   getGiftRed(): boolean {
-    return this.red.gift;
+    return this.giftRed.isOn;
   }
 
   setRoomRed(isOn: boolean): void {
-    this.setRed('room', isOn);
+    this.roomRed.isOn = isOn;
   }
 
   setStudyRed(isOn: boolean): void {
-    this.setRed('study', isOn);
+    this.studyRed.isOn = isOn;
   }
 
   setGiftRed(isOn: boolean): void {
-    this.setRed('gift', isOn);
-  }
-
-  private setRed(dot: keyof typeof this.red, isOn: boolean): void {
-    const isNew = isOn !== this.red[dot];
-    this.red[dot] = isOn;
-    if (isNew) EventCenter.event(EventName.RoomRed);
+    this.giftRed.isOn = isOn;
   }
 
   /** The gift page shows one red dot at most: the first gift that deserves it takes it. */

@@ -3,6 +3,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { RedDot } from '#app/event/RedDot';
 import type { Tables } from '#content/table';
 import { TaskState } from '#protocol/enums/TaskState';
 import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
@@ -17,7 +18,7 @@ const isOpen = ({ received }: MainTaskInfo) => received === TaskState.Process ||
 /** The chain of the child's stage. The first task that isn't rewarded yet is the current one. */
 export class MainTaskModel extends BaseModel {
   private taskInfo: MainTaskInfo[] = [];
-  private taskRed = false;
+  private readonly taskRed = new RedDot(EventName.MAIN_TASK_RED);
 
   setTaskInfo(tasks: Record<string, MainTaskRecord | undefined>): void {
     this.taskInfo = [];
@@ -50,14 +51,12 @@ export class MainTaskModel extends BaseModel {
   }
 
   setTaskRed(isOn: boolean): void {
-    if (this.taskRed === isOn) return;
-    this.taskRed = isOn;
-    EventCenter.event(EventName.MAIN_TASK_RED);
+    this.taskRed.isOn = isOn;
   }
 
   /** Whether a reward waits. */
   getTaskRed(): boolean {
-    return this.taskRed;
+    return this.taskRed.isOn;
   }
 
   getTaskInfoByTaskId(id: number): MainTaskInfo | null {

@@ -1,15 +1,12 @@
 import type { Tables } from '#content/table';
+import { drawByWeight } from '#protocol/drawByWeight';
 import { OutItemCostType } from '#protocol/enums/OutItemCostType';
 
 type Outing = Tables['out_type'];
 
 /** Draws one of the outings by their weights; `roll` is from 0 to below 1. */
 export function drawOuting(outings: readonly Outing[], roll: number): Outing | undefined {
-  let left = Math.floor(roll * outings.reduce((sum, { chance }) => sum + chance, 0));
-  return outings.find(({ chance }) => {
-    left -= chance;
-    return left < 0;
-  });
+  return drawByWeight(outings, ({ chance }) => chance, roll);
 }
 
 /** How often an outing can still be made shorter. */

@@ -1,4 +1,5 @@
 import type { Tables } from '#content/table';
+import { drawByWeight } from '#protocol/drawByWeight';
 import type { PetItem } from '#protocol/routes/actHandler';
 
 type Cat = Tables['cat'];
@@ -69,9 +70,5 @@ export function thoughtsAt(rows: readonly Tables['cat_emoji'][], closeness: numb
 /** What the cat brings; `luck` runs from 0 up to 1, and each gift is as likely as its share of the stage's chances. */
 export function drawGift(rows: readonly Tables['cat_repay'][], stage: number, luck: number) {
   const gifts = rows.filter((row) => row.stage_id === stage);
-  let left = luck * gifts.reduce((sum, gift) => sum + gift.reward_chance, 0);
-  return gifts.find((gift) => {
-    left -= gift.reward_chance;
-    return left < 0;
-  });
+  return drawByWeight(gifts, (gift) => gift.reward_chance, luck);
 }

@@ -1,8 +1,8 @@
 import { BaseModel } from '#app/base/BaseModel';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { RedDot } from '#app/event/RedDot';
 import { HomeController } from '#game/module/home/HomeController';
 import { AttrType } from '#protocol/enums/AttrType';
 import type { YearRecord } from '#protocol/routes/sumHandler';
@@ -13,7 +13,7 @@ import { gradeYear, type SummaryRecord } from './summaryRules';
 export class SummaryModel extends BaseModel {
   private readonly years = new Map<number, SummaryRecord>();
   /** A year has been summed up that the player hasn't looked at. */
-  private summaryRed = false;
+  private readonly summaryRed = new RedDot(EventName.SUMMARY_RED);
 
   initSummaryData(years: Record<string, YearRecord> = {}): void {
     this.years.clear();
@@ -37,13 +37,11 @@ export class SummaryModel extends BaseModel {
   }
 
   updateSummaryRed(isNew: boolean): void {
-    if (this.summaryRed === isNew) return;
-    this.summaryRed = isNew;
-    EventCenter.event(EventName.SUMMARY_RED);
+    this.summaryRed.isOn = isNew;
   }
 
   getSummaryRed(): boolean {
-    return this.summaryRed;
+    return this.summaryRed.isOn;
   }
 
   getTotalAttrLevel({ de, zhi, ti, mei, lao }: YearRecord): number {

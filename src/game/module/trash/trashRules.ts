@@ -1,4 +1,5 @@
 import type { Tables } from '#content/table';
+import { drawByWeight } from '#protocol/drawByWeight';
 
 type GarbageKind = Tables['clean_type'];
 
@@ -10,11 +11,7 @@ export const MUCH_GARBAGE = 20;
 
 /** Which garbage falls next. `chance` runs from 0 up to 1; each kind is as likely as its weight among the others. */
 export function drawKind(kinds: readonly GarbageKind[], chance: number): GarbageKind | undefined {
-  let left = Math.floor(chance * kinds.reduce((sum, kind) => sum + kind.chance, 0));
-  return kinds.find((kind) => {
-    left -= kind.chance;
-    return left < 0;
-  });
+  return drawByWeight(kinds, (kind) => kind.chance, chance);
 }
 
 /** What a kind may bring when it is swept. */

@@ -4,6 +4,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { RedDot } from '#app/event/RedDot';
 import type { Tables } from '#content/table';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
@@ -30,7 +31,7 @@ export type WorkInfo = WorkSlot;
 export class WorkingModel extends BaseModel {
   private workInfo: WorkInfo[] = [];
   private workCfgInfo: readonly WorkRow[] = [];
-  private workRed = false;
+  private readonly workRed = new RedDot(EventName.WorkRed);
   /** Many screens ask for the income, which only a changed slot changes. */
   private perSecond?: number;
 
@@ -114,13 +115,11 @@ export class WorkingModel extends BaseModel {
   }
 
   getWorkRed(): boolean {
-    return this.workRed;
+    return this.workRed.isOn;
   }
 
   setWorkRed(isOn: boolean): void {
-    const isNew = isOn !== this.workRed;
-    this.workRed = isOn;
-    if (isNew) EventCenter.event(EventName.WorkRed);
+    this.workRed.isOn = isOn;
   }
 }
 
