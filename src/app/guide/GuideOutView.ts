@@ -1,11 +1,11 @@
 import { StringUtil } from '#app/common/StringUtil';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_OUT } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { OutController } from '#game/module/out/OutController';
 import { GuideOutUI } from '#ui/skin/guide/GuideOutUI';
+import { outResources } from '#ui/skin/out/OutUI';
 
 const SECONDS = 5;
 
@@ -13,7 +13,7 @@ const SECONDS = 5;
 export class GuideOutView extends BaseView<typeof GuideOutUI> {
   constructor(layer: UILayer) {
     super(layer, GuideOutUI);
-    this.setResources(RES_OUT);
+    this.setResources(outResources);
   }
 
   override initUI(): void {

@@ -1,6 +1,5 @@
 import { type AttrDisplay, AttrDisplayTable } from '#app/common/AttrDisplayTable';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_OFFLINE_ATTR } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -14,7 +13,7 @@ import { OffLineAttrUI } from '#ui/skin/examination/OffLineAttrUI';
 export class OfflineAttrView extends BaseView<typeof OffLineAttrUI> {
   constructor(layer: UILayer) {
     super(layer, OffLineAttrUI);
-    this.setResources(RES_OFFLINE_ATTR);
+    this.setResources(['offlineAttr.json']);
   }
 
   override open(): void {

@@ -1,11 +1,11 @@
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_OUT } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { fitToScreen } from '#script/fitToScreen';
 import { UserController } from '#session/UserController';
 import { OutBagUI } from '#ui/skin/out/OutBagUI';
+import { outResources } from '#ui/skin/out/OutUI';
 import { OutController } from './OutController';
 import { showChild } from './runtime/showChild';
 
@@ -13,7 +13,7 @@ import { showChild } from './runtime/showChild';
 export class OutBagView extends BaseView<typeof OutBagUI> {
   constructor(layer: UILayer) {
     super(layer, OutBagUI);
-    this.setResources(RES_OUT);
+    this.setResources(outResources);
   }
 
   override initUI(): void {

@@ -2,14 +2,13 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_OUT } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { PlatformManager } from '#platform/PlatformManager';
 import { IllustrationTab } from '#protocol/enums/IllustrationTab';
-import { OutUI } from '#ui/skin/out/OutUI';
+import { OutUI, outResources } from '#ui/skin/out/OutUI';
 import { OutController } from './OutController';
 import { hasItems } from './runtime/OutTimeItem';
 import { showChild } from './runtime/showChild';
@@ -28,7 +27,7 @@ export class OutView extends BaseView<typeof OutUI> {
 
   constructor(layer: UILayer) {
     super(layer, OutUI);
-    this.setResources(RES_OUT);
+    this.setResources(outResources);
   }
 
   private get pages() {

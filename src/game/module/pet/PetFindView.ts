@@ -4,7 +4,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_PET } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -21,7 +20,7 @@ const NAME_WIDTH = 10;
 export class PetFindView extends BaseView<typeof PetFindUI> {
   constructor(layer: UILayer) {
     super(layer, PetFindUI);
-    this.setResources(RES_PET);
+    this.setResources(['pet.json']);
   }
 
   private get panel() {

@@ -7,7 +7,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_PET } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -37,7 +36,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
 
   constructor(layer: UILayer) {
     super(layer, PetToolUI);
-    this.setResources(RES_PET);
+    this.setResources(['pet.json']);
   }
 
   private get parts() {

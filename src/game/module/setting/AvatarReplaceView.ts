@@ -2,7 +2,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_SWF_HEAD } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { HomeController } from '#game/module/home/HomeController';
 import { UserController } from '#session/UserController';
@@ -13,7 +12,7 @@ import { AvatarReplaceHandler } from './AvatarReplaceHandler';
 export class AvatarReplaceView extends BaseView<typeof AvatarReplaceUI> {
   constructor(layer: UILayer) {
     super(layer, AvatarReplaceUI);
-    this.setResources(RES_SWF_HEAD);
+    this.setResources(['swfhead.json']);
   }
 
   private get heads() {

@@ -4,7 +4,6 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_SETTING } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -25,7 +24,7 @@ export class RestartView extends BaseView<typeof RestartUI> {
 
   constructor(layer: UILayer) {
     super(layer, RestartUI);
-    this.setResources(RES_SETTING);
+    this.setResources(['setting.json']);
   }
 
   private get panel() {

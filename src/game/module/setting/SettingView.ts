@@ -6,7 +6,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_SETTING } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -32,7 +31,7 @@ const GROUP_LINE = 72;
 export class SettingView extends BaseView<typeof SettingUI> {
   constructor(layer: UILayer) {
     super(layer, SettingUI);
-    this.setResources(RES_SETTING);
+    this.setResources(['setting.json']);
   }
 
   private get user() {

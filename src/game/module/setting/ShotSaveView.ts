@@ -1,7 +1,6 @@
 import { Sprite, type Texture } from 'pixi.js';
 import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_SHOT_SAVE } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -21,7 +20,7 @@ export class ShotSaveView extends BaseView<typeof ShotSaveUI> {
 
   constructor(layer: UILayer) {
     super(layer, ShotSaveUI);
-    this.setResources(RES_SHOT_SAVE);
+    this.setResources(['saveShot.json']);
   }
 
   override initUI(): void {

@@ -3,7 +3,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
-import { RES_SUMMARY } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
@@ -34,7 +33,7 @@ export class SummaryView extends BaseView<typeof SummaryUI> {
 
   constructor(layer: UILayer) {
     super(layer, SummaryUI);
-    this.setResources(RES_SUMMARY);
+    this.setResources(['summary.json', 'summary/znzj_frame_00.png']);
   }
 
   private get page() {

@@ -9,7 +9,6 @@ import { GuideController } from '#app/guide/GuideController';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
-import { RES_TRANSCRIPT } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -40,7 +39,7 @@ const ATTENDING = 904;
 export class TranscriptView extends BaseView<typeof TranscriptUI> {
   constructor(layer: UILayer) {
     super(layer, TranscriptUI);
-    this.setResources(RES_TRANSCRIPT);
+    this.setResources(['transcript.json']);
   }
 
   private get user() {

@@ -6,7 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_UPGRADE, type ResourceList } from '#app/resource/resourceLists';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -90,7 +90,13 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
 
   constructor(layer: UILayer) {
     super(layer, UpgradeUI);
-    this.setResources(RES_UPGRADE);
+    this.setResources([
+      'upgrade.json',
+      'effect/upgrade_1.json',
+      'effect/upgrade_2.json',
+      'effect/upgrade_3.json',
+      'rebuilding.json',
+    ]);
   }
 
   /** Of the rooms only two are loaded, the old one and the next. */

@@ -5,7 +5,6 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
-import { RES_OFFLINE } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -26,7 +25,7 @@ const FOR_FLOWERS = 3;
 export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
   constructor(layer: UILayer) {
     super(layer, OfflineIncomeUI);
-    this.setResources(RES_OFFLINE);
+    this.setResources(['offline.json']);
   }
 
   /** How many times the coins are paid for flowers, and how many flowers. */

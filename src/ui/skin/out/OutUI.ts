@@ -7,6 +7,9 @@ import { pointingFinger } from '#game/uicustom/PointingFinger';
 import { closeCross, colours, mask, panel, toneButton } from '#ui/kit';
 import { outdoors } from './outdoors';
 
+/** What the screen loads beside the common pictures. */
+export const outResources = ['out.json', 'out/park.png'];
+
 const TOP = -367;
 const CONTENT = 'MIDDLE_CENTER > spContent';
 const LIST = 'MIDDLE_CENTER > spList';
