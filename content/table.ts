@@ -20,14 +20,25 @@ export interface Rows<Row> extends ReadonlyArray<Row> {
   get(key: string | number): Row | undefined;
 }
 
+/**
+ * The folder of the pictures that a column names, so that the build can tell which are missing. A cell may hold several
+ * names, separated by ",", and leave out ".png".
+ */
+export type PictureFolders<Row> = { readonly [Column in keyof Row]?: string | ((row: Row) => string) };
+
 export interface Table<Name extends TableName = TableName> {
   readonly name: Name;
   readonly rows: Rows<Tables[Name]>;
+  readonly pictures: PictureFolders<Tables[Name]>;
 }
 
 /** What a file under `content/tables` exports; text columns hold simplified Chinese. */
-export function table<Name extends TableName>(name: Name, rows: readonly Tables[Name][]): Table<Name> {
-  return { name, rows: indexed(rows) };
+export function table<Name extends TableName>(
+  name: Name,
+  rows: readonly Tables[Name][],
+  pictures: PictureFolders<Tables[Name]> = {},
+): Table<Name> {
+  return { name, rows: indexed(rows), pictures };
 }
 
 /** The value a row is found by: its `id`, 0 included, else its first column. */

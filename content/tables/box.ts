@@ -12,4 +12,4 @@ export interface BoxRow {
   pic: string;
 }
 
-export default table('box', [{ id: 1, pic: 'hy_icon_05.png' }]);
+export default table('box', [{ id: 1, pic: 'hy_icon_05.png' }], { pic: 'home/' });

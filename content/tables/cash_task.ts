@@ -110,4 +110,5 @@ export default table(
       })),
     )
     .map((row, index): CashTaskRow => ({ id: index + 1, ...row })),
+  { pic: 'redbag/' },
 );

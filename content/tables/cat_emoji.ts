@@ -24,9 +24,13 @@ const row = (id: number, close_per: number, ...moods: string[]) => ({
   cat_emoji: [CALM, ...moods, CALM].join(','),
 });
 
-export default table('cat_emoji', [
-  row(1, 25, 'cw_icon_18', 'cw_icon_19', 'cw_icon_20', 'cw_icon_21'),
-  row(2, 50, 'cw_icon_19', 'cw_icon_21', 'cw_icon_22', 'cw_icon_23'),
-  row(3, 75, 'cw_icon_22', 'cw_icon_23', 'cw_icon_24', 'cw_icon_25'),
-  row(4, 100, 'cw_icon_24', 'cw_icon_25', 'cw_icon_26', 'cw_icon_27'),
-]);
+export default table(
+  'cat_emoji',
+  [
+    row(1, 25, 'cw_icon_18', 'cw_icon_19', 'cw_icon_20', 'cw_icon_21'),
+    row(2, 50, 'cw_icon_19', 'cw_icon_21', 'cw_icon_22', 'cw_icon_23'),
+    row(3, 75, 'cw_icon_22', 'cw_icon_23', 'cw_icon_24', 'cw_icon_25'),
+    row(4, 100, 'cw_icon_24', 'cw_icon_25', 'cw_icon_26', 'cw_icon_27'),
+  ],
+  { cat_emoji: 'emoji/' },
+);

@@ -80,25 +80,29 @@ const atRest: CatInterRow = {
   music_inter: '',
 };
 
-export default table('cat_inter', [
-  atRest,
-  ...Object.entries(ids).flatMap(([stage, numbers]) =>
-    numbers.map((id, index): CatInterRow => {
-      const { name, picture, way, cost = 0, way2 = '', mood, closeness, timesADay } = plays[index]!;
-      return {
-        ...atRest,
-        id,
-        stage_id: Number(stage),
-        img_inter: picture,
-        inter_name: name,
-        way,
-        cost: cost * 110 ** (Number(stage) - 3),
-        way2,
-        add_mood: mood,
-        add_close: closeness,
-        max_inter_num: timesADay,
-        music_inter: PURRS.includes(picture) ? 'purr.mp3' : '',
-      };
-    }),
-  ),
-]);
+export default table(
+  'cat_inter',
+  [
+    atRest,
+    ...Object.entries(ids).flatMap(([stage, numbers]) =>
+      numbers.map((id, index): CatInterRow => {
+        const { name, picture, way, cost = 0, way2 = '', mood, closeness, timesADay } = plays[index]!;
+        return {
+          ...atRest,
+          id,
+          stage_id: Number(stage),
+          img_inter: picture,
+          inter_name: name,
+          way,
+          cost: cost * 110 ** (Number(stage) - 3),
+          way2,
+          add_mood: mood,
+          add_close: closeness,
+          max_inter_num: timesADay,
+          music_inter: PURRS.includes(picture) ? 'purr.mp3' : '',
+        };
+      }),
+    ),
+  ],
+  { img_inter: 'petIcon/' },
+);

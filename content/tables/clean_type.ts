@@ -76,4 +76,5 @@ export default table(
       };
     });
   }),
+  { image: (row) => `smallIcon/garbage_${row.stage_id}/` },
 );

@@ -71,4 +71,5 @@ export default table(
   )
     .flat()
     .map((row, index) => ({ id: index + 1, ...row })),
+  { teacher_pic: 'npc/' },
 );

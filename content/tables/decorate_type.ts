@@ -43,7 +43,10 @@ export interface DecorateTypeRow {
 /** The one piece that the newborn's room has from the start. */
 const FREE_PIECE = 10002;
 
-export default table('decorate_type', furniture.flatMap(roomOf));
+export default table('decorate_type', furniture.flatMap(roomOf), {
+  icon: (row) => `smallIcon/smallIcon_${row.stage_id}/`,
+  img: (row) => `stage${row.stage_id}/bigIcon/`,
+});
 
 function roomOf(room: RoomFurniture): DecorateTypeRow[] {
   const { stage, pieces, table: fixed, dustbin } = room;

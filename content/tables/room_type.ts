@@ -47,13 +47,17 @@ const room = (id: number, stage_name: string, places: Partial<RoomTypeRow> = {})
   ...places,
 });
 
-export default table('room_type', [
-  room(1, '婴儿', { sleep_coordinate: '704,904' }),
-  room(2, '幼儿'),
-  room(3, '幼儿园', { find_cat_coordinate: '810,1426' }),
-  room(4, '低年级', { find_cat_coordinate: '149,635' }),
-  room(5, '高年级', { find_cat_coordinate: '560,782' }),
-  room(6, '初中', { find_cat_coordinate: '1891,879', mobility_cost: 3 }),
-  room(7, '高中', { find_cat_coordinate: '1063,961', mobility_cost: 4 }),
-  room(8, '大学', { mobility_cost: 4 }),
-]);
+export default table(
+  'room_type',
+  [
+    room(1, '婴儿', { sleep_coordinate: '704,904' }),
+    room(2, '幼儿'),
+    room(3, '幼儿园', { find_cat_coordinate: '810,1426' }),
+    room(4, '低年级', { find_cat_coordinate: '149,635' }),
+    room(5, '高年级', { find_cat_coordinate: '560,782' }),
+    room(6, '初中', { find_cat_coordinate: '1891,879', mobility_cost: 3 }),
+    room(7, '高中', { find_cat_coordinate: '1063,961', mobility_cost: 4 }),
+    room(8, '大学', { mobility_cost: 4 }),
+  ],
+  { img: (row) => `stage${row.id}/bigIcon/` },
+);

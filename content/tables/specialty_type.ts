@@ -41,4 +41,5 @@ export default table(
       job_type: jobs,
     };
   }),
+  { icon: 'geniusIcon/' },
 );

@@ -26,14 +26,18 @@ export interface WeekendExchangeRow {
 const NEW = 'zmhd_icon_04';
 const RARE = 'zmhd_icon_05';
 
-export default table('weekend_exchange', [
-  ...stage(1, [stars(), coins(1), energy(), flowers()]),
-  ...stage(2, [stars(), coins(1), energy(), flowers()]),
-  ...stage(3, [stars(), coins(1), pieces(4), forCat(4, 21)]),
-  ...stage(4, [stars(), coins(3), pieces(10), forCat(10, 11)]),
-  ...stage(5, [stars(), coins(3), pieces(10), forCat(10, 17)]),
-  ...stage(6, [stars(), coins(3), pieces(10), forCat(10, 27)]),
-]);
+export default table(
+  'weekend_exchange',
+  [
+    ...stage(1, [stars(), coins(1), energy(), flowers()]),
+    ...stage(2, [stars(), coins(1), energy(), flowers()]),
+    ...stage(3, [stars(), coins(1), pieces(4), forCat(4, 21)]),
+    ...stage(4, [stars(), coins(3), pieces(10), forCat(10, 11)]),
+    ...stage(5, [stars(), coins(3), pieces(10), forCat(10, 17)]),
+    ...stage(6, [stars(), coins(3), pieces(10), forCat(10, 27)]),
+  ],
+  { tag: 'weekend/' },
+);
 
 type Offer = Omit<WeekendExchangeRow, 'id' | 'stage_id'>;
 

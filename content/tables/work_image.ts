@@ -26,4 +26,5 @@ export default table(
     image: `work_${id}_1.png,work_${id}_2.png`,
     image_speed: 24,
   })),
+  { image: (row) => `stage${row.stage_id}/work/` },
 );

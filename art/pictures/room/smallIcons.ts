@@ -2,8 +2,8 @@ import { atlas, type Draws, drawing } from '#art/atlas';
 import { stages } from '#art/figure/proportions';
 import { standingIcon } from '#art/kit/icon';
 import { place } from '#art/kit/svg';
-import { giftsOf } from '#art/room/gifts';
 import { type RoomItem, roomItemsOf } from '#art/room/items';
+import { allGifts } from '#content/items/gifts';
 
 const SIZE = 96;
 
@@ -23,7 +23,11 @@ export default stages.map((stage) =>
     `smallIcon/smallIcon_${stage}`,
     {
       ...Object.fromEntries(roomItemsOf(stage).map((item) => [item.file, small(item)])),
-      ...Object.fromEntries(giftsOf(stage).map(([build, icon]) => [`${build}.png`, standingIcon(icon, SIZE)])),
+      ...Object.fromEntries(
+        allGifts
+          .filter((gift) => gift.stage === stage)
+          .map(({ build, icon }) => [`${build}.png`, standingIcon(icon, SIZE)]),
+      ),
     },
     // All of them come before home is open.
     { scale: 1.5 },
