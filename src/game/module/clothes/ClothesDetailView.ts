@@ -11,6 +11,7 @@ import { listConditions } from '#game/uicustom/conditionList';
 import { inTwoLines } from '#game/uicustom/inTwoLines';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
@@ -65,7 +66,7 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
     this.whileOpen(btnGet.onTap(act));
     this.whileOpen(EventCenter.listen(EventName.RefreshClothes, () => this.initState()));
     this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, () => this.initState()));
-    PlatformManager.getInstance().getSdk().showBanner();
+    this.whileOpen(showBanner());
   }
 
   override open(cfg?: Tables['clothes_type']): void {
@@ -82,10 +83,6 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
       texts.map((id) => [ConditionKind.Warn, StringUtil.getInstance().getStringFormatByKey(id, cfg.condition), true]),
     );
     this.initState();
-  }
-
-  override close(): void {
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private leave(): void {

@@ -8,7 +8,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import type { ConditionLine } from '#game/uicustom/conditionList';
-import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { UserController } from '#session/UserController';
@@ -42,7 +42,7 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
     this.whileOpen(partsOf(this.ui).btnBuy.onTap(() => this.buy()));
     this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.refreshDetail()));
     this.whileOpen(EventCenter.listen(EventName.UpdateFlower, () => this.refreshDetail()));
-    PlatformManager.getInstance().getSdk().showBanner(true, BANNER);
+    this.whileOpen(showBanner(true, BANNER));
   }
 
   override open(info: Tables['gift_type'], withPointer = false): void {
@@ -52,10 +52,6 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
     showConditions(this.ui, this.conditions(info));
     this.refreshDetail();
     if (withPointer) pointAtButton(this.ui);
-  }
-
-  override close(): void {
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private conditions({ explain1, explain2, exp, type, flower_num }: Tables['gift_type']): ConditionLine[] {

@@ -12,6 +12,7 @@ import { CreditCardController } from '#game/module/creditcard/CreditCardControll
 import type { ConditionLine } from '#game/uicustom/conditionList';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
@@ -52,7 +53,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, () => this.updateImg()));
     btnAd.text = tr('看视频购买');
     this.updateImg();
-    PlatformManager.getInstance().getSdk().showBanner(true, BANNER);
+    this.whileOpen(showBanner(true, BANNER));
   }
 
   override open(info: Tables['decorate_train_type'], withPointer = false): void {
@@ -65,10 +66,6 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     showConditions(this.ui, this.conditions(info));
     this.refreshDetail();
     if (withPointer) pointAtButton(this.ui);
-  }
-
-  override close(): void {
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private conditions(info: Tables['decorate_train_type']): ConditionLine[] {

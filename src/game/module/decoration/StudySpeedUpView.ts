@@ -9,6 +9,7 @@ import { HomeController } from '#game/module/home/HomeController';
 import { HelpOffer } from '#game/uicustom/HelpOffer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
+import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { StudySpeedUpUI } from '#ui/skin/decoration/StudySpeedUpUI';
@@ -49,7 +50,7 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
     btnClose.visible = PlatformManager.getInstance().sdkName === PlatformName.TT;
     this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(this.offer.bind(btnUp, btnFlower));
-    PlatformManager.getInstance().getSdk().showBanner(true, BANNER);
+    this.whileOpen(showBanner(true, BANNER));
   }
 
   override open(isGuide = false): void {
@@ -59,10 +60,6 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
     btnFlower.text = StringUtil.getInstance().getStringFormatByKey(383, this.price);
     this.offer.show(btnUp, btnFlower);
     if (isGuide) introduce();
-  }
-
-  override close(): void {
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 }
 

@@ -7,7 +7,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { StorageKey } from '#app/storage/StorageKey';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { HelpOffer } from '#game/uicustom/HelpOffer';
-import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
 import { UserController } from '#session/UserController';
 import { AgeRobotUI } from '#ui/skin/working/AgeRobotUI';
@@ -54,7 +54,7 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     this.whileOpen(EventCenter.listen(EventName.UpdateExp, () => this.showDaysLeft()));
     this.whileOpen(EventCenter.listen(EventName.AGE_BUFF_TIME_UPDATE, () => this.showSpeed()));
     this.whileOpen(EventCenter.listen(EventName.UPDATE_AGE_SPEED_COUNT, () => this.showOffers()));
-    PlatformManager.getInstance().getSdk().showBanner(true, BANNER);
+    this.whileOpen(showBanner(true, BANNER));
   }
 
   override open(): void {
@@ -63,10 +63,6 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     this.showSpeed();
     this.showDaysLeft();
     this.showOffers();
-  }
-
-  override close(): void {
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private showSpeed(): void {

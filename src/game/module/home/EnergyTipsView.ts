@@ -11,7 +11,7 @@ import { CramController } from '#game/module/cram/CramController';
 import { OutController } from '#game/module/out/OutController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { HelpOffer } from '#game/uicustom/HelpOffer';
-import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { UserController } from '#session/UserController';
@@ -50,7 +50,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(btnRest.onTap(() => this.rest()));
     this.whileOpen(this.offer.bind(btnQuick, btnFlower));
-    PlatformManager.getInstance().getSdk().showBanner();
+    this.whileOpen(showBanner());
   }
 
   /** Somebody who is too tired for a study reads so in the title. */
@@ -60,10 +60,6 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
     btnFlower.text = `${this.price}${GameUtil.getDictionaryByKey(599)}`;
     this.offer.show(btnQuick, btnFlower);
     this.explain();
-  }
-
-  override close(): void {
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private explain(): void {

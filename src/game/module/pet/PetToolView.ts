@@ -14,6 +14,7 @@ import type { Tables } from '#content/table';
 import { chance, clock } from '#engine';
 import { FriendController } from '#game/module/friend/FriendController';
 import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
 import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import { ShareType } from '#protocol/enums/ShareType';
@@ -65,7 +66,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     this.whileOpen(btnFlower.onTap(() => this.buy(true)));
     this.whileOpen(btnVideo.onTap(() => this.watchAdvert()));
     this.whileOpen(EventCenter.listen(EventName.PET_UPDATE_ACTION, (id: number) => this.showAction(id)));
-    PlatformManager.getInstance().getSdk().showBanner();
+    this.whileOpen(showBanner());
   }
 
   override open(play: Play | null, isGift = false): void {
@@ -77,10 +78,6 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     this.parts.pnlPro.show();
     if (play && !isGift) this.showPlay(play, isVisiting);
     else this.showGift();
-  }
-
-  override close(): void {
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private showDescription(isVisiting: boolean): void {

@@ -5,6 +5,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
 import { AutoTrashViewUI } from '#ui/skin/room/AutoTrashViewUI';
 
@@ -23,15 +24,10 @@ export class AutoTrashView extends BaseView<typeof AutoTrashViewUI> {
   }
 
   override open(): void {
-    PlatformManager.getInstance().getSdk().showBanner();
+    this.whileOpen(showBanner());
     const text = StringUtil.getInstance();
     const minutes = HomeController.getInstance().getModel().getAutoCleanTimeCfg();
     this.ui.MIDDLE_CENTER.boxPanel.htmlContent.html = text.getStringFormatByKey(597, text.getRedHtml(minutes));
-  }
-
-  override close(): void {
-    super.close();
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private startCleaning(): void {

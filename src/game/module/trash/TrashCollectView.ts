@@ -8,7 +8,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { HomeController } from '#game/module/home/HomeController';
-import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { PaidWith } from '#protocol/enums/PaidWith';
 import { UserController } from '#session/UserController';
 import { FINDS, TrashCollectUI } from '#ui/skin/room/TrashCollectUI';
@@ -35,7 +35,7 @@ export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
   }
 
   override open(): void {
-    PlatformManager.getInstance().getSdk().showBanner();
+    this.whileOpen(showBanner());
     const { htmlOffer, btnAuto, boxFinds } = this.ui.MIDDLE_CENTER.boxPanel.panel;
     const text = StringUtil.getInstance();
     const minutes = HomeController.getInstance().getModel().getAutoCleanTimeCfg();
@@ -51,11 +51,6 @@ export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
     boxFinds.btnTake.text = text.getStringFormatByKey(893, findsPrice());
     this.showCleaning();
     this.showFinds();
-  }
-
-  override close(): void {
-    super.close();
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private showCleaning(): void {
