@@ -36,10 +36,13 @@ function thingsOf(stage: Stage): RoomItem[] {
     .sort((a, b) => a.order - b.order);
 }
 
+/** A dustbin comes with the toys. */
+const SMALL = 130;
+
 /** The furniture comes first, half by half, then the small things. */
 function loadsOf(stage: Stage): RoomItem[][] {
   const things = thingsOf(stage);
-  const furniture = things.filter(({ build }) => build in buildings);
+  const furniture = things.filter(({ build, width }) => build in buildings && width > SMALL);
   const half = Math.ceil(furniture.length / 2);
   return [furniture.slice(0, half), furniture.slice(half), things.filter((thing) => !furniture.includes(thing))];
 }
