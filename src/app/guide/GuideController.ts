@@ -5,13 +5,12 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { HomeController } from '#game/module/home/HomeController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
-import { screensOfFeature } from './functionGuides';
 import { GuideDirector } from './GuideDirector';
 import { GuideModel } from './GuideModel';
 import { GuideType } from './GuideType';
+import { screensOfFeature } from './guides';
 
 const TELL_AGAIN_MS = 2000;
 
@@ -62,7 +61,7 @@ export class GuideController extends BaseController {
 
   /** Explains a feature. False when another guide runs or the feature isn't there yet: it is explained another time. */
   runFuncGuideByStep(flag: number): boolean {
-    const isThere = screensOfFeature[flag]?.every((screen) => UIManager.getInstance().getView(screen)) ?? true;
+    const isThere = screensOfFeature.get(flag)?.every((screen) => UIManager.getInstance().getView(screen)) ?? true;
     return isThere && this.run(GuideType.FuncGuide, flag);
   }
 
@@ -87,7 +86,6 @@ export class GuideController extends BaseController {
     director.reset();
     if (guideType === GuideType.newGuide) {
       this.reqGuide(GuideStep.GuideEnd);
-      HomeController.getInstance().beginExp();
       EventCenter.event(EventName.NewGuideEnd);
     } else if (guideType === GuideType.FuncGuide) {
       if (guideStep) this.reqFinishGuide(guideStep);

@@ -7,6 +7,8 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { ClothesController } from '#game/module/clothes/ClothesController';
+import { HomeController } from '#game/module/home/HomeController';
+import { NetClient } from '#net/NetClient';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import type { Route } from '#protocol/routes';
 import { REFUSAL, type ScriptedServers, startSession } from '#session/testing/startSession';
@@ -16,6 +18,7 @@ import { GuideController } from './GuideController';
 import { GuideDirector } from './GuideDirector';
 import type { GuideItem } from './GuideItem';
 import { GuideViewDispatcher } from './GuideViewDispatcher';
+import { beginnersGuides, featureGuides } from './guides';
 
 let servers: ScriptedServers;
 /** What the guide shows at the moment, in place of its screens. */
@@ -34,7 +37,8 @@ beforeEach(() => {
   vi.spyOn(GuideViewDispatcher.getInstance(), 'showGuideView').mockImplementation((item) => {
     shown = item;
   });
-  vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockReturnValue(true);
+  vi.spyOn(NetClient.getInstance(), 'isConnected').mockReturnValue(true);
+  HomeController.getInstance().init();
 });
 
 const now = () => shown;
@@ -111,7 +115,7 @@ describe('the beginners’ guide', () => {
     { online: true, end: 'lets the player go when the server refuses for ever', isRunning: false },
     { online: false, end: 'keeps waiting while there is no connection', isRunning: true },
   ])('$end', ({ online, isRunning }) => {
-    vi.mocked(UserController.getInstance().checkIsOnLine).mockReturnValue(online);
+    vi.mocked(NetClient.getInstance().isConnected).mockReturnValue(online);
     const over = vi.fn();
     EventCenter.listen(EventName.NewGuideEnd, over);
     guide().runNewGuideByStep(GuideStep.GuideFreeStudyItem);
@@ -224,10 +228,8 @@ describe('a feature', () => {
   });
 });
 
-test('every guide saves once, and every feature’s guide ends on a stop', async () => {
-  const { functionGuides } = await import('./functionGuides');
-  const { newPlayerGuide } = await import('./newPlayerGuide');
-  for (const items of [...Object.values(functionGuides), ...Object.values(newPlayerGuide)])
+test('every guide saves once, and every feature’s guide ends on a stop', () => {
+  for (const items of [...featureGuides.values(), ...beginnersGuides.values()])
     expect(items.filter(({ save }) => save)).toHaveLength(1);
-  for (const items of Object.values(functionGuides)) expect(items.at(-1)?.stop).toBe(true);
+  for (const items of featureGuides.values()) expect(items.at(-1)?.stop).toBe(true);
 });

@@ -6,21 +6,29 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
+import { NetClient } from '#net/NetClient';
 import { EventReporter } from '#session/EventReporter';
 import { ReportEvent } from '#session/ReportEvent';
-import { UserController } from '#session/UserController';
-import { functionGuides } from './functionGuides';
 import { GuideActionId } from './GuideActionId';
-import { GuideController } from './GuideController';
 import { type GuideItem, GuideViewType } from './GuideItem';
 import { GuideType } from './GuideType';
 import { GuideViewDispatcher } from './GuideViewDispatcher';
-import { newPlayerGuide } from './newPlayerGuide';
+import { beginnersGuides, featureGuides } from './guides';
 
 /** What a screen does when a guide has come to a certain point. */
 export interface GuideActionInfo {
   action_id: GuideActionId;
   callback: () => void;
+}
+
+/** Items that wait for nobody. */
+const endsAtOnce = [GuideViewType.None, GuideViewType.EmergencyGuide];
+
+/** Keeps on the server what has been shown, and can end it all. */
+export interface GuideKeeper {
+  reqGuide(step: number): void;
+  reqFinishGuide(flag: number): void;
+  endGuide(): void;
 }
 
 const LOOK_MS = 100;
@@ -36,6 +44,8 @@ const LONGEST_PAUSE_MS = 5000;
  * next one, a pause or the end.
  */
 export class GuideDirector extends Singleton {
+  /** Handed in when the game starts. */
+  keeper!: GuideKeeper;
   /** True from the first item to the end, also while the guide pauses. */
   isRunning = false;
   guideType?: GuideType;
@@ -102,10 +112,10 @@ export class GuideDirector extends Singleton {
   private listOf(step: number): readonly GuideItem[] | undefined {
     if (this.guideType === GuideType.newGuide) {
       EventCenter.event(EventName.TRACK, ['novice_load', step, `新手引导${step}`]);
-      return newPlayerGuide[step];
+      return beginnersGuides.get(step);
     }
     EventCenter.event(EventName.TRACK, ['func_guide', step, `功能引导${step}`]);
-    return functionGuides[step];
+    return featureGuides.get(step);
   }
 
   playNext(): void {
@@ -137,8 +147,8 @@ export class GuideDirector extends Singleton {
 
   showGuideView(item: GuideItem): void {
     EventReporter.getInstance().sendEvent(ReportEvent.Guide, item.id);
-    if (item.viewType === GuideViewType.None) this.sendActionEvent(item);
-    else GuideViewDispatcher.getInstance().showGuideView(item);
+    if (item.viewType !== GuideViewType.None) GuideViewDispatcher.getInstance().showGuideView(item);
+    if (endsAtOnce.includes(item.viewType)) this.sendActionEvent(item);
   }
 
   /** An item has ended. What it was for may still be on its way. */
@@ -168,9 +178,9 @@ export class GuideDirector extends Singleton {
   private readonly askAgain = (): void => {
     const item = this.awaited;
     if (!item) return;
-    if (UserController.getInstance().checkIsOnLine()) this.refusals++;
+    if (NetClient.getInstance().isConnected()) this.refusals++;
     if (this.refusals >= MOST_REFUSALS) {
-      GuideController.getInstance().endGuide();
+      this.keeper.endGuide();
     } else if (item.isBrought) {
       this.keepAndAct(item);
       clock.after(ASK_AGAIN_MS, this.askAgain, this);
@@ -186,9 +196,8 @@ export class GuideDirector extends Singleton {
 
   private save({ save }: GuideItem): void {
     if (!save) return;
-    const controller = GuideController.getInstance();
-    if (this.guideType === GuideType.newGuide) controller.reqGuide(this.guideStep);
-    else controller.reqFinishGuide(this.guideStep);
+    if (this.guideType === GuideType.newGuide) this.keeper.reqGuide(this.guideStep);
+    else this.keeper.reqFinishGuide(this.guideStep);
   }
 
   private goOn({ stop }: GuideItem): void {

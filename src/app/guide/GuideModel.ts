@@ -1,7 +1,7 @@
 import { BaseModel } from '#app/base/BaseModel';
 import { configValue } from '#app/config/configValue';
 import type { Box } from '#engine';
-import { MainTaskController } from '#game/module/mainTask/MainTaskController';
+import type { MainTaskModel } from '#game/module/mainTask/MainTaskModel';
 import { TaskState } from '#protocol/enums/TaskState';
 import { UserController } from '#session/UserController';
 
@@ -10,6 +10,9 @@ const FREE_STAGE = 2;
 
 /** What the guides have explained so far, as the player record says. */
 export class GuideModel extends BaseModel {
+  /** Their rewards open features. Handed in when the game starts. */
+  mainTasks!: MainTaskModel;
+
   /** All features of the mask are explained. */
   getGuideIsCompleteById(flag: number): boolean {
     return (UserController.getInstance().getUserInfo().getGuideFun() & flag) === flag;
@@ -47,7 +50,7 @@ export class GuideModel extends BaseModel {
   /** In the first stage a feature opens with the reward of a main task, whose place in the chain the config row names. */
   private isUnlocked(configId: number): boolean {
     if (UserController.getInstance().getUserInfo().getStage() >= FREE_STAGE) return true;
-    const task = MainTaskController.getInstance().getModel().getTaskInfoByOrder(configValue(configId));
+    const task = this.mainTasks.getTaskInfoByOrder(configValue(configId));
     return task?.received === TaskState.Received;
   }
 }

@@ -3,7 +3,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { GuideDirector } from './GuideDirector';
 import { type GuideItem, GuideViewType } from './GuideItem';
 
 /** The screen on which each kind of item is shown. */
@@ -20,12 +19,8 @@ export class GuideViewDispatcher extends Singleton {
   showGuideView(item: GuideItem): void {
     this.closeView(item.viewType);
     const screen = screens[item.viewType];
-    if (screen) {
-      UIManager.getInstance().open(screen, null, item);
-    } else if (item.viewType === GuideViewType.EmergencyGuide) {
-      EventCenter.event(EventName.NewGuideEvent, [item]);
-      GuideDirector.getInstance().sendActionEvent(item);
-    }
+    if (screen) UIManager.getInstance().open(screen, null, item);
+    else if (item.viewType === GuideViewType.EmergencyGuide) EventCenter.event(EventName.NewGuideEvent, [item]);
   }
 
   /** Closes what the last item was shown on, unless the next one goes on there. */

@@ -15,8 +15,7 @@ import { startBesideServer } from '#game/module/working/testing/besideServer';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { buildOf } from '#server/state/room';
 import { UserController } from '#session/UserController';
-import { functionGuides } from './functionGuides';
-import { newPlayerGuide } from './newPlayerGuide';
+import { beginnersGuides, featureGuides } from './guides';
 
 const PHONE = 20003;
 const phone = () => ConfigManager.getInstance().getDataByType(ConfigTable.DECORATE_TRAIN_TYPE, 'build_id', PHONE);
@@ -42,7 +41,7 @@ const screens: Record<string, { id: ScreenId; args?: () => unknown[] }> = {
   Train: { id: ScreenId.SpecialtyTrain },
 };
 
-const items = [...Object.values(newPlayerGuide), ...Object.values(functionGuides)].flat();
+const items = [...beginnersGuides.values(), ...featureGuides.values()].flat();
 const located = items.flatMap(({ id, locator }) => (locator ? [{ id, path: locator }] : []));
 
 /** Somebody who owns the toy phone, at home. */

@@ -1,7 +1,7 @@
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { StageConfig } from '#app/start/StageConfig';
-import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { deviceStorage } from '#app/storage/deviceStorage';
 import { StorageKey } from '#app/storage/StorageKey';
 import { type Box, chance, clock, stage } from '#engine';
 import { deviceType, hasNotch } from './device';
@@ -48,11 +48,10 @@ export class ScreenAdapter {
 
   /** A text that stays the same for this device. */
   static get fingerPrint(): string {
-    const storage = LocalStorageManager.getInstance();
-    const stored = storage.getData(StorageKey.DEVICE_FINGER_PRINTING);
+    const stored = deviceStorage.read(StorageKey.DEVICE_FINGER_PRINTING);
     if (stored?.trim()) return stored;
     const made = ScreenAdapter.generateFingerPrint();
-    storage.setData(StorageKey.DEVICE_FINGER_PRINTING, made);
+    deviceStorage.write(StorageKey.DEVICE_FINGER_PRINTING, made);
     return made;
   }
 

@@ -33,8 +33,8 @@ import { onPaper } from '#ui/kit/onPaper';
 import { controllers } from './controllers';
 import { openDriverDoor } from './driverDoor';
 import { loadFirstLook, loadOrThrow, loadTheRestAtHome } from './firstLook';
-import { household } from './household';
 import { initDebug } from './initDebug';
+import { joinParts } from './joinParts';
 import { pageQuery } from './pageQuery';
 import { startNotice } from './startNotice';
 import { untilDone } from './untilDone';
@@ -98,7 +98,7 @@ export class AppEntry {
     const packets = PacketManager.getInstance();
     packets.connection = connection;
     packets.tellRefusal = (code) => GameUtil.flyTipsByKey(refusalText(code));
-    UserController.getInstance().household = household;
+    joinParts();
     for (const controller of controllers) controller.getInstance().init();
     const user = UserController.getInstance().getUserInfo();
     LocalStorageManager.getInstance().serverTime = () => user.getServerTimeMs();

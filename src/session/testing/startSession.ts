@@ -6,7 +6,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { SceneManager } from '#app/layer/SceneManager';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
-import { household } from '#app/start/household';
+import { joinParts } from '#app/start/joinParts';
 import { tables } from '#content/tables';
 import { clock } from '#engine';
 import { NetClient } from '#net/NetClient';
@@ -85,7 +85,7 @@ export function startSession(): ScriptedServers {
   for (const [name, rows] of Object.entries(tables)) ConfigManager.getInstance().addTable(name, rows);
 
   const user = UserController.getInstance();
-  user.household = household;
+  joinParts();
   user.init();
   user.getModel().setOpenid('test1');
   return servers;

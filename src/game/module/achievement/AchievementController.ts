@@ -20,7 +20,9 @@ export class AchievementController extends BaseController {
 
   override init(): void {
     super.init();
-    EventCenter.getInstance().on(EventName.UpdateAttr, this.model, this.model.onAttr);
+    const events = EventCenter.getInstance();
+    events.on(EventName.UpdateAttr, this.model, this.model.onAttr);
+    events.on(EventName.RefreshSelfCard, this, this.checkAchievementBug);
   }
 
   protected override readonly replies: ReplyTable = {

@@ -1,6 +1,7 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
-import { AchievementController } from '#game/module/achievement/AchievementController';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { CardModel } from './CardModel';
 
 /** The cards the player owns. */
@@ -14,7 +15,7 @@ export class CardController extends BaseController {
   protected override readonly replies: ReplyTable = {
     'game.cardHandler.reqCardData': ({ data }) => {
       this.model.setCards(data);
-      AchievementController.getInstance().checkAchievementBug();
+      EventCenter.event(EventName.RefreshSelfCard);
     },
   };
 

@@ -7,7 +7,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { RedDot } from '#app/event/RedDot';
 import type { Tables } from '#content/table';
-import { HomeController } from '#game/module/home/HomeController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -185,8 +184,7 @@ export class DecorationModel extends BaseModel {
   }
 
   getStudyBuildIsHave(buildId: number): StudyBuildState {
-    const home = HomeController.getInstance().getModel();
-    const isInUse = home.getIsInStudy() && home.getAddAttrInfo().cfg?.build_id === buildId;
+    const isInUse = this.user.getLearnExp() > 0 && this.user.getLearnId() === buildId;
     return studyItemState(this.studyItem(buildId), this.getBuildInfoByBuildId(buildId), isInUse);
   }
 

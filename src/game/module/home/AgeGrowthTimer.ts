@@ -2,7 +2,7 @@ import { Singleton } from '#app/base/Singleton';
 import { configValue } from '#app/config/configValue';
 import { clock } from '#engine';
 import { UserController } from '#session/UserController';
-import { HomeController } from './HomeController';
+import { secondsOfDay } from './homeConfig';
 import { ageSpeed, canHireForAge, nextAgeSpeed } from './homeRules';
 
 /** A tick that comes this late has slept with the device, and others are missing. */
@@ -63,7 +63,7 @@ export class AgeGrowthTimer extends Singleton {
 
   private resetTime(): void {
     const user = UserController.getInstance().getUserInfo();
-    const day = HomeController.getInstance().getModel().getAgeSpeed(user.getAge());
+    const day = secondsOfDay(user.getAge());
     // While a birthday is due the server begins no day, so a whole one is waited for.
     this.reduceIncreaseTime = user.getChange() ? day : user.getAddTime() + day - user.getServerTime();
   }

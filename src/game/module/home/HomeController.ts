@@ -17,7 +17,7 @@ import { StorageKey } from '#app/storage/StorageKey';
 import { clock } from '#engine';
 import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
-import { OutController } from '#game/module/out/OutController';
+import { runningOuting } from '#game/module/out/runningOuting';
 import { NormalStoryType } from '#game/module/setting/NormalStoryView';
 import { TrashController } from '#game/module/trash/TrashController';
 import { WorkingController } from '#game/module/working/WorkingController';
@@ -34,21 +34,28 @@ import { robotPrice } from './growthRules';
 import { HomeModel } from './HomeModel';
 import type { HomeView } from './HomeView';
 import { MoodManager } from './MoodManager';
-import { RoomDirector } from './room/RoomDirector';
+import type { RoomDirector } from './room/RoomDirector';
 
 /** The home hub. It isn't in the dispatcher's list: it gets the replies to its own requests and no pushes. */
 export class HomeController extends BaseController {
   override readonly model: HomeModel = new HomeModel(this);
-  private readonly roomDirector = new RoomDirector();
+  private roomDirector!: RoomDirector;
   /** Runs once the child is awake, or asleep, as it was asked to be. */
   private energyStateCallback: (() => void) | null = null;
   /** The attribute of the study that is being ended. */
   private curLeranType = AttrType.None;
 
-  override init(): void {}
+  override init(): void {
+    EventCenter.getInstance().on(EventName.NewGuideEnd, this, this.beginExp);
+  }
 
   getModel(): HomeModel {
     return this.model;
+  }
+
+  /** The start of the game builds the room. */
+  setRoomDirector(room: RoomDirector): void {
+    this.roomDirector = room;
   }
 
   getRoomDirector(): RoomDirector {
@@ -116,7 +123,7 @@ export class HomeController extends BaseController {
   reqBeginLearn(buildId: number, points: number, energy: number): void {
     if (this.model.getIsInStudy()) {
       this.tellOfStudy(613);
-    } else if (OutController.getInstance().getModel().getIsInOut()) {
+    } else if (runningOuting(this.user)) {
       GameUtil.flyTipsByKey(614);
     } else if (CramController.getInstance().getModel().getIsInCram()) {
       GameUtil.flyTipsByKey(615);

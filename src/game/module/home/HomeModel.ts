@@ -15,8 +15,8 @@ import { EnergyState } from '#protocol/enums/EnergyState';
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { AddAttrInfo } from './AddAttrInfo';
-import { renamePrice, rewardedShares } from './homeConfig';
-import { type AttrLevelInfo, attrLevel, daySeconds } from './homeRules';
+import { renamePrice, rewardedShares, secondsOfDay } from './homeConfig';
+import { type AttrLevelInfo, attrLevel } from './homeRules';
 import { MoodManager } from './MoodManager';
 import { energyPerSecond } from './recoveryRules';
 import { type StudyPace, studySpeedAt } from './studyRules';
@@ -144,7 +144,7 @@ export class HomeModel extends BaseModel {
 
   /** Seconds that a day of the child's life takes at that age. */
   getAgeSpeed(age: number): number {
-    return daySeconds(ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.AGE_TYPE) ?? [], age);
+    return secondsOfDay(age);
   }
 
   getAgeHpByAge(age: number): number {

@@ -16,6 +16,7 @@ import { startSession } from '#session/testing/startSession';
 import { UserController } from '#session/UserController';
 import { guided } from '#test/support/guided';
 import { HomePopupSequencer } from './HomePopupSequencer';
+import { HomeView } from './HomeView';
 
 const NOW = 1_700_000_000;
 const screens = () => UIManager.getInstance();
@@ -27,12 +28,21 @@ function live(record: Partial<PlayerRecord>): void {
   user.setServerTime(NOW * 1000);
 }
 
+/** Stands in for a screen that greets. */
+class Greeting extends BaseView {
+  override close(): void {
+    greetings().nextStart();
+  }
+}
+
 beforeEach(() => {
   resetEngine();
   startSession();
   live({});
-  for (const id of [ScreenId.Home, ScreenId.Offline, ScreenId.Notice, ScreenId.Summary])
-    screens().register(id, new BaseView(new UILayer(), layout(ScreenId[id], {})));
+  for (const id of [ScreenId.Notice, ScreenId.Summary])
+    screens().register(id, new Greeting(new UILayer(), layout(ScreenId[id], {})));
+  // The home itself would begin to greet at once.
+  vi.spyOn(HomeView.prototype, 'open').mockImplementation(() => {});
   screens().open(ScreenId.Home);
 });
 
@@ -45,10 +55,8 @@ const shown = () =>
 
 /** Closes the greeting that is there, which goes on to the next one. */
 function closeGreeting(): void {
-  const id = screens().openScreens().at(-1)!;
-  screens().close(id);
+  screens().close(screens().openScreens().at(-1)!);
   clock.tick(500);
-  greetings().nextStart();
 }
 
 test('a player who comes back is greeted by one pop-up after another', () => {

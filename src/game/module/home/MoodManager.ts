@@ -3,12 +3,11 @@ import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { chance, clock } from '#engine';
-import { OutController } from '#game/module/out/OutController';
+import { runningOuting } from '#game/module/out/runningOuting';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { MUCH_GARBAGE } from '#game/module/trash/trashRules';
 import { MoodState } from '#protocol/enums/MoodState';
 import { UserController } from '#session/UserController';
-import { HomeController } from './HomeController';
 import { moodState, studyEnergy } from './homeRules';
 
 const POLL_MS = 1000;
@@ -17,6 +16,9 @@ const DEFAULT_OUTING_SECONDS = 72;
 
 /** The child's mood: what it does to a study, and when the server has to be asked for it again. */
 export class MoodManager extends Singleton {
+  /** Handed in when the game starts. */
+  askServer!: () => void;
+
   constructor() {
     super();
     const events = EventCenter.getInstance();
@@ -57,7 +59,7 @@ export class MoodManager extends Singleton {
   /** On an outing the mood gets better, point by point. */
   monitorOut(): void {
     clock.cancel(this, this.checkOut);
-    if (OutController.getInstance().getModel().getIsInOut()) clock.after(POLL_MS, this.checkOut, this);
+    if (runningOuting(this.user)) clock.after(POLL_MS, this.checkOut, this);
   }
 
   private readonly checkOut = (): void => {
@@ -80,7 +82,7 @@ export class MoodManager extends Singleton {
 
   /** Asks the server once its time has come, else looks again; the reply starts the next wait. */
   private syncFrom(time: number, check: () => void): void {
-    if (this.user.getServerTime() >= time) HomeController.getInstance().sysMoodUser();
+    if (this.user.getServerTime() >= time) this.askServer();
     else clock.after(POLL_MS, check, this);
   }
 

@@ -12,7 +12,6 @@ import { DecorationController } from '#game/module/decoration/DecorationControll
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { BEAR_SUIT, TOY_PHONE } from '#protocol/guideGoods';
-import { HomeController } from './HomeController';
 
 /** What the guides have the home screen do. */
 export function registerHomeActions(): void {
@@ -29,7 +28,6 @@ export function registerHomeActions(): void {
       UIManager.getInstance().close(ScreenId.Decoration);
     },
     [GuideActionId.AddAttr]: () => {
-      HomeController.getInstance().beginExp();
       EventCenter.event(EventName.NewGuideEnd);
       GameUtil.flyTipsByKey(629);
       playDisplay();

@@ -14,6 +14,7 @@ import type { Collection } from '#protocol/routes';
 import type { OutItem } from '#protocol/routes/itemHandler';
 import { UserController } from '#session/UserController';
 import { drawOuting, type ShorteningPrice, shorteningsLeft } from './outRules';
+import { runningOuting } from './runningOuting';
 
 type Outing = Tables['out_type'];
 
@@ -33,7 +34,7 @@ export class OutModel extends BaseModel {
 
   /** The running outing, 0 for none. */
   getIsInOut(): number {
-    return this.user.getOutTime() ? this.user.getOutId() || 0 : 0;
+    return runningOuting(this.user);
   }
 
   /** The child is back and waits to tell of its outing. */

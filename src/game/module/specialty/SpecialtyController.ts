@@ -1,6 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
-import { ownPlayer } from '#session/ownPlayer';
 import { SpecialtyModel } from './SpecialtyModel';
 
 /** Talents and their courses. */
@@ -9,11 +8,6 @@ export class SpecialtyController extends BaseController {
 
   getModel(): SpecialtyModel {
     return this.model;
-  }
-
-  override init(): void {
-    super.init();
-    ownPlayer().limits = this.model;
   }
 
   protected override readonly replies: ReplyTable = {

@@ -1,0 +1,20 @@
+import { GuideActionId } from '#app/guide/GuideActionId';
+import { mother, quiet } from '#app/guide/guideItems';
+import { featureGuide } from '#app/guide/guides';
+import { ScreenId } from '#app/screen/ScreenId';
+import { GuideStep } from '#protocol/enums/GuideStep';
+
+featureGuide(
+  GuideStep.FuncGuideStrategyNpc,
+  [
+    quiet(640001, GuideActionId.ShowMap),
+    mother(640002, 565, {
+      locator: 'Home / TOP_CENTER > viewMap',
+      delay: 1000,
+      needClickLocator: true,
+      save: true,
+      stop: true,
+    }),
+  ],
+  [ScreenId.NpcMap],
+);

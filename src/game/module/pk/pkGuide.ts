@@ -1,0 +1,12 @@
+import { mother } from '#app/guide/guideItems';
+import { featureGuide } from '#app/guide/guides';
+import { GuideStep } from '#protocol/enums/GuideStep';
+
+featureGuide(GuideStep.FuncGuideFriend, [
+  mother(512001, 566, {
+    locator: 'Pk / MIDDLE_CENTER > listPk > btnBattle',
+    isAutoNext: 5,
+    save: true,
+    stop: true,
+  }),
+]);
