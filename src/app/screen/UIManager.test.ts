@@ -4,8 +4,8 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
-import { anchor, box, clock, layout, textures } from '#engine';
-import { resetEngine } from '#engine/testing';
+import { anchor, box, clock, layout, stage, textures, type View } from '#engine';
+import { resetEngine, tap } from '#engine/testing';
 import { BaseView } from './BaseView';
 import { LoadingIndicator } from './LoadingIndicator';
 import { ScreenAdapter } from './ScreenAdapter';
@@ -90,6 +90,18 @@ describe('opening and closing', () => {
     clock.tick(FADE_MS);
     expect(take()).toEqual(['close(done)', 'undone', 'CloseUIEND Working']);
     expect(layer.children).toHaveLength(0);
+  });
+
+  test('a screen can be used from its first moment, though it still fades in', () => {
+    const view = new LoggedView();
+    stage.root.addChild(layer);
+    screens().register(ScreenId.Working, view);
+    screens().open(ScreenId.Working);
+    const { btnClose } = (view.ui as View<typeof PlainUI>).TOP_RIGHT;
+    btnClose.place({ x: -100, w: 80, h: 80 });
+    btnClose.onTap(() => screens().close(ScreenId.Working));
+    tap(btnClose);
+    expect(screens().isShow(ScreenId.Working)).toBe(false);
   });
 
   test('screens without a fade come and go within the call', () => {
