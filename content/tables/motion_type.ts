@@ -97,12 +97,12 @@ export default table(
         return row(stage, index + 1, Study, name, motion === 'hoop' && isOld ? 'lift' : motion);
       }),
       row(stage, 11, Leisure, '发呆', 'idle', 1),
-      row(stage, 12, Leisure, '玩球', 'play'),
+      row(stage, 12, Leisure, '玩球', 'play', 3),
       row(stage, 13, Leisure, '哼歌', 'hum', 2),
       stage <= LAST_WITH_BUBBLES
         ? row(stage, 14, Leisure, '吹泡泡', 'bubbles', 3)
         : row(stage, 14, Leisure, '欢呼', 'cheer', 3),
-      row(stage, 15, Leisure, '生闷气', 'sulk'),
+      row(stage, 15, Leisure, '生闷气', 'sulk', 1),
       row(stage, 21, Rest, '睡觉', 'sleep', 4),
       row(stage, OUTING, Study, '外出', 'out'),
     ];

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
-import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PetItem } from '#protocol/routes/actHandler';
 import { startGame } from '../driver/startGame';
 import { household } from '../support/rooms';
@@ -8,11 +7,8 @@ import { household } from '../support/rooms';
 const ROOM = 'Home / TOP_LEFT > Room';
 const CAT = `${ROOM} > btnCat`;
 
-// While the child sleeps the cat always lies beside him; some of his pastimes are without her.
-const asleep = { energy_state: EnergyState.NormalRecover, energy_num: 10 };
-
 test('the cat wishes for something, gets it once, however often one taps, and is happier', async () => {
-  const player = household(3, { level: 1, record: { ...asleep, close: 300, mood: 0 } });
+  const player = household(3, { level: 1, record: { close: 300, mood: 0 } });
   const toys = tables.cat_inter.filter((play) => play.stage_id === 3);
   player.sections!.petItems = Object.fromEntries(
     toys.map(({ id: act_id }) => [act_id, { act_id, act_num: 5, act_use: 0 }]),
@@ -34,7 +30,7 @@ test('the cat wishes for something, gets it once, however often one taps, and is
 });
 
 test('a cat that ran away is missed, called from the room, and comes back', async () => {
-  const player = household(3, { level: 1, record: { ...asleep, close: -1, money: 4e8 } });
+  const player = household(3, { level: 1, record: { close: -1, money: 4e8 } });
   const game = await startGame({ player });
   await game.screen('PetFind');
   await game.tap('PetFind > btnClose');

@@ -6,18 +6,21 @@ import { pay } from '../../economy/goods';
 import { type Handler, isCount, refuse } from '../../handler';
 import { isBusy } from '../../state/busy';
 import { countDailyTask } from '../../state/dailyTasks';
-import { energyMaximum, recoverEnergy } from '../../state/energy';
+import { isRested, recoverEnergy } from '../../state/energy';
 import { changeMood } from '../../state/mood';
 
-/** Every study, outing and class wakes the child first, so waking always succeeds. */
-export const sysEnergyState: Handler<'game.userHandler.sysEnergyState'> = ({ state, type }, context) => {
+/**
+ * Every study, outing and class wakes the child first, so waking always succeeds. Who is wide awake stays so, and nobody
+ * pays for it.
+ */
+export const sysEnergyState: Handler<'game.userHandler.sysEnergyState'> = ({ state: wanted, type }, context) => {
   const { record } = context.player;
-  if (!isCount(state, EnergyState.No, EnergyState.QukickRecover)) return refuse();
-  if (state !== EnergyState.No && isBusy(record)) return refuse();
+  if (!isCount(wanted, EnergyState.No, EnergyState.QukickRecover)) return refuse();
+  if (wanted !== EnergyState.No && isBusy(record)) return refuse();
   recoverEnergy(context);
+  const state = isRested(context) ? EnergyState.No : wanted;
   // Whoever missed the answer may ask again while it goes on.
   if (state === EnergyState.QukickRecover && record.energy_state !== state) {
-    if (record.energy_num >= energyMaximum(context)) return refuse();
     const price = type === PaidWith.Flowers ? (context.tables.config.get(104)?.data2 ?? 0) : 0;
     if (!pay(context, ItemType.FLOWER, price)) return refuse();
     countDailyTask(context, DailyTaskType.RecoverEnergy);

@@ -32,11 +32,16 @@ describe('energy', () => {
     expect(player.record.flower).toBe(8);
   });
 
-  test('nobody pays for a rest at full energy', async () => {
-    const { ask, player } = await testPlayer({ flower: 20 });
-    const rest = { state: EnergyState.QukickRecover, type: 1 };
-    expect(ask('game.userHandler.sysEnergyState', rest).reply).toEqual({ code: NOT_GRANTED });
-    expect(player.record).toMatchObject({ flower: 20, energy_state: EnergyState.No });
+  test('who has slept his fill wakes up, and whoever is wide awake pays for no sleep', async () => {
+    const { ask, player, passSeconds } = await testPlayer({ flower: 20, energy_num: 90 });
+    const sleep = (state: EnergyState, type = 0) => ask('game.userHandler.sysEnergyState', { state, type }).reply;
+    sleep(EnergyState.NormalRecover);
+    passSeconds(50);
+    expect(sleep(EnergyState.NormalRecover).energy_state).toBe(EnergyState.NormalRecover);
+    passSeconds(50);
+    expect(sleep(EnergyState.NormalRecover)).toMatchObject({ energy_state: EnergyState.No, energy_num: 100 });
+    expect(sleep(EnergyState.QukickRecover, 1)).toMatchObject({ energy_state: EnergyState.No, flower: 20 });
+    expect(player.record.energy_state).toBe(EnergyState.No);
   });
 
   test('a busy child can be woken but not sent to bed', async () => {

@@ -6,7 +6,7 @@ import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { Box, clock, List, Scroller, stage, textures } from '#engine';
+import { Box, clock, Label, List, Scroller, stage, textures } from '#engine';
 import { resetEngine, tapAt } from '#engine/testing';
 import { startSession } from '#session/testing/startSession';
 import { GuideController } from './GuideController';
@@ -64,6 +64,15 @@ test.each([
   for (const aside of [-50, 50]) tapButton(aside);
   expect(pressed).toHaveBeenCalledTimes(1);
   expect(ended).toHaveBeenCalledExactlyOnceWith(finger);
+});
+
+test('the caption lies neither on what can be read nor on the toasts', () => {
+  const text = new Label({ text: '你好，我是特级育儿专家。', size: 26, x: 200, y: 590 });
+  button.parent!.addChild(text);
+  show({ ...finger, word: 562 });
+  const caption = UILayers.getInstance().UI_Guide.findByName('labText') as Label;
+  const [top, bottom] = [caption.y - caption.textHeight / 2, caption.y + caption.textHeight / 2];
+  expect(bottom <= 507 || top >= 590 + text.height).toBe(true);
 });
 
 test('the control does its work before the item ends', () => {

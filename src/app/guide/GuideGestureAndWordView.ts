@@ -1,7 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import type { UILayer } from '#app/layer/UILayers';
+import { type UILayer, UILayers } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { type Area, type Box, clock, type Pointer, stage, textures } from '#engine';
@@ -9,6 +9,7 @@ import { squash } from '#game/uicustom/squash';
 import { tones } from '#ui/kit';
 import { GuideGestureAndWordUI } from '#ui/skin/guide/GuideGestureAndWordUI';
 import { areaOf, bringIntoView } from './area';
+import { nearestFree, type Stretch, textsIn } from './captionPlace';
 import { GuideController } from './GuideController';
 import { GuideDirector } from './GuideDirector';
 import { type GuideItem, GuideViewType, MomState } from './GuideItem';
@@ -16,8 +17,10 @@ import { NodeLocator } from './NodeLocator';
 import { isCovered, isOnStage, isShown, isWithin } from './reach';
 
 const CAPTION_Y = 604;
-/** Half the height of a caption, with some room around it. */
-const CAPTION_ROOM = 60;
+/** Free room above and below a caption. */
+const CAPTION_ROOM = 12;
+/** Here toasts come up, seen from the middle of the screen. */
+const TOASTS = { top: -160, bottom: -60 };
 /** How far the hand reaches from its finger's tip, which is in the middle of what it points at. */
 const HAND_REACH = 220;
 /** Nobody has to stand before a dark screen for longer, only because there is nothing that could be tapped. */
@@ -101,11 +104,12 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
   private start(): void {
     const { item } = this;
     if (!item) return;
+    this.initContent(item);
+    this.placeCaption();
     if (this.target) {
       this.monitorFingerPos();
       clock.everyFrame(this.monitorFingerPos, this);
     }
-    this.initContent(item);
     if (item.isAutoNext && !item.needClickLocator) clock.after(item.isAutoNext * 1000, this.onBtnNext, this);
   }
 
@@ -125,7 +129,7 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
 
   private point(item: GuideItem, area: Area): void {
     this.area = area;
-    const { TOP_LEFT, TOP_CENTER, bgMask } = this.ui;
+    const { TOP_LEFT, bgMask } = this.ui;
     const { x, y, width, height } = area;
     TOP_LEFT.imgRect.place({ x, y, w: width, h: height });
     bgMask.showWindow(area, item.needClickLocator && !item.isWait);
@@ -138,9 +142,27 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     TOP_LEFT.imgGesture.down.visible = isBelow;
     TOP_LEFT.imgGesture.up.visible = !isBelow;
     TOP_LEFT.imgGesture.visible = !item.hideFinger;
-    const top = Math.min(y, isBelow ? middle.y - HAND_REACH : y) - CAPTION_ROOM;
-    const bottom = Math.max(y + height, isBelow ? 0 : middle.y + HAND_REACH) + CAPTION_ROOM;
-    TOP_CENTER.labText.y = CAPTION_Y > top && CAPTION_Y < bottom ? top : CAPTION_Y;
+    this.placeCaption({
+      top: Math.min(y, isBelow ? middle.y - HAND_REACH : y),
+      bottom: Math.max(y + height, isBelow ? 0 : middle.y + HAND_REACH),
+    });
+  }
+
+  /** Neither on the control and the hand nor, if there is room, on anything else that the player may be reading. */
+  private placeCaption(...pointedAt: Stretch[]): void {
+    const { labText } = this.ui.TOP_CENTER;
+    if (!labText.visible) return;
+    const { height, width } = this.ui;
+    const isBeside = ({ x, width: length }: Area) =>
+      Math.abs(x + length / 2 - width / 2) > (length + labText.textWidth) / 2;
+    const texts = (stage.root.children as Box[])
+      .filter((layer) => layer !== UILayers.getInstance().UI_Guide)
+      .flatMap((layer) => textsIn(layer, this.ui.TOP_LEFT))
+      .filter((text) => !isBeside(text))
+      .map(({ y, height: depth }) => ({ top: y, bottom: y + depth }));
+    const toasts = { top: height / 2 + TOASTS.top, bottom: height / 2 + TOASTS.bottom };
+    const place = (taken: Stretch[]) => nearestFree(CAPTION_Y, labText.textHeight + 2 * CAPTION_ROOM, taken, height);
+    labText.y = place([...pointedAt, toasts, ...texts]) ?? place([...pointedAt, toasts]) ?? CAPTION_Y;
   }
 
   private initContent({ viewType, word: textId, momState }: GuideItem): void {

@@ -72,7 +72,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
   }
 
   private rest(): void {
-    if (isAtHome()) this.request(EnergyState.NormalRecover);
+    if (canRest()) this.request(EnergyState.NormalRecover);
   }
 
   private request(state: EnergyState, type = 0): void {
@@ -86,21 +86,20 @@ function missingEnergy(): number {
   return most - UserController.getInstance().getUserInfo().getEnergyNum();
 }
 
-/** Nobody rests while he studies or is out; says so. */
-function isAtHome(): boolean {
+/** Nobody rests while he studies or is out, or when he isn't tired; says so. */
+function canRest(): boolean {
   const isStudying = HomeController.getInstance().getModel().getIsInStudy();
   const isOut = OutController.getInstance().getModel().getIsInOut() > 0;
   if (isStudying || isOut) GameUtil.flyTipsByKey(isStudying ? 600 : 603);
-  return !isStudying && !isOut;
+  if (isStudying || isOut) return false;
+  const isRested = missingEnergy() <= 0;
+  if (isRested) GameUtil.flyTipsByKey(18);
+  return !isRested;
 }
 
-/** The server refuses a rest during a class and at full energy. Nobody shall pay for that, or watch a video in vain. */
+/** The server refuses a rest during a class. Nobody shall pay for that, or watch a video in vain. */
 function mayBePaid(): boolean {
-  if (!isAtHome()) return false;
-  if (missingEnergy() <= 0) {
-    GameUtil.flyTipsByKey(18);
-    return false;
-  }
+  if (!canRest()) return false;
   const isInClass = CramController.getInstance().getModel().getIsInCram();
   if (isInClass) GameUtil.flyTipsByKey(354);
   return !isInClass;

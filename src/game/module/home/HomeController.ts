@@ -255,14 +255,20 @@ export class HomeController extends BaseController {
     this.ask('game.userHandler.sysEnergyState', { state, type });
   }
 
+  /** His energy is full again: the server knows whether he has slept enough. */
+  askAfterSleeper(): void {
+    this.sendPackFun('game.userHandler.sysEnergyState', { state: this.user.getEnergyState(), type: 0 });
+  }
+
   private retSysEnergyState(reply: ReplyFields<'game.userHandler.sysEnergyState'>): void {
     const callback = this.energyStateCallback;
     this.energyStateCallback = null;
+    const isNew = reply.energy_state !== this.user.getEnergyState();
     this.user.setFlower(reply.flower);
     this.user.setEnergyState(reply.energy_state);
     this.user.setEnergyTime(reply.energy_time);
     this.user.setEnergyNum(reply.energy_num);
-    if (reply.energy_state > EnergyState.No) GameUtil.flyTipsByKey(621);
+    if (isNew && reply.energy_state > EnergyState.No) GameUtil.flyTipsByKey(621);
     callback?.();
     EventCenter.event(EventName.CHANGE_ENERGY_STATE);
   }

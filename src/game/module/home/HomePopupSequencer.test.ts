@@ -10,6 +10,7 @@ import { clock, layout } from '#engine';
 import { resetEngine } from '#engine/testing';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { NoticeController } from '#game/module/notice/NoticeController';
+import { SummaryController } from '#game/module/summary/SummaryController';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { newRecord } from '#server/player/newRecord';
 import { startSession } from '#session/testing/startSession';
@@ -103,5 +104,18 @@ test('what comes due while the home is bare is brought up once, however many eve
   live({ if_change: 1 });
   EventCenter.event(EventName.UpdateExp);
   clock.tick(60);
+  expect(shown()).toEqual(['Summary']);
+});
+
+test('the last year of a stage, which ended behind another screen, is looked back on as soon as that is closed', () => {
+  greetings().openInit();
+  live({ if_change: 2 });
+  screens().open(ScreenId.Notice);
+  SummaryController.getInstance().getModel().updateSummaryRed(true);
+  EventCenter.event(EventName.UpdateExp);
+  clock.tick(60);
+  expect(shown()).toEqual(['Notice']);
+  screens().close(ScreenId.Notice);
+  for (let i = 0; i < 10; i++) clock.tick(100);
   expect(shown()).toEqual(['Summary']);
 });

@@ -15,7 +15,9 @@ import { ExaminationController } from '#game/module/examination/ExaminationContr
 import { NoticeController } from '#game/module/notice/NoticeController';
 import { PetController } from '#game/module/pet/PetController';
 import { RedBagController } from '#game/module/redBag/RedBagController';
+import { SummaryController } from '#game/module/summary/SummaryController';
 import { MonthMoneyController } from '#game/module/working/MonthMoneyController';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
 import { HomeController } from './HomeController';
@@ -42,7 +44,7 @@ export class HomePopupSequencer extends Singleton {
       const school = ExaminationController.getInstance().getModel().checkHaveOpenExamination();
       return greetIf(school !== undefined, ScreenId.ExaminationOpen, school?.school_id);
     },
-    () => greetIf(user().getChange() === 1, ScreenId.Summary),
+    () => greetIf(isYearWaiting(), ScreenId.Summary),
     () => greetIf(MonthMoneyController.getInstance().isWaiting(), ScreenId.MonthMoney),
   ];
   private curStep = 0;
@@ -107,7 +109,7 @@ export class HomePopupSequencer extends Singleton {
     () => introduceIf(guide().getClothesGuideCondition(), GuideStep.FunGuideClothes),
     () => introduceIf(guide().getTurntablGuideCondtion(), GuideStep.FuncGuideTurntable),
     () => introduceIf(guide().getSocialGuideCondtion(), GuideStep.FuncGuideSocialIcon),
-    () => greetIf(user().getChange() === 1, ScreenId.Summary),
+    () => greetIf(isYearWaiting(), ScreenId.Summary),
     () => introduceIf(user().getExp() >= HALL_DAYS, GuideStep.FuncGuideGame),
     () => introduceIf(user().getExp() >= configValue(116, 'data1', 35), GuideStep.FuncGuideSign),
     () => greetIf(MonthMoneyController.getInstance().isWaiting(), ScreenId.MonthMoney),
@@ -141,6 +143,11 @@ function canOpenRedBag(): boolean {
 function isCatAway(): boolean {
   const pet = PetController.getInstance();
   return pet.getPetModelIsOpen() && !pet.getModel().getIsInHome();
+}
+
+/** The last year of a stage has no birthday of its own, but it too is looked back on. */
+function isYearWaiting(): boolean {
+  return user().getChange() === GrowthChange.Birthday || SummaryController.getInstance().getModel().getSummaryRed();
 }
 
 const user = () => UserController.getInstance().getUserInfo();

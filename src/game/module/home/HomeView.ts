@@ -17,6 +17,7 @@ import { RedPacketController } from '#game/module/redpacket/RedPacketController'
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { fitToScreen } from '#script/fitToScreen';
 import { HomeUI } from '#ui/skin/home/HomeUI';
 import { HomeController } from './HomeController';
 import { HomePopupSequencer } from './HomePopupSequencer';
@@ -25,6 +26,10 @@ import { registerHomeActions } from './registerHomeActions';
 import { hasScreen } from './runtime/homeButton';
 
 const SLIDE_MS = 200;
+/** On lower screens the boards on the wall reach up to the buttons beside them. */
+const LOW_SCREEN = 1450;
+/** There the columns stand so much further in, before the window. */
+const STEP_IN = 200;
 
 /** The panels around the child's room. They slide out of the screen while another one covers it. */
 export class HomeView extends BaseView<typeof HomeUI> {
@@ -45,10 +50,22 @@ export class HomeView extends BaseView<typeof HomeUI> {
     this.createTimeline();
     const { viewClub, sorImgLeft } = this.ui.TOP_CENTER.spTc;
     placeGameClub(viewClub, sorImgLeft.viewMoreGame);
+    this.placeColumns();
     this.bindTaps();
     this.bindEvents();
     registerHomeActions();
     this.openLoginPacket();
+  }
+
+  /** What he learns with stands on the boards and has to be within reach. */
+  private placeColumns(): void {
+    const { sorImgLeft, sorImgRight } = this.ui.TOP_CENTER.spTc;
+    const [left, right] = [sorImgLeft.x, sorImgRight.x];
+    fitToScreen(sorImgRight, (_width, height) => {
+      const step = height < LOW_SCREEN ? STEP_IN : 0;
+      sorImgLeft.x = left + step;
+      sorImgRight.x = right - step;
+    });
   }
 
   private bindTaps(): void {

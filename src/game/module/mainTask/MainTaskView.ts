@@ -45,6 +45,7 @@ export class MainTaskView extends BaseView<typeof MainTaskUI> {
   }
 
   refreshData(): void {
+    if (this.task?.received === TaskState.Received) GameUtil.showMoneyEffect(this.ui.MIDDLE_CENTER.boxPanel.btnGet);
     this.task = this.model.getCurTask();
     if (!this.task) {
       UIManager.getInstance().close(ScreenId.MainTask);

@@ -76,11 +76,13 @@ describe('the screen', () => {
     const { button, text, player } = await openTasks([4]);
     const before = player.record.money;
     const title = text('labTitle');
+    const coins = vi.spyOn(GameUtil, 'showMoneyEffect');
     expect([button().text, text('labProcess')]).toEqual(['领取', '任务进度：1/1']);
     tap(button());
     expect(player.record.money).toBeGreaterThanOrEqual(before + 300);
     expect(text('labTitle')).not.toBe(title);
     expect([button().text, text('labProcess')]).toEqual(['去完成', '任务进度：4/5']);
+    expect(coins).toHaveBeenCalledExactlyOnceWith(button());
   });
 
   test('leads to where an unfinished task is done', async () => {

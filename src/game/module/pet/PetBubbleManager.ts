@@ -9,6 +9,8 @@ import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import type { LivingFigure } from '#game/figure/LivingFigure';
+import { HomeController } from '#game/module/home/HomeController';
+import { readPoint } from '#game/module/home/room/roomRules';
 import type { PopEmojiTips } from '#game/uicustom/PopEmojiTips';
 import type { PopIconTips } from '#game/uicustom/PopIconTips';
 import { UserController } from '#session/UserController';
@@ -18,8 +20,11 @@ import { PetController } from './PetController';
 import { thoughtsAt, wishesOf } from './petRules';
 
 const GIFT = 'home/hy_icon_05.png';
-/** The thought reaches down to the cat's ears. */
-const REACHES_DOWN = 50;
+/** Both bubbles end so far from the cat's middle, on the side that is turned away from the child. */
+const ASIDE = 46;
+/** How high its ears reach when it sits, and in the motions in which it doesn't. */
+const EARS = 155;
+const LOWER_EARS: Readonly<Record<string, number>> = { maosi: 92, cf: 110, tjh: 112, maozoulu: 130 };
 
 /** What the cat wishes, thinks and gives, in bubbles over its head: its own cat's at home, a friend's on a visit. */
 export class PetBubbleManager extends Singleton {
@@ -123,9 +128,8 @@ export class PetBubbleManager extends Singleton {
   private popUp(skin: string): void {
     const { cat } = this;
     if (!cat?.parent) return;
-    const [x, y] = cat.area;
     const bubble = this.pet.showPopIcon(cat.parent as LivingFigure, skin);
-    bubble.updatePosItion(cat.x + x, cat.y + y + REACHES_DOWN);
+    bubble.updatePosItion(...this.overHead(cat));
     bubble.onHidePop = () => this.pet.hidePopIcon();
     bubble.showPop();
     this.popIcon = bubble;
@@ -136,12 +140,21 @@ export class PetBubbleManager extends Singleton {
     if (!cat?.parent || !thoughts) return;
     const names = thoughts.cat_emoji.split(',');
     const name = names[RandomUtil.getRandomNum(0, names.length - 1)];
-    const [x, y, width] = cat.area;
     const bubble = this.pet.showEmoji(cat.parent as LivingFigure, `emoji/${name}.png`);
-    bubble.updatePosItion(cat.x + x + width, cat.y + y + REACHES_DOWN);
+    bubble.updatePosItion(...this.overHead(cat));
     bubble.onHideEmoji = () => this.pet.hidePopEmoji();
     bubble.showEmoji();
     this.popEmoji = bubble;
+  }
+
+  /** Where its wish ends and its feeling begins, so that neither lies on the child's face. He is in the room's middle. */
+  private overHead(cat: LivingFigure): [x: number, y: number] {
+    const room = HomeController.getInstance()
+      .getModel()
+      .getRoomInfoByStage(this.owner?.getStage() ?? 0);
+    const isRightOfChild = cat.x > readPoint(room?.img_size ?? '').x / 2;
+    const height = LOWER_EARS[cat.appearance?.motion ?? ''] ?? EARS;
+    return [cat.x + (isRightOfChild ? ASIDE : -ASIDE), cat.y - height];
   }
 
   private hideThought(): void {

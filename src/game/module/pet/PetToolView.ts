@@ -26,8 +26,9 @@ import { flowerPriceOf, isUsedUp, offerOf, PlayWay } from './petRules';
 type Play = Tables['cat_inter'];
 
 const PLAY_MS = 5000;
-/** Where a gain stands when it is the only one. */
-const MIDDLE = 245;
+/** Around here the gains stand, so far apart. */
+const MIDDLE = 320;
+const GAP = 36;
 
 /** Offers what the cat wishes for, or its gift, and then shows it playing. */
 export class PetToolView extends BaseView<typeof PetToolUI> {
@@ -73,7 +74,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     this.play = play;
     const isVisiting = this.friends.getFriendUserinfo() !== null;
     this.showDescription(isVisiting);
-    this.ui.TOP_LEFT.pnlCoin.visible = !isVisiting;
+    this.ui.TOP_CENTER.pnlCoin.visible = !isVisiting;
     this.parts.pnlPro.visible = !isVisiting;
     this.parts.pnlPro.show();
     if (play && !isGift) this.showPlay(play, isVisiting);
@@ -118,8 +119,16 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     boxMood.fontMood.value = `+${add_mood}`;
     boxClose.visible = add_close !== 0;
     boxMood.visible = add_mood !== 0;
-    if (!add_mood) boxClose.x = MIDDLE;
-    if (!add_close) boxMood.x = MIDDLE;
+    const gains = [
+      { box: boxClose, number: boxClose.fontClose },
+      { box: boxMood, number: boxMood.fontMood },
+    ].filter(({ box }) => box.visible);
+    const lengths = gains.map(({ number }) => number.x + number.textWidth);
+    let x = MIDDLE - (lengths.reduce((sum, length) => sum + length, 0) + GAP * (gains.length - 1)) / 2;
+    for (const [i, { box }] of gains.entries()) {
+      box.x = x;
+      x += lengths[i]! + GAP;
+    }
   }
 
   private showOffer(play: Play): void {
@@ -184,7 +193,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     const play = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CAT_INTER, id);
     if (!play) return;
     const { boxTool, aniAction } = this.ui.MIDDLE_CENTER;
-    boxTool.visible = this.ui.TOP_LEFT.pnlCoin.visible = false;
+    boxTool.visible = this.ui.TOP_CENTER.pnlCoin.visible = false;
     aniAction.visible = true;
     void aniAction.show({ role: 'cat.ani', motion: play.img_inter });
     if (play.music_inter) AudioManager.getInstance().playSound(play.music_inter);

@@ -4,8 +4,10 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { clock } from '#engine';
+import { FlyMoneyEffect } from '#game/uicustom/FlyMoneyEffect';
 import { UserController } from '#session/UserController';
 import { MonthMoneyController } from './MonthMoneyController';
+import { BtnWork } from './runtime/BtnWork';
 import { startBesideServer } from './testing/besideServer';
 import { WorkIncomeTimerManager } from './WorkIncomeTimerManager';
 import { WorkingController } from './WorkingController';
@@ -24,6 +26,24 @@ describe('the coins that are shown', () => {
       expect(user().getMoney()).toBe(coins());
     }
     expect(redrawn).not.toHaveBeenCalled();
+  });
+
+  test('fly up from the button as one sum at a time', async () => {
+    const { play } = await startBesideServer([12, 7, 3, 1]);
+    const button = new BtnWork();
+    const before = user().getMoney();
+    let flown = 0;
+    let last: string | undefined;
+    for (let i = 0; i < 60; i++) {
+      play(0.1);
+      const gains = button.children.filter((child) => child instanceof FlyMoneyEffect);
+      expect(gains.length).toBeLessThanOrEqual(1);
+      const text = gains[0]?.sp.txtFlyMoney.text;
+      if (text && text !== last) flown += Number(text);
+      last = text;
+    }
+    expect(flown).toBeGreaterThan(0);
+    expect(flown).toBeLessThanOrEqual(user().getMoney() - before);
   });
 
   test('are made up for after the page has slept', async () => {

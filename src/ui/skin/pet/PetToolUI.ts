@@ -30,7 +30,8 @@ const gainValue = {
 /** One thing to do with the cat, or the gift it brought; afterwards the cat alone, playing. */
 export const PetToolUI = layout('PetTool', {
   bgMask: mask(),
-  TOP_LEFT: anchor({ pnlCoin: component(() => CoinAndFlower, { x: 24, y: 24 }) }),
+  // Over the one of the home, which shows through the mask.
+  TOP_CENTER: anchor({ pnlCoin: component(() => CoinAndFlower, { x: -360, y: 152 }) }),
   MIDDLE_CENTER: anchor({
     aniAction: blueprint(() => new LivingFigure({ figureScale: 2, y: 140, visible: false })),
     boxTool: jelly(
@@ -43,11 +44,11 @@ export const PetToolUI = layout('PetTool', {
             imgIcon: pictureWindow({ x: 222, y: 128, w: 196, h: 170, pastel: 'honey' }),
             clipVal: digits({ ...lettersOn('honey', 38), x: 404, y: 276, anchor: [1, 0.5], visible: false }),
             boxClose: box(
-              { x: 156, y: 308, w: 150, h: 56 },
+              { y: 308, w: 150, h: 56 },
               { icon: image({ ...gainIcon, skin: 'home/cw_icon_08.png' }), fontClose: digits(gainValue) },
             ),
             boxMood: box(
-              { x: 334, y: 308, w: 150, h: 56 },
+              { y: 308, w: 150, h: 56 },
               { icon: image({ ...gainIcon, skin: 'common/cw_icon_07.png' }), fontMood: digits(gainValue) },
             ),
             well: surface('well', { x: 62, y: 374, w: 516, h: 156 }),

@@ -97,6 +97,7 @@ export class RoleDirector {
       stage: this.user.getStage(),
       study: HomeController.getInstance().getModel().getAddAttrInfo().cfg?.motion_id ?? 0,
       isResting: this.user.getEnergyState() !== EnergyState.No,
+      mood: MoodManager.getInstance().getCurMoodState(),
       outing: outing?.motion_id ?? 0,
       levelOf: (build) => DecorationController.getInstance().getModel().getBulidLv(build),
     };
@@ -106,7 +107,7 @@ export class RoleDirector {
   private async show(motion: Motion): Promise<void> {
     this.motion = motion;
     void this.showCat(motion);
-    const pastimes = nextPastimes(motion, this.motions, this.child, MoodManager.getInstance().getCurMoodState());
+    const pastimes = nextPastimes(motion, this.motions, this.child);
     const isShown = await this.roleEntity.createRole(motion, this.user.getClothesId(), pastimes);
     if (this.motion !== motion) return;
     if (isShown) this.mainDirector.getRoom()?.addRoleModel(this.roleEntity.getModel(), motion.motion_type);

@@ -3,9 +3,10 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { tables } from '#content/tables';
-import { Box, clock, seedChance } from '#engine';
-import { passTime, resetEngine } from '#engine/testing';
+import { Box, clock, type Scroller, seedChance } from '#engine';
+import { passTime, resetEngine, tapAt } from '#engine/testing';
 import { LivingFigure } from '#game/figure/LivingFigure';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { BuildType } from '#protocol/enums/BuildType';
@@ -143,6 +144,29 @@ test('furniture that is improved takes the place of what was there', async () =>
   improve(DESK, 1);
   await settle();
   expect([levelsOf(BED), levelsOf(DESK)]).toEqual([[3], [1]]);
+});
+
+test('the view goes to what is new and then back to the child, unless the player looks around himself', async () => {
+  ScreenAdapter.ins.init();
+  await enterRoom();
+  const view = screen.findByName('pnl') as Scroller;
+  const atChild = view.scrollX;
+  const buy = (lv: number) =>
+    DecorationController.getInstance()
+      .getModel()
+      .updateRoomBuildInfo({ build_id: DESK, lv, stage: STAGE, type: BuildType.Bedroom, buy: 0, used: 0, num: 0 });
+  buy(1);
+  await settle();
+  const atDesk = view.scrollX;
+  expect(atDesk).not.toBe(atChild);
+  passTime(3000);
+  expect(view.scrollX).toBe(atChild);
+
+  buy(2);
+  await settle();
+  tapAt(screen, 400, 400);
+  passTime(3000);
+  expect(view.scrollX).toBe(atDesk);
 });
 
 test('a room that is left and entered again is furnished once', async () => {

@@ -19,6 +19,8 @@ import { areaOf, readPoint } from './roomRules';
 
 /** How long the camera takes to something new. */
 const CAMERA_MS = 600;
+/** So long the player sees what he has bought; then the view goes back to the child. */
+const LOOK_MS = 3500;
 /** The music is larger than all the pictures. It comes when they are there and the player looks around. */
 const MUSIC_DELAY_MS = 1500;
 const APPEAR_MS = 200;
@@ -45,6 +47,7 @@ export class RoomView extends RoomUI.Base {
   constructor() {
     super();
     fitToScreen(this, () => this.fit());
+    this.pnl.onPress(() => clock.cancel(this, this.lookBack));
   }
 
   /** Shows the room of the child's stage, with everything that is in it now. */
@@ -130,8 +133,17 @@ export class RoomView extends RoomUI.Base {
       const { x, y, width, height } = areaOf(news);
       this.moveCameraToRole(x + width / 2, y + height / 2);
       clock.after(CAMERA_MS, () => void this.things.build(build, news), this);
+      clock.cancel(this, this.lookBack);
+      clock.after(LOOK_MS, this.lookBack, this);
     }
   }
+
+  private readonly lookBack = (): void => {
+    const motion = HomeController.getInstance().getRoomDirector().getRoleDirector()?.getData();
+    if (!motion) return;
+    const { x, y } = readPoint(motion.coordinate);
+    this.moveCameraToRole(x, y);
+  };
 
   // ---- who lives here, and what lies about ----
 

@@ -7,7 +7,7 @@ import { type ChildState, chooseMotion, nextPastimes } from './motionRules';
 const motions = tables.motion_type;
 const STUDY = 402;
 const OUTING = 431;
-const idle: ChildState = { stage: 4, study: 0, isResting: false, outing: 0, levelOf: () => 0 };
+const idle: ChildState = { stage: 4, study: 0, isResting: false, mood: MoodState.NORMAL, outing: 0, levelOf: () => 0 };
 
 test.each([
   {
@@ -27,13 +27,16 @@ test('left to himself he draws from all pastimes of his age', () => {
   expect(new Set(drawn)).toEqual(new Set(pastimes.map((row) => row.id)));
 });
 
-test('one pastime follows another, but nobody sulks again in high spirits', () => {
+test('one pastime follows another, but nobody sulks in high spirits', () => {
   const study = motions.find((row) => row.id === STUDY)!;
   const sulking = motions.find((row) => row.stage_id === 4 && row.motion === 'sulk')!;
-  const next = (mood: MoodState) => nextPastimes(sulking, motions, idle, mood);
-  expect(nextPastimes(study, motions, idle, MoodState.NORMAL)).toEqual([]);
+  const next = (mood: MoodState) => nextPastimes(sulking, motions, { ...idle, mood });
+  expect(nextPastimes(study, motions, idle)).toEqual([]);
   expect(next(MoodState.NORMAL)).toContain(sulking);
   expect(next(MoodState.GOOD)).toEqual(next(MoodState.NORMAL).filter((row) => row !== sulking));
+  const happy = { ...idle, mood: MoodState.GOOD };
+  const drawn = Array.from({ length: 100 }, (_, i) => chooseMotion(motions, happy, () => i / 100));
+  expect(drawn).not.toContain(sulking);
 });
 
 test('a pastime that needs a thing waits until it is good enough', () => {

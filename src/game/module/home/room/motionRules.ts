@@ -10,6 +10,7 @@ export interface ChildState {
   /** Motion of the running study, 0 for none. */
   study: number;
   isResting: boolean;
+  mood: MoodState;
   /** Motion of the running outing, 0 for none. */
   outing: number;
   levelOf(build: number): number;
@@ -27,13 +28,9 @@ export function chooseMotion(motions: readonly Motion[], child: ChildState, chan
   return byId(child.study) ?? rest() ?? byId(child.outing) ?? leisure();
 }
 
-/**
- * What he goes on with by and by. A pastime is only what he begins with: nobody plays with his ball for an hour, and who
- * is in high spirits doesn't sulk again.
- */
-export function nextPastimes(motion: Motion, motions: readonly Motion[], child: ChildState, mood: MoodState): Motion[] {
-  if (motion.type !== MotionCategory.Leisure) return [];
-  return pastimesOf(motions, child).filter((next) => next.motion !== 'sulk' || mood !== MoodState.GOOD);
+/** What he goes on with by and by. A pastime is only what he begins with: nobody plays with his ball for an hour. */
+export function nextPastimes(motion: Motion, motions: readonly Motion[], child: ChildState): Motion[] {
+  return motion.type === MotionCategory.Leisure ? pastimesOf(motions, child) : [];
 }
 
 /** What he can do when nobody asks anything of him. */
@@ -43,8 +40,9 @@ function pastimesOf(motions: readonly Motion[], child: ChildState): Motion[] {
   );
 }
 
-/** Some pastimes need a thing in the room, "build:level". */
-function isPossible({ build_id }: Motion, { levelOf }: ChildState): boolean {
+/** Nobody sulks in high spirits, and some pastimes need a thing in the room, "build:level". */
+function isPossible({ motion, build_id }: Motion, { mood, levelOf }: ChildState): boolean {
+  if (motion === 'sulk' && mood === MoodState.GOOD) return false;
   if (!build_id) return true;
   const [build = 0, level = 0] = build_id.split(':').map(Number);
   return levelOf(build) >= level;

@@ -41,12 +41,13 @@ export class HomeEnergy extends HomeEnergyUI.Base {
     clock.cancel(this, this.tick);
     this.recoveredAt = clock.now;
     if (this.user.getEnergyNum() < maximum()) clock.every(TICK_MS, this.tick, this);
+    else if (this.user.getEnergyState() !== EnergyState.No) HomeController.getInstance().askAfterSleeper();
   }
 
   private readonly tick = (): void => {
     const energy = this.user.getEnergyNum();
     if (energy >= maximum()) {
-      clock.cancel(this, this.tick);
+      this.recover();
       return;
     }
     // More than one second while the device slept.

@@ -121,6 +121,7 @@ test.each([
 
 test('energy comes back each second up to the maximum, faster in a rest', () => {
   live({ energy_num: 99.7, energy_state: 1 });
+  const ask = vi.spyOn(HomeController.getInstance(), 'askAfterSleeper');
   const bar = new HomeEnergy();
   passTime(1100);
   expect(user().getEnergyNum()).toBeCloseTo(99.867);
@@ -129,6 +130,7 @@ test('energy comes back each second up to the maximum, faster in a rest', () => 
   expect(user().getEnergyNum()).toBe(100);
   expect(bar.fontNum.value).toBe('100/100');
   expect(bar.imgState.width).toBe(251);
+  expect(ask).toHaveBeenCalledOnce();
 
   user().setEnergyNum(40);
   passTime(2500);

@@ -18,8 +18,14 @@ import { payout } from '../workingRules';
 const WIDTH = 109;
 const GAIN_COLOUR = '#186c04';
 
-/** To the ways to earn. Every payout flies up from it. */
+const RISE_MS = 900;
+
+/** To the ways to earn. What they pay flies up from it: one sum at a time, so that no two lie on each other. */
 export class BtnWork extends HomeTile {
+  /** Paid while the last sum is still in the air. */
+  private waiting = 0;
+  private isRising = false;
+
   constructor() {
     super(BtnWorkUI);
     this.dot.label = 'spRed';
@@ -34,12 +40,21 @@ export class BtnWork extends HomeTile {
   private showPayout({ work_id, lv, add }: WorkInfo): void {
     const row = WorkingController.getInstance().getModel().getWorkCfgByIdAndLv(work_id, lv);
     if (!row) return;
+    this.waiting += payout(row, add);
+    if (!this.isRising) this.showWaiting();
+  }
+
+  private readonly showWaiting = (): void => {
+    this.isRising = this.waiting > 0;
+    if (!this.isRising) return;
     const gain = ObjectPool.take(PoolSign.FlyMoney, () => new FlyMoneyEffect());
-    gain.sp.txtFlyMoney.text = `+${GameUtil.convertNum(payout(row, add))}`;
+    gain.sp.txtFlyMoney.text = `+${GameUtil.convertNum(this.waiting)}`;
     gain.sp.txtFlyMoney.color = GAIN_COLOUR;
     gain.sp.txtFlyMoney.outline = [colours.white, 5];
     gain.place({ x: GameUtil.getRandomNum(0, WIDTH + 1), y: -22 });
     this.addChild(gain);
     gain.ani1.play();
-  }
+    this.waiting = 0;
+    clock.after(RISE_MS, this.showWaiting, this);
+  };
 }
