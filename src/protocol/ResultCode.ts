@@ -42,3 +42,14 @@ export const GIFT_CODE_USED = 5714;
 
 /** Answers the first login of a player whose save can't be read any more. The next one begins anew. */
 export const SAVE_DAMAGED = 5715;
+
+/** Why a school doesn't let a child sit its exam, or doesn't count the one he has sat. */
+export enum ExamRefusal {
+  NotHisAge = 5716,
+  HasPassed = 5717,
+  GateIsShut = 5718,
+  KnowsTooLittle = 5719,
+  NotSat = 5720,
+  TooEarly = 5721,
+  TooLate = 5722,
+}

@@ -1,4 +1,4 @@
-import { ResultCode } from '#protocol/ResultCode';
+import { ExamRefusal, ResultCode } from '#protocol/ResultCode';
 
 const texts: Readonly<Partial<Record<number, number>>> = {
   [ResultCode.MoneyNotEnough]: 101600,
@@ -23,6 +23,13 @@ const texts: Readonly<Partial<Record<number, number>>> = {
   [ResultCode.REQ_TASK_CASH_MAX]: 839,
   [ResultCode.REQ_TASK_CASH_TIME]: 837,
   [ResultCode.REQ_TASK_CASH_LIMIT]: 838,
+  [ExamRefusal.NotHisAge]: 421,
+  [ExamRefusal.HasPassed]: 422,
+  [ExamRefusal.GateIsShut]: 445,
+  [ExamRefusal.KnowsTooLittle]: 446,
+  [ExamRefusal.NotSat]: 101610,
+  [ExamRefusal.TooEarly]: 101611,
+  [ExamRefusal.TooLate]: 101612,
 };
 const TRY_AGAIN = 960;
 

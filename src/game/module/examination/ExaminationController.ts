@@ -1,11 +1,86 @@
 import { BaseController } from '#app/base/BaseController';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
+import { ResultCode } from '#protocol/ResultCode';
+import type { ReplyFields } from '#protocol/routes';
+import { UserController } from '#session/UserController';
+import { ExaminationDirector } from './ExaminationDirector';
 import { ExaminationModel } from './ExaminationModel';
 
-/** School entrance exams. */
+/** School entrance exams: begins them, and reports those that were passed. */
 export class ExaminationController extends BaseController {
   override readonly model: ExaminationModel = new ExaminationModel(this);
+  private readonly director = new ExaminationDirector(this.model);
 
   getModel(): ExaminationModel {
     return this.model;
+  }
+
+  getExaminationDirector(): ExaminationDirector {
+    return this.director;
+  }
+
+  protected override readonly replies: ReplyTable = {
+    'game.schoolHandler.beginTest': (reply) => this.retBeginTest(reply),
+    'game.schoolHandler.endTest': (reply) => this.retEndTest(reply),
+    'game.userHandler.setSchoolNote': () => UserController.getInstance().getUserInfo().setSchoolNote(1),
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.schoolHandler.endTest': (refusal) => {
+      this.showErrorTips(refusal);
+      // After a fault of the server the next tap hands the paper in once more.
+      if (refusal.code !== ResultCode.SeverErr) UIManager.getInstance().close(ScreenId.ExaminationResult);
+    },
+  };
+
+  /** The child sits down to the exam of a school, also to one that he has failed. */
+  reqBeginTest(school: number): void {
+    const obstacle = this.obstacle(school);
+    if (obstacle) GameUtil.flyTipsByKey(obstacle);
+    else this.ask('game.schoolHandler.beginTest', { school_id: school });
+  }
+
+  private retBeginTest({ cur_road_blocks }: ReplyFields<'game.schoolHandler.beginTest'>): void {
+    this.model.updateSchoolInfo(cur_road_blocks);
+    this.model.setCurExaminationSchool(cur_road_blocks.school_id);
+    const screens = UIManager.getInstance();
+    screens.close(ScreenId.ExaminationWelcome);
+    screens.close(ScreenId.ExaminationResult, false);
+    screens.open(ScreenId.Examination, () => this.director.enterExamination());
+  }
+
+  /** The child has passed. Until the server knows, the result stays open: the next tap says it again. */
+  reqEndTest(): void {
+    const school = this.model.getCurExaminationSchool();
+    // The line broke after the server had heard of it, and the new login told.
+    if (this.model.getSchoolIsPass(school)) this.celebrate(school);
+    else if (school) this.ask('game.schoolHandler.endTest', { school_id: school });
+  }
+
+  private retEndTest({ cur_road_blocks }: ReplyFields<'game.schoolHandler.endTest'>): void {
+    this.model.updateSchoolInfo(cur_road_blocks);
+    this.celebrate(cur_road_blocks.school_id);
+  }
+
+  private celebrate(school: number): void {
+    UIManager.getInstance().close(ScreenId.ExaminationResult);
+    EventCenter.event(EventName.NewEvent, [ProcessingEventType.School, school]);
+  }
+
+  /** The player wants to hear no more that a school has shut its gate. */
+  reqSetSchoolNote(): void {
+    this.ask('game.userHandler.setSchoolNote', { school_note: 1 });
+  }
+
+  /** Text id of why there is no exam for the child. */
+  private obstacle(school: number): number | undefined {
+    if (!this.model.getSchoolIsInCurStage(school)) return 421;
+    return this.model.getSchoolIsPass(school) ? 422 : undefined;
   }
 }

@@ -42,7 +42,7 @@ export class HomePopupSequencer extends Singleton {
     () => greetIf(isCatAway(), ScreenId.PetFind),
     () => {
       const school = ExaminationController.getInstance().getModel().checkHaveOpenExamination();
-      return greetIf(school !== undefined, ScreenId.ExaminationOpen, school?.school_id);
+      return greetIf(school !== null, ScreenId.ExaminationOpen, school?.school_id);
     },
     () => greetIf(isYearWaiting(), ScreenId.Summary),
     () => greetIf(MonthMoneyController.getInstance().isWaiting(), ScreenId.MonthMoney),

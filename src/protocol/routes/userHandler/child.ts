@@ -25,6 +25,8 @@ declare module '#protocol/routes' {
     'game.userHandler.restart': { body: Nothing; reply: Nothing };
     /** Test panel: adds days of life. */
     'game.userHandler.addExp': { body: { num: number }; reply: { exp: number } };
+    /** 1: the player doesn't want to hear any more that a school has shut its gate. */
+    'game.userHandler.setSchoolNote': { body: { school_note: number }; reply: Nothing };
     /** Wakes the child or lets it rest; type 1 pays with flowers. */
     'game.userHandler.sysEnergyState': {
       body: { state: number; type: number };

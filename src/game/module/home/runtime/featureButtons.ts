@@ -73,6 +73,6 @@ class FeatureTile extends HomeTile {
 export class HomeExamination extends FeatureTile {
   constructor() {
     super(HomeExaminationUI, { screen: ScreenId.ExaminationIntroduction });
-    this.visible &&= ExaminationController.getInstance().getModel().checkHaveOpenExamination() !== undefined;
+    this.visible &&= ExaminationController.getInstance().getModel().checkHaveOpenExamination() !== null;
   }
 }
