@@ -1,10 +1,9 @@
 import type { Packet } from '#app/base/PacketManager';
-import { handlePacket, type PacketTable } from '#app/base/PacketTable';
+import { handlePacket, type PacketTable, type RefusalTable, type ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -14,7 +13,7 @@ import { FOLLOW_REWARD_CLOTHES_ID } from '#protocol/constants';
 import { ItemType } from '#protocol/enums/ItemType';
 import { isSuccess } from '#protocol/isSuccess';
 import { GIFT_CODE_USED, ResultCode } from '#protocol/ResultCode';
-import type { Reply } from '#protocol/routes';
+import type { Reply, ReplyFields } from '#protocol/routes';
 import type { LoginModel } from './LoginModel';
 import { PlayerPushes } from './PlayerPushes';
 import { Retries } from './Retries';
@@ -40,21 +39,38 @@ export abstract class PlayerOperations extends PlayerPushes {
   /** Back to the Loading scene and through the whole login, with the child that the server has now. */
   protected abstract startNewLife(releaseStage: boolean): void;
 
+  protected override readonly replies: ReplyTable = {
+    'game.userHandler.changeAccount': () => this.retChangeAccount(),
+    'chat.chatHandler.checkString': ({ is_dir }) => EventCenter.event(EventName.DirtyWordRet, [is_dir]),
+    'game.userHandler.changeName': (reply) => this.retChangeName(reply),
+    'match.matchHandler.checkExchange': () => this.retExchangeCode(),
+    'match.matchHandler.exchange': () => UIManager.getInstance().close(ScreenId.ExchangeGift),
+    'game.userHandler.userFlower': ({ flower }) => this.getUserInfo().setFlower(flower),
+    'game.roomHandler.stageChange': () => this.retStageChange(),
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.userHandler.changeName': (refusal) => {
+      if (this.getUserInfo().getFlower() < renamePrice()) GameUtil.flyTipsByKey(423);
+      else this.showErrorTips(refusal);
+    },
+    'match.matchHandler.checkExchange': ({ code }) => this.refuseCode(code),
+    'match.matchHandler.exchange': ({ code }) => {
+      // The screen has no other way out, and after a lost connection the gift may have been handed out already.
+      UIManager.getInstance().close(ScreenId.ExchangeGift);
+      this.refuseCode(code);
+    },
+  };
+
+  /** What matters whether the server agrees or not. */
   private readonly operationReplies: PacketTable = {
     'game.userHandler.reqSetAuthorization': (reply) => this.retSetAuthorization(reply),
-    'game.userHandler.changeAccount': (reply) => this.retChangeAccount(reply),
     'game.userHandler.shareReward': (reply) => this.retShareReward(reply),
-    'chat.chatHandler.checkString': (reply) => this.retCheckString(reply),
-    'game.userHandler.changeName': (reply) => this.retChangeName(reply),
-    'match.matchHandler.checkExchange': (reply) => this.retExchangeCode(reply),
-    'match.matchHandler.exchange': (reply) => this.retGetExchangeGift(reply),
     'game.clothesHandler.reqAddFriendNum': (reply) => this.household.takeThanks(reply),
-    'game.userHandler.userFlower': (reply) => this.retUserFlower(reply),
     'game.workHandler.reqGetOutMoney': (reply) => this.retGetOutMoney(reply),
     'game.userHandler.reqAddExp': (reply) => this.retAddExp(reply),
     'game.userHandler.restart': (reply) => this.retRestart(reply),
     'game.userHandler.addExp': (reply) => this.retGmAddExp(reply),
-    'game.roomHandler.stageChange': (reply) => this.retStageChange(reply),
   };
 
   override PacketHandler(...packet: Packet): void {
@@ -85,14 +101,11 @@ export abstract class PlayerOperations extends PlayerPushes {
 
   changeAccount(account: string): void {
     if (!account) return;
-    LoadingIndicator.getInstance().showLoading();
     this.newAccount = account;
-    this.sendPackFun('game.userHandler.changeAccount', { account });
+    this.ask('game.userHandler.changeAccount', { account });
   }
 
-  private retChangeAccount(reply: Reply<'game.userHandler.changeAccount'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retChangeAccount(): void {
     this.getUserInfo().setAccount(this.newAccount);
     // The next login of this run must use the new account too.
     this.getModel().setOpenid(this.newAccount);
@@ -105,27 +118,15 @@ export abstract class PlayerOperations extends PlayerPushes {
 
   /** Answers with the event `DirtyWordRet`: true when the text holds a forbidden word. */
   checkString(text: string): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('chat.chatHandler.checkString', { data: text });
-  }
-
-  private retCheckString(reply: Reply<'chat.chatHandler.checkString'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (isSuccess(reply)) EventCenter.event(EventName.DirtyWordRet, [reply.is_dir]);
+    this.ask('chat.chatHandler.checkString', { data: text });
   }
 
   /** Names the child. */
   changeName(name: string): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.changeName', { name });
+    this.ask('game.userHandler.changeName', { name });
   }
 
-  private retChangeName(reply: Reply<'game.userHandler.changeName'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) {
-      if (this.getUserInfo().getFlower() < renamePrice()) GameUtil.flyTipsByKey(423);
-      return;
-    }
+  private retChangeName(reply: ReplyFields<'game.userHandler.changeName'>): void {
     this.getUserInfo().setSonName(reply.son_name);
     this.getUserInfo().setFlower(reply.flower);
     UIManager.getInstance().close(ScreenId.Rename);
@@ -161,18 +162,12 @@ export abstract class PlayerOperations extends PlayerPushes {
 
   exchangeCode(key: string): void {
     this.exchangeKey = key;
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('match.matchHandler.checkExchange', { ex_key: key });
+    this.ask('match.matchHandler.checkExchange', { ex_key: key });
   }
 
-  private retExchangeCode(reply: Reply<'match.matchHandler.checkExchange'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (reply.code === ResultCode.Success) {
-      UIManager.getInstance().open(ScreenId.ExchangeGift);
-      UIManager.getInstance().close(ScreenId.ExchangeCode);
-    } else {
-      this.refuseCode(reply.code);
-    }
+  private retExchangeCode(): void {
+    UIManager.getInstance().open(ScreenId.ExchangeGift);
+    UIManager.getInstance().close(ScreenId.ExchangeCode);
   }
 
   private refuseCode(code: number): void {
@@ -180,15 +175,7 @@ export abstract class PlayerOperations extends PlayerPushes {
   }
 
   getExchangeGift(): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('match.matchHandler.exchange', { ex_key: this.exchangeKey });
-  }
-
-  private retGetExchangeGift(reply: Reply<'match.matchHandler.exchange'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    // The screen has no other way out, and after a lost connection the gift may have been handed out already.
-    UIManager.getInstance().close(ScreenId.ExchangeGift);
-    if (reply.code !== ResultCode.Success) this.refuseCode(reply.code);
+    this.ask('match.matchHandler.exchange', { ex_key: this.exchangeKey });
   }
 
   /** Counts an advertisement watched to its end. */
@@ -204,13 +191,7 @@ export abstract class PlayerOperations extends PlayerPushes {
   // ---- money ----
 
   userFlower(num: number): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.userHandler.userFlower', { num });
-  }
-
-  private retUserFlower(reply: Reply<'game.userHandler.userFlower'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (isSuccess(reply)) this.getUserInfo().setFlower(reply.flower);
+    this.ask('game.userHandler.userFlower', { num });
   }
 
   /** Collects the coins earned while the player was away; type 1 pays for the multiple with flowers. */
@@ -287,13 +268,10 @@ export abstract class PlayerOperations extends PlayerPushes {
   }
 
   stageChange(stage: number): void {
-    LoadingIndicator.getInstance().showLoading();
-    this.sendPackFun('game.roomHandler.stageChange', { stage });
+    this.ask('game.roomHandler.stageChange', { stage });
   }
 
-  private retStageChange(reply: Reply<'game.roomHandler.stageChange'>): void {
-    LoadingIndicator.getInstance().hideLoading();
-    if (!isSuccess(reply)) return;
+  private retStageChange(): void {
     this.stopSomeReq();
     this.failedRestarts = 0;
     this.startNewLife(true);

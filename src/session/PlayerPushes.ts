@@ -92,6 +92,7 @@ export abstract class PlayerPushes extends BaseController {
     const [route, body] = packet;
     if (route === 'onUserAttr') this.onUserAttr(body);
     else if (route === 'onAttrData') this.onAttrData(body);
+    else super.PacketHandler(...packet);
   }
 
   onAttrData(attributes: StageAttributes): void {
