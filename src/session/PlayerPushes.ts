@@ -23,6 +23,7 @@ type Goods = { [Key in keyof ReceivedGoods]-?: (received: NonNullable<ReceivedGo
 
 /** What the server sends unasked for the player: rewards go into the record, and the player is told. */
 export abstract class PlayerPushes extends BaseController {
+  /** Handed in when the game starts. */
   household!: Household;
   private rewardType = 0;
 
