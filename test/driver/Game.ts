@@ -7,6 +7,8 @@ import type { GameServer } from './GameServer';
 import { drawSharply, type NodeReport, passTimeInPage, reportNode, type ScreenName } from './pageSide';
 import { TestRun } from './TestRun';
 
+/** How many times slower the device is that everything is played on: `SLOW=4 npx vitest ...` */
+export const slowness = Number(process.env.SLOW ?? 1);
 /** Only a test that fails waits so long. */
 const PATIENCE_MS = 20_000;
 /** What browser and game say when there is no server. Only a test itself takes it away. */
@@ -228,7 +230,7 @@ export class Game {
     look: () => Promise<Found>,
     patience = PATIENCE_MS,
   ): Promise<Exclude<Found, false | null | undefined>> {
-    for (const end = Date.now() + patience; ; await this.frame()) {
+    for (const end = Date.now() + patience * slowness; ; await this.frame()) {
       const found = await look();
       if (found) return found as Exclude<Found, false | null | undefined>;
       if (Date.now() > end)

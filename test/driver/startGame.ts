@@ -2,7 +2,7 @@ import type { Browser, CDPSession } from 'playwright-core';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { launchBrowser } from '../../tools/browser';
 import { guided } from '../support/guided';
-import { Game } from './Game';
+import { Game, slowness } from './Game';
 import { GameServer } from './GameServer';
 import { drawOnDemand } from './pageSide';
 import { TestRun } from './TestRun';
@@ -34,8 +34,6 @@ export interface GameOptions {
 
 /** Pixels a CSS pixel between pictures. */
 const COARSE = 0.1;
-/** `SLOW=4 npx vitest ...` plays on a device that is four times slower. */
-const slowness = Number(process.env.SLOW ?? 1);
 
 let browser: Promise<Browser> | undefined;
 

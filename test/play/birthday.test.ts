@@ -4,36 +4,30 @@ import { startGame } from '../driver/startGame';
 import { endDay, expectAgreement } from '../support/days';
 import { household } from '../support/rooms';
 
-const PATIENCE_MS = 3 * 60_000;
-
 let game: Game;
 
-test(
-  'his first birthday: the year is looked back on, whatever happens meanwhile, and then he grows on',
-  async () => {
-    game = await startGame({ player: household(1, { level: 2, record: { exp: 364 } }) });
-    await game.until('the year is over', async () => {
-      await game.passTime(1000);
-      return (await game.record()).exp === 365;
-    });
-    await game.screen('Summary');
-    expect(await game.text('Summary > fontAge')).toBe('0');
+test('his first birthday: the year is looked back on, whatever happens meanwhile, and then he grows on', async () => {
+  game = await startGame({ player: household(1, { level: 2, record: { exp: 364 } }) });
+  await game.until('the year is over', async () => {
+    await game.passTime(1000);
+    return (await game.record()).exp === 365;
+  });
+  await game.screen('Summary');
+  expect(await game.text('Summary > fontAge')).toBe('0');
 
-    // The year waits for him: no day is counted, and after a reload it is still there.
-    await game.passTime(60_000, 10_000);
-    await game.reload();
-    await game.screen('Summary');
-    expect(await game.text('Summary > htmlSummary')).not.toContain('暂无数据');
-    expect(await game.record()).toMatchObject({ exp: 365, if_change: 1 });
+  // The year waits for him: no day is counted, and after a reload it is still there.
+  await game.passTime(60_000, 10_000);
+  await game.reload();
+  await game.screen('Summary');
+  expect(await game.text('Summary > htmlSummary')).not.toContain('暂无数据');
+  expect(await game.record()).toMatchObject({ exp: 365, if_change: 1 });
 
-    await game.tap('Summary > btnClose');
-    await game.closed('Summary');
-    for (const day of [366, 367]) {
-      await endDay(game);
-      await expectAgreement(game);
-      expect((await game.record()).exp).toBeGreaterThanOrEqual(day);
-    }
-    expect(await game.record()).toMatchObject({ if_change: 0 });
-  },
-  PATIENCE_MS,
-);
+  await game.tap('Summary > btnClose');
+  await game.closed('Summary');
+  for (const day of [366, 367]) {
+    await endDay(game);
+    await expectAgreement(game);
+    expect((await game.record()).exp).toBeGreaterThanOrEqual(day);
+  }
+  expect(await game.record()).toMatchObject({ if_change: 0 });
+});

@@ -10,101 +10,83 @@ import { TaskFollower } from '../support/TaskFollower';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
-/** A busy machine plays slowly. */
-const PATIENCE_MS = 5 * MINUTE;
 const MONTH = tables.config.get(122)!.data1;
 const SWEEPING_COST = tables.config.get(97)!.data2;
 
 let game: Game;
 
-test(
-  "a newborn's first hour: whatever the next task is, it can be done",
-  async () => {
-    const wardrobe = [10001, BEAR_SUIT].map((clothes_id) => ({ uid: 1, clothes_id, stage: 1, own: 1, num: 0 }));
-    game = await startGame({ player: { record: { money: 100 }, sections: { wardrobe } } });
-    const tasks = new TaskFollower(game);
-    for (let minute = 0; minute < 60; minute += 2) {
-      await tasks.goOn();
-      await stayAtHome(game, 2 * MINUTE);
-      await expectAgreement(game);
-    }
-    expect(tasks.done.length).toBeGreaterThan(20);
-  },
-  PATIENCE_MS,
-);
-
-test(
-  'a week at primary school',
-  async () => {
-    game = await startGame({ player: household(4, { level: 1, studyItems: 1, record: { garbage_num: 5 } }) });
-    const { exp, flower } = await game.record();
-    const book = tables.decorate_train_type.find((row) => row.stage_id === 4)!;
-    for (const chore of [readBook, hireTeacher, sweep, findWork, hireRobot, putToBed, wakeUp]) {
-      await chore();
-      await endDay(game);
-      await expectAgreement(game);
-    }
-    const record = await game.record();
-    expect(record).toMatchObject({ morality: book.add_exp, energy_num: 100, flower: flower - SWEEPING_COST });
-    expect(record.exp).toBeGreaterThanOrEqual(exp + 7);
-  },
-  PATIENCE_MS,
-);
-
-test(
-  'a month and its payday, which comes once',
-  async () => {
-    game = await startGame();
-    await findWork();
-    while ((await game.record()).exp < MONTH) await game.passTime(10_000, 10_000);
-    await game.screen('MonthMoney');
-    const { money } = await game.record();
-
-    // Until the father's bonus is taken nobody works, not even while the player is away.
-    await game.passTime(MINUTE, 10_000);
-    await game.reload();
-    await game.screen('MonthMoney');
-    const bonus = Number(await game.text('MonthMoney > fontNum'));
-    await game.passTime(3000, 500);
-    expect((await game.record()).money).toBe(money);
-    await game.tap('MonthMoney > btnFree');
-    await game.closed('MonthMoney');
+test("a newborn's first hour: whatever the next task is, it can be done", async () => {
+  const wardrobe = [10001, BEAR_SUIT].map((clothes_id) => ({ uid: 1, clothes_id, stage: 1, own: 1, num: 0 }));
+  game = await startGame({ player: { record: { money: 100 }, sections: { wardrobe } } });
+  const tasks = new TaskFollower(game);
+  for (let minute = 0; minute < 60; minute += 2) {
+    await tasks.goOn();
+    await stayAtHome(game, 2 * MINUTE);
     await expectAgreement(game);
-    await expectPaid(money + bonus);
+  }
+  expect(tasks.done.length).toBeGreaterThan(20);
+});
 
+test('a week at primary school', async () => {
+  game = await startGame({ player: household(4, { level: 1, studyItems: 1, record: { garbage_num: 5 } }) });
+  const { exp, flower } = await game.record();
+  const book = tables.decorate_train_type.find((row) => row.stage_id === 4)!;
+  for (const chore of [readBook, hireTeacher, sweep, findWork, hireRobot, putToBed, wakeUp]) {
+    await chore();
     await endDay(game);
     await expectAgreement(game);
-    expect(await game.record()).toMatchObject({ stop_work: 0, last_stop_work: MONTH });
-  },
-  PATIENCE_MS,
-);
+  }
+  const record = await game.record();
+  expect(record).toMatchObject({ morality: book.add_exp, energy_num: 100, flower: flower - SWEEPING_COST });
+  expect(record.exp).toBeGreaterThanOrEqual(exp + 7);
+});
 
-test(
-  'a night away: he has slept, and the coins of the night are there',
-  async () => {
-    game = await startGame({ player: household(4, { level: 1, record: { energy_num: 30 } }) });
-    await findWork();
-    await putToBed();
-    await game.page.goto('about:blank');
-    await game.server.passTime(9 * HOUR);
-    await game.page.goBack();
-    await game.page.waitForFunction(() => window.game);
-    await game.enter();
-    await game.screen('Offline');
-    const { money, energy_num } = await game.record();
-    const { coinsWaiting } = await game.section<{ coinsWaiting: number }>('work');
-    expect(energy_num).toBe(100);
-    expect(coinsWaiting).toBeGreaterThan(0);
-    await stayAtHome(game, 1000);
-    await expectAgreement(game);
-    await expectPaid(money + coinsWaiting);
+test('a month and its payday, which comes once', async () => {
+  game = await startGame();
+  await findWork();
+  while ((await game.record()).exp < MONTH) await game.passTime(10_000, 10_000);
+  await game.screen('MonthMoney');
+  const { money } = await game.record();
 
-    await wakeUp();
-    await endDay(game);
-    await expectAgreement(game);
-  },
-  PATIENCE_MS,
-);
+  // Until the father's bonus is taken nobody works, not even while the player is away.
+  await game.passTime(MINUTE, 10_000);
+  await game.reload();
+  await game.screen('MonthMoney');
+  const bonus = Number(await game.text('MonthMoney > fontNum'));
+  await game.passTime(3000, 500);
+  expect((await game.record()).money).toBe(money);
+  await game.tap('MonthMoney > btnFree');
+  await game.closed('MonthMoney');
+  await expectAgreement(game);
+  await expectPaid(money + bonus);
+
+  await endDay(game);
+  await expectAgreement(game);
+  expect(await game.record()).toMatchObject({ stop_work: 0, last_stop_work: MONTH });
+});
+
+test('a night away: he has slept, and the coins of the night are there', async () => {
+  game = await startGame({ player: household(4, { level: 1, record: { energy_num: 30 } }) });
+  await findWork();
+  await putToBed();
+  await game.page.goto('about:blank');
+  await game.server.passTime(9 * HOUR);
+  await game.page.goBack();
+  await game.page.waitForFunction(() => window.game);
+  await game.enter();
+  await game.screen('Offline');
+  const { money, energy_num } = await game.record();
+  const { coinsWaiting } = await game.section<{ coinsWaiting: number }>('work');
+  expect(energy_num).toBe(100);
+  expect(coinsWaiting).toBeGreaterThan(0);
+  await stayAtHome(game, 1000);
+  await expectAgreement(game);
+  await expectPaid(money + coinsWaiting);
+
+  await wakeUp();
+  await endDay(game);
+  await expectAgreement(game);
+});
 
 /** He has so many coins, and what work has brought in the last seconds. */
 async function expectPaid(coins: number): Promise<void> {

@@ -6,4 +6,4 @@ test('the home screen is reached with few bytes, and screens leave no memory beh
   const { loadedBytes, heapGrowthBytes } = await measure();
   expect(loadedBytes).toBeLessThan(aims.loadedBytes);
   expect(heapGrowthBytes).toBeLessThan(aims.heapGrowthBytes);
-}, 120_000);
+});

@@ -17,9 +17,6 @@ const steps = [
   { step: 5, items: [50001, 50002, 50003], done: 50001 },
 ];
 
-/** Each step takes a dozen new pages. */
-const PATIENCE_MS = 240_000;
-
 async function comeBack(game: Game, step: number): Promise<void> {
   await game.server.changePlayer(game.account, arrivedAt(step));
   await game.reload();
@@ -63,7 +60,6 @@ test.concurrent.each(steps)(
       expect(await now(), `after a reload at ${item}`).toBe(isAtStart ? items[0] : steps[step]?.items[0]);
     }
   },
-  PATIENCE_MS,
 );
 
 test.concurrent.each([
@@ -99,5 +95,4 @@ test.concurrent.each([
       studies: phone?.used,
     }).toEqual({ smile: 0, phones: 0, studies: 0, ...brings });
   },
-  PATIENCE_MS,
 );
