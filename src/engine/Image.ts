@@ -34,7 +34,7 @@ export class Image extends Box {
     this.#skin = path;
     const loading = path ? textures.hold(path) : undefined;
     if (!loading) this.#show();
-    else loading.then(() => this.#skin === path && !this.destroyed && this.#show());
+    else loading.then(() => this.#showLater(path));
     if (old) textures.release(old);
   }
 
@@ -52,10 +52,16 @@ export class Image extends Box {
     this.#draw();
   }
 
+  #showLater(path: string): void {
+    if (this.#skin === path && !this.destroyed) this.#show();
+  }
+
   #show(): void {
     this.#texture = textures.texture(this.#skin);
     if (this.#skin && !this.#texture) {
-      engineHooks.report(new Error(`${pathOf(this)} shows nothing: there is no picture "${this.#skin}".`));
+      const path = this.#skin;
+      engineHooks.report(new Error(`${pathOf(this)} shows nothing: there is no picture "${path}".`));
+      textures.whenLate(path, () => this.#showLater(path));
     }
     this.setNaturalSize(this.#texture?.width ?? 0, this.#texture?.height ?? 0);
     this.#draw();

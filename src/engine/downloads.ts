@@ -11,6 +11,9 @@ export interface Downloader {
 
 export type AtlasData = SpritesheetData;
 
+/** The file may well exist, but there was no way to get it. */
+export class BrokenLine extends Error {}
+
 /** Waits before a download that broke off is tried again. */
 const RETRY_DELAYS_MS = [500, 2000];
 
@@ -29,8 +32,8 @@ async function download(url: string): Promise<Response> {
     if (response instanceof Response && response.ok) return response;
     const isLasting = response instanceof Response && response.status < 500;
     if (isLasting || attempt >= RETRY_DELAYS_MS.length) {
-      const reason = response instanceof Response ? `the server answered ${response.status}` : response.message;
-      throw new Error(`${url} can't be loaded: ${reason}`);
+      if (!(response instanceof Response)) throw new BrokenLine(`${url} can't be loaded: ${response.message}`);
+      throw new Error(`${url} can't be loaded: the server answered ${response.status}`);
     }
     await new Promise<void>((resolve) => clock.after(RETRY_DELAYS_MS[attempt], resolve));
   }

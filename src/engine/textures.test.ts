@@ -1,10 +1,12 @@
 import { TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { BrokenLine } from './downloads';
 import { clock, engineHooks, Image, stage, textures } from './index';
 import { resetEngine } from './testing';
 
 const downloads: string[] = [];
 const missing = new Set<string>();
+let isOffline = false;
 const sources: TextureSource[] = [];
 
 beforeEach(() => {
@@ -12,8 +14,10 @@ beforeEach(() => {
   downloads.length = 0;
   sources.length = 0;
   missing.clear();
+  isOffline = false;
   const answer = <T>(url: string, content: T): Promise<T> => {
     downloads.push(url);
+    if (isOffline) return Promise.reject(new BrokenLine(url));
     return missing.has(url) ? Promise.reject(new Error(`${url} is missing`)) : Promise.resolve(content);
   };
   const frame = { frame: { x: 0, y: 0, w: 80, h: 40 } };
@@ -99,4 +103,22 @@ test('a missing picture is named with its node, shows nothing, and is tried agai
   ]);
   missing.clear();
   expect(await textures.acquire('big/a.png')).toBe(true);
+});
+
+test('what a broken line has kept back is shown when it is mended', async () => {
+  engineHooks.report = () => {};
+  isOffline = true;
+  const coin = new Image({ skin: 'home/coin.png' });
+  const gone = new Image({ skin: 'big/a.png' });
+  await textures.acquire('home.json');
+  clock.tick(5000);
+  await textures.acquire('home.json');
+  expect(coin.width).toBe(0);
+
+  isOffline = false;
+  gone.destroy();
+  downloads.length = 0;
+  clock.tick(5000);
+  await vi.waitFor(() => expect(coin.width).toBe(40));
+  expect(downloads).toEqual(['cn/home.json?v=1', 'cn/home.webp?v=1']);
 });

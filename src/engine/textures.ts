@@ -1,6 +1,6 @@
 import { Spritesheet, Texture, type TextureSource } from 'pixi.js';
 import { type Cancel, clock } from './Clock';
-import { type AtlasData, type Downloader, webDownloader } from './downloads';
+import { type AtlasData, BrokenLine, type Downloader, webDownloader } from './downloads';
 import { engineHooks } from './engineHooks';
 
 export type ResourceType = 'atlas' | 'image' | 'json' | 'bytes';
@@ -9,6 +9,8 @@ export type Resource = string | { readonly url: string; readonly type?: Resource
 
 /** What nobody uses any more stays this long: screens are often opened again soon. */
 const KEEP_MS = 30_000;
+/** What a broken line has kept back is asked for again after this time, as long as somebody wants it. */
+const ASK_AGAIN_MS = 5000;
 
 interface Entry {
   readonly path: string;
@@ -22,6 +24,8 @@ interface Entry {
   /** Paths of the pictures in it, in the order of the atlas. */
   pictures: string[];
   cancelDrop?: Cancel;
+  /** Told when it is there after all. */
+  late: (() => void)[];
 }
 
 /**
@@ -91,6 +95,11 @@ export class TextureStore {
     return this.#textures.get(engineHooks.path(path));
   }
 
+  /** Calls back when a picture that failed to load comes later. */
+  whenLate(path: string, fn: () => void): void {
+    this.#entries.get(this.#fileOf(engineHooks.path(path)))?.late.push(fn);
+  }
+
   /** The content of a loaded JSON file. */
   json<T>(path: string): T | undefined {
     return this.#entries.get(engineHooks.path(path))?.json as T | undefined;
@@ -123,7 +132,7 @@ export class TextureStore {
     let entry = this.#entries.get(path);
     if (!entry) {
       const type = (typeof resource === 'object' && resource.type) || typeOf(path);
-      entry = { path, type, users: 0, state: 'loading', ready: Promise.resolve(), sources: [], pictures: [] };
+      entry = { path, type, users: 0, state: 'loading', ready: Promise.resolve(), sources: [], pictures: [], late: [] };
       this.#entries.set(path, entry);
       entry.ready = this.#load(entry);
     } else if (entry.state === 'failed') {
@@ -144,11 +153,17 @@ export class TextureStore {
       else if (type === 'json') entry.json = await this.#downloader.json(url);
       else entry.bytes = await this.#downloader.bytes(url);
       entry.state = 'ready';
+      for (const tell of entry.late.splice(0)) tell();
     } catch (error) {
       entry.state = 'failed';
       this.#free(entry);
       engineHooks.report(error);
+      if (error instanceof BrokenLine) clock.after(ASK_AGAIN_MS, () => this.#askAgain(entry));
     }
+  }
+
+  #askAgain(entry: Entry): void {
+    if (entry.users && entry.state === 'failed') entry.ready = this.#load(entry);
   }
 
   async #loadAtlas(entry: Entry, path: string): Promise<void> {

@@ -64,3 +64,16 @@ test.each([
   await game.until('the game is connected again', goOn, COMING_BACK_MS);
   expect(await belongings()).toEqual(before);
 });
+
+test('furniture whose pictures a broken line has kept back is there when it is mended', async () => {
+  game = await startGame({ player, staysOutside: true });
+  game.expectError(/shows nothing|ERR_FAILED/);
+  const isShown = () => game.page.evaluate(() => window.game.findNode('Home > name_10001')!.getBounds().width > 0);
+  await game.page.route('**/bigIcon/*.webp*', (request) => request.abort());
+  await game.enter();
+  await game.passTime(4000); // the loader's own attempts
+  expect(await isShown()).toBe(false);
+  await game.page.unrouteAll();
+  await game.passTime(5000);
+  await game.until('the cot is there', isShown);
+});

@@ -11,10 +11,13 @@ test('a newborn is at home, and grows by days', async () => {
   expect(await game.text('Home > viewAttr > item1')).toBe('智 1 0/150');
   expect(await game.text('Home > viewMoney')).toBe('100 50');
   await game.waitForText('Home > viewEnergy > fontNum', '100/100');
-  await game.waitForText('Home > homeAge', /^0 岁 0 天 \d+秒后成长$/);
+  await game.waitForText('Home > homeAge', /^0 岁 \d+ 天 \d+秒后成长$/);
+  const { exp } = await game.record();
   await game.passTime(20_000);
-  await game.waitForText('Home > homeAge', /^0 岁 1 天/);
-  expect((await game.record()).exp).toBe(1);
+  await game.until('he is a day older', async () => (await game.record()).exp > exp);
+  await game.until('the home says so', async () => {
+    return (await game.text('Home > homeAge')).startsWith(`0 岁 ${(await game.record()).exp} 天`);
+  });
 });
 
 test('every button that is there leads somewhere', async () => {

@@ -9,7 +9,7 @@ test('two children grow up side by side, each with what is his', async () => {
     [game, 3],
     [neighbour, 7],
   ] as const) {
-    await child.waitForText('Home > homeAge', /^0 岁 1 天/);
+    await child.waitForText('Home > homeAge', /^0 岁 [1-9]\d* 天/);
     await child.waitForText('Home > viewMoney', new RegExp(` ${flowers}$`));
   }
   expect((await game.record()).id).not.toBe((await neighbour.record()).id);

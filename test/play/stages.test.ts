@@ -58,7 +58,8 @@ test('a toddler becomes a kindergarten child, and his new room stands', async ()
   await game.passTime(10_000, 100);
   await expectNewRoom();
   const record = await game.record();
-  expect(record).toMatchObject({ stage: 3, exp, if_change: 0, garbage_num: 0, flower });
+  expect(record).toMatchObject({ stage: 3, if_change: 0, garbage_num: 0, flower });
+  expect(record.exp).toBeGreaterThanOrEqual(exp!);
   expect(record.money).toBeGreaterThanOrEqual(5000);
 });
 

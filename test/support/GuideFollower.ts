@@ -50,7 +50,7 @@ export class GuideFollower {
 
 /** Runs in the page. */
 function readWish(): Wish | 'coming' | 'silence' {
-  const { UIManager, ScreenId, stage } = window.game;
+  const { UIManager, ScreenId, stage, textures } = window.game;
   const { left, top } = stage.renderer!.canvas.getBoundingClientRect();
   const wish = (item: number, isStrict: boolean, place = { x: stage.width / 2, y: stage.height / 3 }): Wish => ({
     item,
@@ -60,7 +60,7 @@ function readWish(): Wish | 'coming' | 'silence' {
   });
   // A story and a reward want to be tapped on, too.
   if ([ScreenId.GuideStory, ScreenId.GuideClothesReward].some((id) => UIManager.isShow(id))) return wish(0, false);
-  if (!UIManager.isShow(ScreenId.GuideWordAndGesture)) return 'silence';
+  if (!UIManager.isShow(ScreenId.GuideWordAndGesture)) return textures.isLoading ? 'coming' : 'silence';
   const view = UIManager.getView(ScreenId.GuideWordAndGesture) as unknown as {
     item?: { id: number; locator?: string; needClickLocator?: boolean };
     area?: { x: number; y: number; width: number; height: number };
