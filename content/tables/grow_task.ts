@@ -42,7 +42,9 @@ interface Chain {
   passReward?: string;
 }
 
+/** Flowers for the first task of a chain, more with each stage since prices rise, and more with each step. */
 const FIRST_FLOWERS = 12;
+const MORE_EACH_STAGE = 2;
 const MORE_FLOWERS = 4;
 /** Seconds of income beside the flowers. */
 const COINS = 120;
@@ -102,6 +104,7 @@ function chainsOf(stage: number): Chain[] {
 /** The rows without their numbers: a chain, then its first step once more for the pass. */
 function rowsOf(stage: number): Omit<GrowTaskRow, 'id' | 'next_id'>[] {
   let place = (stage - 1) * 8;
+  const flowers = FIRST_FLOWERS + MORE_EACH_STAGE * (stage - 1);
   return chainsOf(stage).flatMap(({ type, steps, passReward }) => {
     place++;
     const free = steps.map((step, index) => ({
@@ -111,7 +114,7 @@ function rowsOf(stage: number): Omit<GrowTaskRow, 'id' | 'next_id'>[] {
       type,
       ...step,
       date: 0,
-      reward: `${ItemType.FLOWER}:${ItemType.FLOWER}:${FIRST_FLOWERS + MORE_FLOWERS * index}_${ItemType.MONEY}:${ItemType.MONEY}:${COINS}`,
+      reward: `${ItemType.FLOWER}:${ItemType.FLOWER}:${flowers + MORE_FLOWERS * index}_${ItemType.MONEY}:${ItemType.MONEY}:${COINS}`,
       double: stage === 1 ? 2 : 1,
     }));
     if (!passReward) return free;

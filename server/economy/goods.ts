@@ -1,7 +1,7 @@
 import { cutToHundredths } from '#game/module/home/attributeRules';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { AttributeName } from '#protocol/PlayerRecord';
-import type { Reward } from '#protocol/rewards';
+import { type Reward, readRewards } from '#protocol/rewards';
 import type { ReceivedGoods } from '#protocol/routes/pushes';
 import type { Context } from '../handler';
 import { energyMaximum, recoverEnergy } from '../state/energy';
@@ -83,6 +83,16 @@ export function give(context: Context, rewards: readonly Reward[]): void {
   }
   if (Object.keys(received).length > 0) context.push('onUserAttr', received);
 }
+
+/** A box is opened as it is handed over. */
+givesItem(ItemType.BOX, (context, id, num) => {
+  const box = context.tables.box.get(id);
+  if (!box) throw new Error(`There is no box ${id}.`);
+  give(
+    context,
+    readRewards(box.reward).map((reward) => ({ ...reward, num: reward.num * num })),
+  );
+});
 
 export function addAttribute({ player: { record } }: Context, name: AttributeName, points: number): void {
   record[name] = cutToHundredths(record[name] + points);

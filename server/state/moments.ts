@@ -8,6 +8,7 @@ type Work = (context: Context) => void;
 const atNewDay: Work[] = [];
 const atLogin: Work[] = [];
 const atRequest: Work[] = [];
+const atEnd: Work[] = [];
 
 /** Names what a feature does for a player when a new day begins: before the first request of that day is answered. */
 export function eachDay(work: Work): void {
@@ -22,6 +23,11 @@ export function eachLogin(work: Work): void {
 /** Names what goes on by the clock and has to be up to date whenever a request of the player is answered. */
 export function eachRequest(work: Work): void {
   atRequest.push(work);
+}
+
+/** Names what looks at the outcome of each request: whatever a player does may have changed what it watches. */
+export function afterRequest(work: Work): void {
+  atEnd.push(work);
 }
 
 /** What the record counts for one day only. */
@@ -54,6 +60,10 @@ const lastDay = playerState('day', () => '', { kept: true });
 export function beginRequest(context: Context): void {
   for (const work of atRequest) work(context);
   beginDay(context);
+}
+
+export function endRequest(context: Context): void {
+  for (const work of atEnd) work(context);
 }
 
 /** Also before somebody else does something to a player: what is counted for today must not end with yesterday. */

@@ -6,10 +6,9 @@ import { playerState } from './playerState';
 
 const allBuilds = playerState('room', (): BuildRecord[] => []);
 
-/** What the player has in the room of the child's stage; each stage's room begins with its free pieces. */
-export function roomOf(player: Player): BuildRecord[] {
+/** What the player has in the room of a stage, the child's own unless named; each room begins with its free pieces. */
+export function roomOf(player: Player, stage = player.record.stage): BuildRecord[] {
   const builds = allBuilds.of(player);
-  const { stage } = player.record;
   if (!builds.some((build) => build.stage === stage)) builds.push(...freePieces(stage));
   return builds.filter((build) => build.stage === stage);
 }

@@ -3,7 +3,7 @@ import { ResultCode } from '#protocol/ResultCode';
 import { type Context, NOT_GRANTED, Refusal } from '../handler';
 import type { AllPlayers } from '../player/AllPlayers';
 import type { Player } from '../player/Player';
-import { beginDay, beginRequest } from '../state/moments';
+import { beginDay, beginRequest, endRequest } from '../state/moments';
 import { Dice } from './Dice';
 import type { Handlers } from './loadHandlers';
 import { ServerClock } from './ServerClock';
@@ -56,6 +56,7 @@ export class World {
       const context = this.context(player, touched, early, pushes);
       beginRequest(context);
       const result = work(context);
+      endRequest(context);
       const reply = result instanceof Refusal ? { code: result.code } : { code: ResultCode.Success, ...result };
       for (const one of touched) one.check();
       return { early, reply: asItIsNow(reply), pushes, saved: this.save(touched) };

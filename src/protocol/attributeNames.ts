@@ -10,6 +10,15 @@ export const attributeNames: Readonly<Partial<Record<AttrType, AttributeName>>> 
   [AttrType.Labour]: 'labour',
 };
 
+/** And how the looks back on years and stages call them. */
+export const shortAttributeNames: Readonly<Partial<Record<AttrType, 'de' | 'zhi' | 'ti' | 'mei' | 'lao'>>> = {
+  [AttrType.Morality]: 'de',
+  [AttrType.Wisdom]: 'zhi',
+  [AttrType.Physical]: 'ti',
+  [AttrType.Taste]: 'mei',
+  [AttrType.Labour]: 'lao',
+};
+
 /** The five attributes in their order. */
 export const ATTRIBUTES: readonly AttrType[] = [
   AttrType.Morality,

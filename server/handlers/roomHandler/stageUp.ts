@@ -7,9 +7,11 @@ import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { type Context, type Handler, refuse } from '../../handler';
 import { newStage } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
+import { keepWorkLevels } from '../../state/lifeTasks';
 import { welcomeCat } from '../../state/petItems';
 import { buildOf } from '../../state/room';
 import { admittingSchool } from '../../state/schools';
+import { keepStageAttributes } from '../../state/stageAttributes';
 import { endStudy } from '../../state/study';
 import { payWork } from '../../state/work';
 
@@ -25,6 +27,8 @@ export const reqStageUp: Handler<'game.roomHandler.reqStageUp'> = (_body, contex
 
   if (record.learn_id) endStudy(context);
   payWork(context);
+  keepStageAttributes(context);
+  keepWorkLevels(context);
   const stage = record.stage + 1;
   Object.assign(record, {
     ...newStage,

@@ -8,6 +8,8 @@ import { pay } from '../../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../../handler';
 import { newLife } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
+import { endingState } from '../../state/ending';
+import { eventState, keptPhotos } from '../../state/events';
 import { forgetLife } from '../../state/playerState';
 import { sumUpYear } from '../../state/years';
 
@@ -62,13 +64,16 @@ export const addAgeBuff: Handler<'game.userHandler.addAgeBuff'> = ({ type }, con
   return { flower, age_buff_time, age_buff_num, age_count };
 };
 
-/** The child begins a new life. What belongs to the player stays. */
-export const restart: Handler<'game.userHandler.restart'> = (_body, { player, seconds, tables }) => {
+/** The child begins a new life. What belongs to the player stays, and the photos of a life that was lived to its end. */
+export const restart: Handler<'game.userHandler.restart'> = (_body, context) => {
+  const { player, seconds, tables } = context;
   const { record } = player;
   const firstDay = tables.config.get(20)?.data1 ?? 731;
   if (record.exp < firstDay || isBusy(record)) return refuse();
+  const photos = keptPhotos(context, endingState.of(player).job > 0);
   Object.assign(record, newLife(seconds));
   forgetLife(player);
+  eventState.set(player, photos);
   return {};
 };
 

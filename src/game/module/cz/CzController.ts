@@ -1,5 +1,6 @@
 import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
+import type { BuyType } from '#protocol/enums/BuyType';
 import { ownPlayer } from '#session/ownPlayer';
 import { CzModel } from './CzModel';
 
@@ -48,6 +49,9 @@ export class CzController extends BaseController {
 
   /** Collects today's goods of a month card. */
   getMonthCard(): void {}
+
+  /** Has the host sell something: a kind of goods, its row there, and the host's name for it. */
+  redayBuy(_type: BuyType, _id: number, _skuId: string): void {}
 
   /** The host has taken the money for an order. */
   buySuccess(_skuId: string, _orderId: string): void {}

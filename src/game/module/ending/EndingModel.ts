@@ -1,3 +1,74 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { tr } from '#app/language/tr';
+import { ResourcePath } from '#app/resource/ResourcePath';
+import type { Tables } from '#content/table';
+import type { EndingRecord } from '#protocol/routes/finalHandler';
+import { epilogueOf } from './endingRules';
 
-export class EndingModel extends BaseModel {}
+const JOBS = 21;
+/** The names of the jobs follow this number in the dictionary. */
+const BEFORE_JOBS = 1003;
+
+const [FIRST_LINE, LAST_LINE] = [991, 999];
+
+/** What somebody tells at the end, and the photo that goes with it. */
+export interface LastScene {
+  photo: string;
+  story_id: number;
+}
+
+/** What becomes of him, in words and pictures. */
+export class EndingModel extends BaseModel {
+  private jobs?: readonly string[];
+
+  /** By its place in the list of jobs, which begins with 0. */
+  getSpeName(index: number): string {
+    this.jobs ??= Array.from({ length: JOBS }, (_, job) => GameUtil.getDictionaryByKey(BEFORE_JOBS + job + 1));
+    return this.jobs[index] ?? '';
+  }
+
+  /** How his childhood ends, line by line: with a wedding, or with everybody at his parents' table. */
+  getDesc(hasWedding = true): string[] {
+    if (hasWedding)
+      return Array.from({ length: LAST_LINE - FIRST_LINE + 1 }, (_, line) =>
+        GameUtil.getDictionaryByKey(FIRST_LINE + line),
+      );
+    return [
+      GameUtil.getDictionaryByKey(FIRST_LINE),
+      tr('上班第一天，他起得比闹钟早，'),
+      tr('出门前，把灯一盏一盏关好。'),
+      tr('那个周末，他回了梧桐院。'),
+      tr('爸爸煮了九个人的面，'),
+      tr('楼上楼下，刚好都路过。'),
+      tr('童年的小伙伴们，也从全国各地赶来，'),
+      tr('都说是顺路。'),
+    ];
+  }
+
+  getBride(wife: number): Tables['partner_npc_type'] | null {
+    return wife ? ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.PARTNER_TYPE, wife) : null;
+  }
+
+  /** The post with the photo that an event brings. */
+  getCircleDataByEvent(event: number): Tables['circle_of_friends'] | null {
+    const tables = ConfigManager.getInstance();
+    const row = tables.getDataByIdFromObject(ConfigTable.EVENT_CONDITION, event);
+    return row && tables.getDataByIdFromObject(ConfigTable.CIRCLE_OF_FRIENDS, row.event_type_id);
+  }
+
+  /** The wedding, where there is one, and then what he does from now on. */
+  getLastScenes({ job, wife }: EndingRecord): LastScene[] {
+    return [...this.weddingScene(wife), { photo: `ending/life_${job}.jpg`, story_id: epilogueOf(job) }];
+  }
+
+  private weddingScene(wife: number): LastScene[] {
+    const event = this.getBride(wife)?.ending_event_id ?? 0;
+    const post = event ? this.getCircleDataByEvent(event) : null;
+    const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
+    const url = post && ResourcePath.getImgUrl(post.image, 'circleImg/');
+    return photo && url ? [{ photo: url, story_id: photo.story_id }] : [];
+  }
+}

@@ -12,6 +12,7 @@ import { BannerTipsManager } from '#app/tips/BannerTipsManager';
 import { type Box, clock, ease } from '#engine';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { CramController } from '#game/module/cram/CramController';
+import { EndingController } from '#game/module/ending/EndingController';
 import { OutController } from '#game/module/out/OutController';
 import { RedPacketController } from '#game/module/redpacket/RedPacketController';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
@@ -106,6 +107,7 @@ export class HomeView extends BaseView<typeof HomeUI> {
     BannerTipsManager.getInstance().init();
     HomePopupSequencer.getInstance().openInit();
     PlatformManager.getInstance().getSdk().checkQueryInfo();
+    EndingController.getInstance().getMsg().loadFinalData();
   }
 
   private createTimeline(): void {

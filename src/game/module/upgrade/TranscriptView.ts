@@ -13,10 +13,10 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { CramController } from '#game/module/cram/CramController';
+import { EndingController } from '#game/module/ending/EndingController';
+import { obstacleToRestart } from '#game/module/ending/obstacleToRestart';
 import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { HomeController } from '#game/module/home/HomeController';
-import { OutController } from '#game/module/out/OutController';
 import { childNameOf } from '#game/uicustom/childName';
 import { ATTRIBUTES } from '#protocol/attributeNames';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -28,6 +28,7 @@ import { UpgradeController } from './UpgradeController';
 const NAME_GAP = 6;
 /** From this day of his life on the child may begin another. */
 const FIRST_RESTART_DAY = 731;
+const TOO_EARLY = 912;
 
 /** Text ids of what the child is to a school. */
 const TOO_YOUNG = 901;
@@ -154,22 +155,13 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
   }
 
   private restart(): void {
-    const obstacle = this.obstacleToRestart();
+    const obstacle = this.isOldEnoughToRestart ? obstacleToRestart() : TOO_EARLY;
     if (obstacle) {
       GameUtil.flyTipsByKey(obstacle);
       return;
     }
     UIManager.getInstance().close(ScreenId.Transcript);
     UIManager.getInstance().close(ScreenId.Life);
-    UIManager.getInstance().open(ScreenId.Restart);
-  }
-
-  /** Text id of why the child can't begin another life now. */
-  private obstacleToRestart(): number | undefined {
-    if (!this.isOldEnoughToRestart) return 912;
-    if (HomeController.getInstance().getModel().getIsInStudy()) return 914;
-    if (OutController.getInstance().getModel().getIsInOut()) return 915;
-    if (CramController.getInstance().getModel().getIsInCram()) return 916;
-    return undefined;
+    EndingController.getInstance().getMsg().checkRestart();
   }
 }

@@ -1,0 +1,26 @@
+import { brideOf, isGrownUp, offeredJobs } from '#game/module/ending/endingRules';
+import type { EndingRecord } from '#protocol/routes/finalHandler';
+import { type Context, type Handler, refuse } from '../handler';
+import { endingState } from '../state/ending';
+import { partnerState } from '../state/partners';
+import { talentState } from '../state/talents';
+
+export const reqFinalData: Handler<'game.finalHandler.reqFinalData'> = (_body, context) => ({
+  data: endingOf(context),
+});
+
+/** He takes one of the jobs that his talents have brought him. It is chosen once in a life. */
+export const chooseJob: Handler<'game.finalHandler.chooseJob'> = ({ id }, context) => {
+  const { player, tables } = context;
+  const ending = endingState.of(player);
+  const isOffered = offeredJobs(talentState.of(player), tables.specialty_type).some((offer) => offer.id === id);
+  if (ending.job || !isOffered || !isGrownUp(player.record, tables.age_type)) return refuse();
+  ending.job = id;
+  ending.wife = brideOf(partnerState.of(player).partners, tables.partner_event);
+  return { data: endingOf(context) };
+};
+
+function endingOf({ player }: Context): EndingRecord {
+  const { job, wife } = endingState.of(player);
+  return { flag: job ? 0 : 1, job, wife };
+}

@@ -1,0 +1,119 @@
+import { GameUtil } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock, Label } from '#engine';
+import type { EndingRecord } from '#protocol/routes/finalHandler';
+import { EndingDescUI } from '#ui/skin/ending/EndingDescUI';
+import { EndingController } from './EndingController';
+import type { LastScene } from './EndingModel';
+import { obstacleToRestart } from './obstacleToRestart';
+
+const LINE_GAP = 40;
+const FADE = { ms: 1500, delay: 300 };
+const line = { size: 28, color: '#FFFFFF', bold: true, alpha: 0, wrap: true } as const;
+
+enum Step {
+  Lines,
+  Scenes,
+  End,
+}
+
+/** The last pages: lines in the evening sky, photos of which somebody tells, and the question whether to begin again. */
+export class EndingDescView extends BaseView<typeof EndingDescUI> {
+  private step = Step.Lines;
+  private lines: string[] = [];
+  private scenes: LastScene[] = [];
+  private current?: Label;
+  private nextY = 0;
+
+  constructor(layer: UILayer) {
+    super(layer, EndingDescUI);
+    this.setResources(['ending.json']);
+  }
+
+  private get model() {
+    return EndingController.getInstance().getEndingModel();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnRestart, btnEnd } = this.ui.MIDDLE_CENTER.boxEnd;
+    this.whileOpen(this.ui.bgMask.onTap(() => this.hurry()));
+    this.whileOpen(this.ui.BOTTOM_CENTER.viewTalk.onEnd(() => this.nextScene()));
+    this.whileOpen(btnRestart.onTap(() => this.restart()));
+    this.whileOpen(
+      btnEnd.onTap(() => {
+        UIManager.getInstance().close(ScreenId.Ending);
+        UIManager.getInstance().close(ScreenId.EndingDesc);
+      }),
+    );
+  }
+
+  override open(ending: EndingRecord): void {
+    const bride = this.model.getBride(ending.wife);
+    const job = this.model.getSpeName(ending.job - 1);
+    this.lines = this.model
+      .getDesc(bride !== null)
+      .map((text) => text.replace('{job}', job).replace('{wife}', bride?.name ?? ''));
+    this.scenes = this.model.getLastScenes(ending);
+    this.ui.bgMask.skin = bride ? 'ending/evening.jpg' : 'ending/table.jpg';
+    this.show(Step.Lines);
+    this.nextLine();
+  }
+
+  private show(step: Step): void {
+    this.step = step;
+    this.current = undefined;
+    this.nextY = 0;
+    for (const label of this.ui.TOP_CENTER.boxLines.removeChildren()) label.destroy();
+    this.ui.MIDDLE_CENTER.viewPhoto.visible = step === Step.Scenes;
+    this.ui.BOTTOM_CENTER.viewTalk.visible = step === Step.Scenes;
+    this.ui.MIDDLE_CENTER.boxEnd.visible = step === Step.End;
+  }
+
+  // ---- lines ----
+
+  private nextLine(): void {
+    const { boxLines } = this.ui.TOP_CENTER;
+    const text = this.lines.shift();
+    this.current = undefined;
+    if (text === undefined) return;
+    const label = boxLines.addChild(new Label({ ...line, text, y: this.nextY, w: boxLines.width }));
+    this.current = label;
+    this.nextY += label.height + LINE_GAP;
+    void clock.tween(label, { alpha: 1 }, { ...FADE, onEnd: () => this.nextLine() });
+  }
+
+  /** A tap brings the line at once, and after the last one it turns the page. */
+  private hurry(): void {
+    if (this.step !== Step.Lines) return;
+    if (this.current) {
+      clock.cancel(this.current);
+      this.current.alpha = 1;
+      this.nextLine();
+    } else {
+      this.show(Step.Scenes);
+      this.nextScene();
+    }
+  }
+
+  // ---- scenes ----
+
+  private nextScene(): void {
+    const scene = this.scenes.shift();
+    if (!scene) {
+      this.show(Step.End);
+      return;
+    }
+    this.ui.MIDDLE_CENTER.viewPhoto.init(scene.photo);
+    this.ui.BOTTOM_CENTER.viewTalk.start(scene.story_id);
+  }
+
+  private restart(): void {
+    const obstacle = obstacleToRestart();
+    if (obstacle) GameUtil.flyTipsByKey(obstacle);
+    else EndingController.getInstance().getMsg().checkRestart();
+  }
+}

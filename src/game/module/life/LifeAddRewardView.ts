@@ -1,0 +1,57 @@
+import { GameUtil } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import type { Tables } from '#content/table';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { TaskState } from '#protocol/enums/TaskState';
+import { readRewards } from '#protocol/rewards';
+import type { LifeTaskRecord } from '#protocol/routes/staskHandler';
+import { LifeAddRewardUI } from '#ui/skin/life/LifeAddRewardUI';
+import { LifeController } from './LifeController';
+import { amountText } from './runtime/ItemReward';
+
+/** Where the first of two rewards stands, and one that is alone. */
+const [FIRST, ALONE] = [108, 220];
+
+/** Offers a task's reward twice for a short film. */
+export class LifeAddRewardView extends BaseView<typeof LifeAddRewardUI> {
+  private task?: Tables['grow_task'];
+
+  constructor(layer: UILayer) {
+    super(layer, LifeAddRewardUI);
+  }
+
+  private get panel() {
+    return this.ui.MIDDLE_CENTER.boxPanel.panel;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { note, btnAd, btnGet } = this.panel;
+    note.text = GameUtil.getDictionaryByKey(35);
+    this.closeBy(this.ui.bgMask);
+    const claim = (double: number) => {
+      if (this.task) LifeController.getInstance().reqTaskReward(this.task.id, double);
+    };
+    const claimDouble = () => claim(this.task?.double ?? 1);
+    const sdk = () => PlatformManager.getInstance().getSdk();
+    this.whileOpen(btnAd.onTap(() => sdk().splittingProcess(AdReason.LifeAdd, claimDouble, false)));
+    this.whileOpen(btnGet.onTap(() => claim(1)));
+  }
+
+  override open(task?: Tables['grow_task'], record?: LifeTaskRecord): void {
+    this.task = record && task;
+    const rewards = record && task ? readRewards(task.reward) : [];
+    const { reward0, reward1 } = this.panel;
+    reward0.x = rewards.length > 1 ? FIRST : ALONE;
+    for (const [index, cell] of [reward0, reward1].entries()) {
+      const reward = rewards[index];
+      cell.visible = reward !== undefined;
+      if (!reward) continue;
+      cell.icon.skin = GameUtil.getRewardSkinByType(reward.type, reward.id);
+      cell.labNum.text = amountText(reward, 2);
+      cell.light.visible = record?.received === TaskState.Available;
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { baseOf } from '#engine';
+import { HomeController } from '#game/module/home/HomeController';
+import { UpgradeController } from '#game/module/upgrade/UpgradeController';
+import { MAX_STAGE } from '#protocol/constants';
+import { ownPlayer } from '#session/ownPlayer';
+import { ItemUpgradeUI } from '#ui/skin/life/ItemUpgradeUI';
+
+/** The gate at the end of a stage: it tells how long it is until there, and opens on the last day. */
+export class ItemUpgrade extends baseOf(() => ItemUpgradeUI) {
+  constructor() {
+    super();
+    // After the last stage there is no further one: the end of the road tells what becomes of him.
+    this.btnUpgrade.onTap(() => {
+      if (ownPlayer().getStage() < MAX_STAGE) UIManager.getInstance().open(ScreenId.LifeUpgrade);
+    });
+  }
+
+  init(stage: number, isWalked: boolean): void {
+    const isLast = stage >= MAX_STAGE;
+    const isOwn = stage === ownPlayer().getStage();
+    const days = UpgradeController.getInstance().getModel().getDaysRequiredToUpgradeToTheNextStage();
+    const isOpen = isOwn && days <= 0;
+    this.land.skin = `life/land_${stage}.png`;
+    this.way.steps.visible = isWalked;
+    this.btnUpgrade.skin = isOpen ? 'life/rslx_icon_13.png' : 'life/rslx_icon_14.png';
+    this.btnUpgrade.caption.text = GameUtil.getDictionaryByKey(isLast ? 990 : 693);
+    this.btnUpgrade.tappable = isOpen;
+    if (isOpen && !isLast) this.aniCall.play(true);
+    else this.aniCall.stop();
+    this.boxText.visible = isOwn;
+    if (isOwn) this.boxText.htmlContent.setContent(isOpen ? invitation(isLast) : distance(stage, days));
+  }
+}
+
+const red = (text: string | number) => StringUtil.getInstance().getRedHtml(text);
+
+function invitation(isLast: boolean): string {
+  const [sentence, button] = isLast ? [986, 987] : [692, 693];
+  return StringUtil.getInstance().getStringFormatByKey(sentence, red(GameUtil.getDictionaryByKey(button)));
+}
+
+function distance(stage: number, days: number): string {
+  const texts = StringUtil.getInstance();
+  if (stage >= MAX_STAGE) return texts.getStringFormatByKey(988, red(GameUtil.getDictionaryByKey(990)), red(days));
+  const next = HomeController.getInstance()
+    .getModel()
+    .getRoomInfoByStage(stage + 1);
+  return texts.getStringFormatByKey(989, red(next?.stage_name ?? ''), red(days));
+}
