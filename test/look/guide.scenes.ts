@@ -2,6 +2,7 @@ import type { Game } from '../driver/Game';
 import { GuideFollower } from '../support/GuideFollower';
 import { guided } from '../support/guided';
 import { arrivedAt } from '../support/newcomer';
+import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
 /** The guide has come to an item, by its own way. */
@@ -33,6 +34,11 @@ const scenes: Scene[] = [
   guideAt('the tasks', 5, 50003),
   scene('GuideStory', 'GuideStory', {}, { id: 400003, viewType: 3, storyId: 90007 }),
   scene('MainTask', 'MainTask'),
+  played('MainTask, just rewarded', { player: household(1, { level: 1 }) }, async (game) => {
+    await game.open('MainTask');
+    await game.tap('MainTask > btnGet');
+    await game.waitForText('MainTask > btnGet', '去完成');
+  }),
   played('MainTask, under way', { player: guided({ sections: { rewardedTasks: [1] } }) }, async (game) => {
     await game.open('MainTask');
     await game.screen('MainTask');

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { tables } from '#content/tables';
+import { lastDayOfStage } from '#game/module/home/growthRules';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { endDay, expectAgreement } from '../support/days';
@@ -30,4 +32,20 @@ test('his first birthday: the year is looked back on, whatever happens meanwhile
     expect((await game.record()).exp).toBeGreaterThanOrEqual(day);
   }
   expect(await game.record()).toMatchObject({ if_change: 0 });
+});
+
+test('a year that ends behind another screen is looked back on when that is closed, also the last of a stage', async () => {
+  const last = lastDayOfStage(tables.age_type, 1);
+  const game = await startGame({ player: household(1, { level: 2, record: { exp: last - 1, last_stop_work: last } }) });
+  await game.open('Setting');
+  await game.until('the stage is over', async () => {
+    await game.passTime(1000);
+    return (await game.record()).exp === last;
+  });
+  await game.passTime(1000);
+  expect((await game.state()).screens).not.toContain('Summary');
+  await game.dismiss('Setting');
+  await game.screen('Summary');
+  await game.tap('Summary > btnClose');
+  await game.closed('Summary');
 });

@@ -22,6 +22,15 @@ test('the room opens at the child, can be looked around in, and ends softly at i
   await game.until('the room rests at its edge', async () => (await scrollOf(game)) === 0);
 });
 
+test('who has slept enough gets up by himself', async () => {
+  const game = await startGame({
+    player: household(2, { record: { energy_state: EnergyState.NormalRecover, energy_num: 99 } }),
+  });
+  await game.passTime(10_000);
+  await game.until('he is up', async () => (await game.record()).energy_state === EnergyState.No);
+  expect(await game.text('Home > viewEnergy')).toContain('100/100');
+});
+
 test('a sleeping child is woken at its bed', async () => {
   const rest = { energy_state: EnergyState.NormalRecover, energy_num: 20 };
   const game = await startGame({ player: household(1, { level: 1, record: rest }) });
