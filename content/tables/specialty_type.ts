@@ -37,7 +37,7 @@ export default table(
       icon: `talent_${id}.png`,
       effect_desc: effect,
       name_img: `talent_name_${id}.png`,
-      job_desc: `长大以后，也许会成为${names.join('、')}。`,
+      job_desc: names.join('、'),
       job_type: jobs,
     };
   }),

@@ -162,8 +162,9 @@ export function newLife(seconds: number) {
     spe_num: 0,
     spe_learn_time: 0,
     spe_learn_sub: 0,
-    spe_learn_b: 0,
-    spe_learn_t: 0,
+    // Enough for a whole first lesson.
+    spe_learn_b: 24,
+    spe_learn_t: 100,
     spe_add_time: seconds,
     spe_last_time: seconds,
     gift_cd: 0,

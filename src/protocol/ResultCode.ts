@@ -53,3 +53,14 @@ export enum ExamRefusal {
   TooEarly = 5721,
   TooLate = 5722,
 }
+
+/** Why a talent isn't trained, or not yet. */
+export enum TalentRefusal {
+  InTraining = 5730,
+  NotHisAge = 5731,
+  NoHelper = 5732,
+  NoCourse = 5733,
+  TooFewPoints = 5734,
+  NoCard = 5735,
+  FilmsAreOver = 5736,
+}

@@ -4,6 +4,7 @@ import { DAYS_PER_YEAR } from '#protocol/constants';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { ItemType } from '#protocol/enums/ItemType';
 import { PaidWith } from '#protocol/enums/PaidWith';
+import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { pay } from '../../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../../handler';
 import { newLife } from '../../player/newRecord';
@@ -11,6 +12,7 @@ import { isBusy } from '../../state/busy';
 import { endingState } from '../../state/ending';
 import { eventState, keptPhotos } from '../../state/events';
 import { forgetLife } from '../../state/playerState';
+import { talentOf } from '../../state/talents';
 import { sumUpYear } from '../../state/years';
 
 /** The client counts whole seconds. */
@@ -95,9 +97,9 @@ function isDayOver(context: Context): boolean {
 }
 
 /** What one hire of the time robot does: speed in percent, and for how many seconds. */
-function hire({ tables }: Context) {
-  const { data1: percent = 100, data2: seconds = 0 } = tables.config.get(63) ?? {};
-  return { percent, seconds };
+function hire(context: Context) {
+  const { data1: percent = 100, data2: seconds = 0 } = context.tables.config.get(63) ?? {};
+  return { percent: percent + talentOf(context, SpecialtyId.AgeSpeed), seconds };
 }
 
 function priceOfRobot({ player, tables }: Context): number {

@@ -1,8 +1,10 @@
 import { shorteningPrice, shorteningsLeft } from '#game/module/out/outRules';
+import { reduced } from '#game/module/specialty/talentRules';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ItemType } from '#protocol/enums/ItemType';
 import { PaidWith } from '#protocol/enums/PaidWith';
+import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { FIRST_OUTING } from '#protocol/guideGoods';
 import { pay } from '../../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../../handler';
@@ -11,6 +13,7 @@ import { recoverEnergy } from '../../state/energy';
 import { changeMood } from '../../state/mood';
 import { useOutItem } from '../../state/outItems';
 import { endOuting, isOutingOver, rewardOuting } from '../../state/outings';
+import { talentOf } from '../../state/talents';
 
 const GUIDED_SECONDS = 5;
 
@@ -28,7 +31,7 @@ function begin(context: Context, id: number, itemId: number): boolean {
   const outing = tables.out_type.get(id);
   if (outing?.stage_id !== stage || isBusy(player.record)) return false;
   if (itemId && !(tables.out_item.get(itemId)?.stage_id === stage && useOutItem(context, itemId))) return false;
-  leave(context, id, outing.time * 60, itemId);
+  leave(context, id, reduced(outing.time * 60, talentOf(context, SpecialtyId.OutTime)), itemId);
   return true;
 }
 

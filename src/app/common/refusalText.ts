@@ -1,4 +1,4 @@
-import { ExamRefusal, ResultCode } from '#protocol/ResultCode';
+import { ExamRefusal, ResultCode, TalentRefusal } from '#protocol/ResultCode';
 
 const texts: Readonly<Partial<Record<number, number>>> = {
   [ResultCode.MoneyNotEnough]: 101600,
@@ -30,6 +30,13 @@ const texts: Readonly<Partial<Record<number, number>>> = {
   [ExamRefusal.NotSat]: 101610,
   [ExamRefusal.TooEarly]: 101611,
   [ExamRefusal.TooLate]: 101612,
+  [TalentRefusal.InTraining]: 101620,
+  [TalentRefusal.NotHisAge]: 101621,
+  [TalentRefusal.NoHelper]: 101622,
+  [TalentRefusal.NoCourse]: 862,
+  [TalentRefusal.TooFewPoints]: 865,
+  [TalentRefusal.NoCard]: 296,
+  [TalentRefusal.FilmsAreOver]: 424,
 };
 const TRY_AGAIN = 960;
 

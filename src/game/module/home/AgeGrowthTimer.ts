@@ -1,6 +1,7 @@
 import { Singleton } from '#app/base/Singleton';
 import { configValue } from '#app/config/configValue';
 import { clock } from '#engine';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { UserController } from '#session/UserController';
 import { secondsOfDay } from './homeConfig';
 import { ageSpeed, canHireForAge, nextAgeSpeed } from './homeRules';
@@ -48,7 +49,7 @@ export class AgeGrowthTimer extends Singleton {
   }
 
   getAddPercent(): number {
-    return configValue(63, 'data1', 150);
+    return configValue(63, 'data1', 150) + SpecialtyController.getInstance().getModel().getAgeSpeedAdd();
   }
 
   getAddTime(): number {

@@ -1,6 +1,24 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { SpecialtyId } from '#protocol/enums/SpecialtyId';
+import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
+import type { ReplyFields } from '#protocol/routes';
+import type { TalentRecord } from '#protocol/routes/speHandler';
+import { UserController } from '#session/UserController';
+import { isTalentGuideRunning } from './runtime/isTalentGuideRunning';
 import { SpecialtyModel } from './SpecialtyModel';
+
+/** What speed points are had for. */
+export enum Refill {
+  Video = 0,
+  TalentCard = 1,
+}
 
 /** Talents and their courses. */
 export class SpecialtyController extends BaseController {
@@ -11,9 +29,123 @@ export class SpecialtyController extends BaseController {
   }
 
   protected override readonly replies: ReplyTable = {
-    onSpeData: (talent) => this.model.updateTalent(talent),
+    'game.speHandler.sysSpeLearnT': ({ spe_last_time, spe_learn_t }) => {
+      this.user.setSpeLastTime(spe_last_time);
+      this.setSpeedPoints(spe_learn_t);
+    },
+    'game.speHandler.addSpeLearnB': ({ spe_add_time, spe_learn_b }) => {
+      // Whoever hears of the points reads when the next one comes.
+      this.user.setSpeAddTime(spe_add_time);
+      this.user.setSpeLearnB(spe_learn_b);
+    },
+    'game.speHandler.addSpeLearn': ({ data }) => {
+      GameUtil.flyTipsByKey(957);
+      this.model.updateCourse(data);
+      UIManager.getInstance().close(ScreenId.SpecialtySelectFriend);
+      UIManager.getInstance().close(ScreenId.SpecialtySelectCourse);
+      if (isTalentGuideRunning()) EventCenter.event(EventName.CONTINUE_GUIDE);
+    },
+    'game.speHandler.delSpeLearn': ({ data }) => {
+      GameUtil.flyTipsByKey(474);
+      this.model.updateCourse(data);
+    },
+    'game.speHandler.beginSpeLearn': (reply) => this.retBegin(reply),
+    'game.speHandler.subSpeLearn': ({ spe_learn_sub, spe_learn_t }) => {
+      this.user.setSpelearnSub(spe_learn_sub);
+      this.user.setSpeLearnT(spe_learn_t);
+      this.checkEndTime();
+    },
+    'game.speHandler.endSpeLearn': (reply) => this.retEnd(reply),
+    'game.speHandler.addSpeLearnT': ({ gift_cd, spe_learn_t }) => {
+      this.user.setTalentCdNum(gift_cd);
+      this.setSpeedPoints(spe_learn_t);
+      UIManager.getInstance().close(ScreenId.SpecialtyAdd);
+    },
+    onSpeData: (talent) => this.onSpeData(talent),
   };
 
-  /** Waits for the end of a running course. */
-  checkEndTime(): void {}
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  private setSpeedPoints(points: number): void {
+    this.user.setSpeLearnT(points);
+    EventCenter.event(EventName.RECOVER_SPE_ADD_NUM);
+  }
+
+  private onSpeData(talent: TalentRecord): void {
+    if (!talent?.sid) return;
+    this.model.updateSpe(talent);
+    if (talent.sid !== SpecialtyId.EnergyMax) return;
+    EventCenter.event(EventName.CHANGE_ENERGY_STATE);
+    EventCenter.event(EventName.UpdateEnergy);
+  }
+
+  /** Tells when the running training ends. */
+  checkEndTime(): void {
+    clock.cancel(this, this.tellEnd);
+    if (this.model.getSpeTrainType() === SpecialtyTrainState.Training)
+      clock.after(this.model.getTrainRemainingTime() * 1000, this.tellEnd, this);
+  }
+
+  private readonly tellEnd = (): void => EventCenter.event(EventName.SPE_TRAIN_END);
+
+  // ---- points ----
+
+  sysSpeLearnT(): void {
+    this.sendPackFun('game.speHandler.sysSpeLearnT', {});
+  }
+
+  addSpeLearnB(): void {
+    this.sendPackFun('game.speHandler.addSpeLearnB', {});
+  }
+
+  addSpeLearnT(type: Refill): void {
+    this.ask('game.speHandler.addSpeLearnT', { type });
+  }
+
+  // ---- the course table ----
+
+  /** `friendIds` are joined by "_". */
+  addSpeLearn(pos: number, sid: SpecialtyId, friendIds: string): void {
+    this.ask('game.speHandler.addSpeLearn', { pos, sid, fid: friendIds });
+  }
+
+  delSpeLearn(pos: number): void {
+    this.ask('game.speHandler.delSpeLearn', { pos });
+  }
+
+  // ---- training ----
+
+  beginSpeLearn(): void {
+    this.ask('game.speHandler.beginSpeLearn', {});
+  }
+
+  private retBegin(reply: ReplyFields<'game.speHandler.beginSpeLearn'>): void {
+    this.user.setSpeLearnB(reply.spe_learn_b);
+    this.user.setSpeAddTime(reply.spe_add_time);
+    this.user.setSpelearnTime(reply.spe_learn_time);
+    // The home's buttons stay away while one screen hands over to the other.
+    const closeTable = () => UIManager.getInstance().close(ScreenId.Specialty, false);
+    UIManager.getInstance().open(ScreenId.SpecialtyTrain, closeTable, false);
+    EventCenter.event(EventName.SPE_TRAIN_START);
+  }
+
+  /** The button was held: so many seconds of training for so many speed points. */
+  subSpeLearn(add: number, sub: number): void {
+    this.sendPackFun('game.speHandler.subSpeLearn', { add, sub });
+  }
+
+  endSpeLearn(): void {
+    this.ask('game.speHandler.endSpeLearn', {});
+  }
+
+  private retEnd({ data }: ReplyFields<'game.speHandler.endSpeLearn'>): void {
+    this.user.setSpelearnTime(0);
+    this.user.setSpelearnSub(0);
+    for (const course of Object.values(data)) if (course?.uid) this.model.updateCourse(course);
+    UIManager.getInstance().open(ScreenId.Specialty);
+    UIManager.getInstance().close(ScreenId.SpecialtyTrainResult);
+    EventCenter.event(EventName.SPE_TRAIN_END);
+  }
 }
