@@ -1,11 +1,15 @@
 import './guides';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { BattleController } from '#game/module/battle/BattleController';
+import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { HomeController } from '#game/module/home/HomeController';
 import { MoodManager } from '#game/module/home/MoodManager';
 import { RoomDirector } from '#game/module/home/room/RoomDirector';
 import { MainTaskController } from '#game/module/mainTask/MainTaskController';
+import { PkController } from '#game/module/pk/PkController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { household } from './household';
@@ -22,4 +26,9 @@ export function joinParts(): void {
   const home = HomeController.getInstance();
   home.setRoomDirector(new RoomDirector());
   MoodManager.getInstance().askServer = () => home.sysMoodUser();
+
+  BattleController.getInstance().reports = {
+    match: (double) => EmergencyController.getInstance().reqCompletedEvent(EmergencyType.Pk, double),
+    challenge: (outcome, double) => PkController.getInstance().reqWinPK(outcome, double),
+  };
 }

@@ -23,6 +23,8 @@ declare module '#protocol/routes' {
       body: Nothing;
       reply: { data: Collection<CardInfo>; battle: Record<string, Record<string, ChallengeRecord>> };
     };
+    /** Takes one of a kind of trick; the reply holds what is left. */
+    'game.cardHandler.reqUseCard': { body: { card_id: number }; reply: { cur_road_blocks: CardInfo } };
   }
   interface Pushes {
     onCard: CardInfo;

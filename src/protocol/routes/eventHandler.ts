@@ -27,6 +27,12 @@ declare module '#protocol/routes' {
         data3: Record<string, Collection<EventChip>>;
       };
     };
+    /** How an event ended. Sent again until it is answered, so it counts once. */
+    'game.eventHandler.reqCompletedEvent': {
+      /** `double` of a match: 0 lost or declined, 1 won, 2 won and shared. `type` is always 0. */
+      body: { event_id: number; double: number; type: number };
+      reply: { cur_road_blocks: EmergencyInfo };
+    };
   }
   interface Pushes {
     onEvent: EmergencyInfo;

@@ -14,12 +14,19 @@ export class CardController extends BaseController {
 
   protected override readonly replies: ReplyTable = {
     'game.cardHandler.reqCardData': ({ data }) => {
-      this.model.setCards(data);
+      this.model.setCardInfo(data);
       EventCenter.event(EventName.RefreshSelfCard);
     },
+    'game.cardHandler.reqUseCard': ({ cur_road_blocks }) => this.model.updateCardInfo(cur_road_blocks),
+    onCard: (card) => this.model.updateCardInfo(card),
   };
 
   reqCardData(): void {
     this.sendPackFun('game.cardHandler.reqCardData', {});
+  }
+
+  /** A trick was played. The battle goes on without waiting for the answer. */
+  reqUseCard(card_id: number): void {
+    this.sendPackFun('game.cardHandler.reqUseCard', { card_id });
   }
 }

@@ -1,30 +1,63 @@
 import { BaseModel } from '#app/base/BaseModel';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import type { Tables } from '#content/table';
+import type { AttrType } from '#protocol/enums/AttrType';
 import { CardKind } from '#protocol/enums/CardKind';
 import type { Collection } from '#protocol/routes';
 import type { CardInfo } from '#protocol/routes/cardHandler';
+import type { CardRow } from './cardRules';
 
+/** All cards that there are, and those that the player owns. */
 export class CardModel extends BaseModel {
-  private readonly cards = new Map<number, CardInfo>();
+  private cardInfos: CardInfo[] = [];
 
-  setCards(cards: Collection<CardInfo>): void {
-    this.cards.clear();
-    for (const card of Object.values(cards)) this.cards.set(card.card_id, card);
+  override reset(): void {
+    this.cardInfos = [];
   }
 
-  getCardById(id: number): CardInfo | undefined {
-    return this.cards.get(id);
+  // ---- all cards ----
+
+  getCardCfgs(): readonly CardRow[] {
+    return ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.CARD_TYPE) ?? [];
   }
 
-  getCardCfgById(id: number): Tables['card_type'] | null {
+  getCardCfgById(id: number): CardRow | null {
     return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CARD_TYPE, id);
   }
 
+  getNormalCardCfgs(): readonly CardRow[] {
+    return this.getCardCfgs().filter(({ type }) => type === CardKind.Normal);
+  }
+
   /** The cards that do something else than attack. */
-  getFeatureCardCfgs(): readonly Tables['card_type'][] {
-    return ConfigManager.getInstance().getDataByType(ConfigTable.CARD_TYPE, 'type', CardKind.Feature, false) ?? [];
+  getFeatureCardCfgs(): readonly CardRow[] {
+    return this.getCardCfgs().filter(({ type }) => type === CardKind.Feature);
+  }
+
+  getCfgCardInfosByTypeAndTrain(kind: CardKind, attribute: AttrType): readonly CardRow[] {
+    return this.getCardCfgs().filter(({ type, train }) => type === kind && train === attribute);
+  }
+
+  // ---- the player's ----
+
+  setCardInfo(cards: Collection<CardInfo>): void {
+    this.cardInfos = Object.values(cards).filter((card) => card.card_id);
+  }
+
+  /** Takes what the server says of one card: a new one, or how many of it are left. */
+  updateCardInfo(card: CardInfo): void {
+    const known = this.getCardInfoById(card.card_id);
+    if (known) known.num = card.num;
+    else this.cardInfos = [...this.cardInfos, card].sort((a, b) => a.card_id - b.card_id);
+  }
+
+  /** Also a card that he has had and that is used up. */
+  getCardInfoById(id: number): CardInfo | undefined {
+    return this.cardInfos.find((card) => card.card_id === id);
+  }
+
+  getCardInfosByType(kind: CardKind): readonly CardInfo[] {
+    return this.cardInfos.filter(({ type, num }) => type === kind && num > 0);
   }
 
   /** Cards of the album that the player hasn't looked at yet. */

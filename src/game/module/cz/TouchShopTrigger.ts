@@ -8,6 +8,9 @@ export class TouchShopTrigger extends Singleton {
   /** The player tried an outfit on. */
   addGiftClothes(): void {}
 
+  /** The player lost a battle. */
+  addCardsNum(): void {}
+
   /** True when the first reward of a stage's chain has brought an offer. `order` is the task's place in the chain. */
   checkFirstPack(_order: number): boolean {
     return false;

@@ -13,6 +13,7 @@ import { UserController } from '#session/UserController';
 export class EmergencyModel extends BaseModel {
   private readonly events = new Map<number, EmergencyInfo>();
   private holidays: Record<string, Record<string, EventChip>> = {};
+  private curEmergencyId = 0;
 
   setEmergencyInfos(events: Collection<EmergencyInfo>): void {
     this.events.clear();
@@ -21,6 +22,14 @@ export class EmergencyModel extends BaseModel {
 
   updateEmergency(event: EmergencyInfo): void {
     this.events.set(event.event_id, event);
+  }
+
+  /** The event that the player is in the middle of, 0 for none. */
+  setCurEmergencyId(id: number): void {
+    this.curEmergencyId = id;
+  }
+  getCurEmergencyId(): number {
+    return this.curEmergencyId;
   }
 
   setHolidayInfos(holidays: Record<string, Record<string, EventChip>>): void {

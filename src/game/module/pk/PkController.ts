@@ -1,4 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
+import type { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import { PkModel } from './PkModel';
 
 /** Challenges between players. */
@@ -8,4 +9,7 @@ export class PkController extends BaseController {
   getModel(): PkModel {
     return this.model;
   }
+
+  /** Tells how a challenge ended. There are none yet. */
+  reqWinPK(_outcome: BattleOutcome, _double = 1): void {}
 }

@@ -1,0 +1,38 @@
+import { matchGains } from '#game/module/battle/battleRules';
+import { attributeNames } from '#protocol/attributeNames';
+import { EmergencyType } from '#protocol/enums/EmergencyType';
+import { ResultCode } from '#protocol/ResultCode';
+import type { EmergencyInfo } from '#protocol/routes/eventHandler';
+import { addAttribute } from '../economy/goods';
+import { type Context, isCount, NOT_GRANTED, type Refusal, refuse } from '../handler';
+import { playerState } from './playerState';
+
+/** Results: 0 lost or declined, 1 won, 2 won and shared. */
+const SHARED = 2;
+/** A match that began in time may end this much later. */
+const LONGEST_MATCH = 600;
+
+/** The match that was settled last: its result is told again and again until the answer arrives. */
+const lastMatch = playerState('match', () => ({ event: 0, double: 0 }));
+
+/**
+ * Settles the match of an event. The client adds the gains of a win by itself, so there is no push. Refused is what has
+ * no open match, and another result for one that is over.
+ */
+export function settleMatch(context: Context, event: EmergencyInfo | undefined, double: number): Refusal | undefined {
+  const { player, seconds, tables } = context;
+  const row = event?.type === EmergencyType.Pk && tables.event_condition.get(event.event_id);
+  const match = row && tables.event_pk.get(row.event_type_id);
+  if (!event || !match) return refuse(ResultCode.DataNotFind);
+  if (!isCount(double, 0, SHARED)) return refuse(NOT_GRANTED);
+  const last = lastMatch.of(player);
+  if (event.completed) return last.event === event.event_id && last.double === double ? undefined : refuse(NOT_GRANTED);
+  if (seconds > event.completed_time + LONGEST_MATCH) return refuse(NOT_GRANTED);
+
+  for (const { attribute, points } of matchGains(match, double)) {
+    addAttribute(context, attributeNames[attribute]!, points);
+  }
+  Object.assign(event, { completed: 1, completed_time: seconds });
+  lastMatch.set(player, { event: event.event_id, double });
+  return undefined;
+}
