@@ -66,13 +66,20 @@ test.each([
   expect(ended).toHaveBeenCalledExactlyOnceWith(finger);
 });
 
-test('the caption lies neither on what can be read nor on the toasts', () => {
-  const text = new Label({ text: '你好，我是特级育儿专家。', size: 26, x: 200, y: 590 });
+test.each([
+  { name: 'a small phone', screenHeight: 1334, textAt: 590 },
+  { name: 'a tall phone with a notch', screenHeight: 1624, textAt: 560 },
+])('on $name the caption lies neither on what can be read nor on the toasts', ({ screenHeight, textAt }) => {
+  stage.resize(750, screenHeight);
+  const text = new Label({ text: '你好，我是特级育儿专家。', size: 26, x: 200, y: textAt });
   button.parent!.addChild(text);
   show({ ...finger, word: 562 });
   const caption = UILayers.getInstance().UI_Guide.findByName('labText') as Label;
-  const [top, bottom] = [caption.y - caption.textHeight / 2, caption.y + caption.textHeight / 2];
-  expect(bottom <= 507 || top >= 590 + text.height).toBe(true);
+  const middle = caption.localToStage(caption.width / 2, caption.height / 2).y;
+  const [top, bottom] = [middle - caption.textHeight / 2, middle + caption.textHeight / 2];
+  const toasts = [screenHeight / 2 - 160, screenHeight / 2 - 60] as const;
+  for (const [from, to] of [toasts, [textAt, textAt + text.height]] as const)
+    expect(bottom <= from || top >= to, `${top}–${bottom} and ${from}–${to}`).toBe(true);
 });
 
 test('the control does its work before the item ends', () => {

@@ -161,8 +161,11 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
       .filter((text) => !isBeside(text))
       .map(({ y, height: depth }) => ({ top: y, bottom: y + depth }));
     const toasts = { top: height / 2 + TOASTS.top, bottom: height / 2 + TOASTS.bottom };
-    const place = (taken: Stretch[]) => nearestFree(CAPTION_Y, labText.textHeight + 2 * CAPTION_ROOM, taken, height);
-    labText.y = place([...pointedAt, toasts, ...texts]) ?? place([...pointedAt, toasts]) ?? CAPTION_Y;
+    // Its anchor stands below a notch.
+    const { y: notch } = this.ui.TOP_CENTER;
+    const wanted = CAPTION_Y + notch;
+    const place = (taken: Stretch[]) => nearestFree(wanted, labText.textHeight + 2 * CAPTION_ROOM, taken, height);
+    labText.y = (place([...pointedAt, toasts, ...texts]) ?? place([...pointedAt, toasts]) ?? wanted) - notch;
   }
 
   private initContent({ viewType, word: textId, momState }: GuideItem): void {
