@@ -23,7 +23,9 @@ export class GuideFollower {
     // Between a new page and the first word of the guide there is nothing to see either.
     let silences = 0;
     const { wish } = await this.game.until('the guide asks for something or is over', async () => {
-      if ((await this.game.state()).busy) return false;
+      const { busy, screens } = await this.game.state();
+      if (screens.includes('Alert')) throw new Error('An alert is in the way.');
+      if (busy) return false;
       const wish = await this.game.page.evaluate(readWish);
       if (typeof wish === 'object') return { wish };
       if (wish === 'silence' && ++silences > LONGEST_SILENCE) return { wish: undefined };
