@@ -7,5 +7,6 @@ export default defineConfig({
     setupFiles: ['test/support/node.ts'],
     // Most take milliseconds, but many run side by side on machines that have other things to do.
     testTimeout: 30_000,
+    hookTimeout: 30_000,
   },
 });

@@ -71,7 +71,10 @@ test('furniture whose pictures a broken line has kept back is there when it is m
   const isShown = () => game.page.evaluate(() => window.game.findNode('Home > name_10001')!.getBounds().width > 0);
   await game.page.route('**/bigIcon/*.webp*', (request) => request.abort());
   await game.enter();
-  await game.passTime(4000); // the loader's own attempts
+  await game.until('the loader has given up', async () => {
+    await game.passTime(500);
+    return game.errors.some((error) => error.includes('shows nothing'));
+  });
   expect(await isShown()).toBe(false);
   await game.page.unrouteAll();
   await game.passTime(5000);
