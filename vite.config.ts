@@ -1,6 +1,7 @@
 import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
+import { screenNames } from '#tools/build/screenNames';
 
 /** Parts that every player's page soon asks for, by the file each begins with. */
 const SOON_NEEDED = ['AppEntry', 'WebSdk', 'WebGLRenderer', 'browserAll'];
@@ -46,6 +47,7 @@ export default defineConfig({
   // The page may lie in any folder of a server.
   base: './',
   publicDir: false,
+  define: { SCREEN_NAMES: JSON.stringify(screenNames()) },
   plugins: [fetchAhead, removeOldAssets],
   build: {
     outDir: 'build/web',

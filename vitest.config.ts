@@ -1,6 +1,8 @@
 import { defineConfig } from 'vitest/config';
+import { screenNames } from '#tools/build/screenNames';
 
 export default defineConfig({
+  define: { SCREEN_NAMES: JSON.stringify(screenNames()) },
   test: {
     include: ['{src,server,content,art,tools}/**/*.test.ts'],
     isolate: false,

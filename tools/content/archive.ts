@@ -11,11 +11,11 @@ export interface Content {
   textColumns: TextColumns;
 }
 
-/** What an archive is made for: the name of the language, its wording of a text, and its own dictionary of texts. */
+/** What an archive is made for: the name of the language, its wording of a text, and the texts that code asks for. */
 export interface Edition {
   language: string;
   wording: (simplified: string) => string;
-  dictionary: readonly { id: number; value: string }[];
+  dictionary?: readonly { id: number; value: string }[];
 }
 
 /** The archive that the game loads: a JSON file for each table, and the language dictionary its text columns point to. */
@@ -25,7 +25,7 @@ export function packContent({ tables, textColumns }: Content, { language, wordin
     [`config_dictionary_${language}`]: [...numbers].map(([text, id]) => ({ id, desc: wording(text) })),
   };
   for (const [name, rows] of Object.entries(tables)) files[name] = numbered(rows, textColumns[name], numbers);
-  files.dictionary = dictionary;
+  if (dictionary) files.dictionary = dictionary;
   return zipSync(
     Object.fromEntries(
       Object.entries(files).map(([name, rows]) => [`${name}.json`, strToU8(JSON.stringify({ [name]: rows }))]),

@@ -1,11 +1,12 @@
 // Builds the tables and texts of each language into `build/web/<language>/res/config`, and puts the fonts beside them.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { firstTables } from '#content/firstTables';
 import { LocalisedConfigFields } from '#content/localisedConfigFields';
 import { tables } from '#content/tables';
 import { dictionary } from '#content/tables/dictionary';
 import { contentHash, writeVersionPart } from '../build/versionMap';
-import { packContent } from './archive';
+import { type AnyTables, type Edition, packContent } from './archive';
 import { unknownNumbers } from './checks/codeNumbers';
 import { missingCharacters } from './checks/fonts';
 import { brokenReferences } from './checks/references';
@@ -28,24 +29,38 @@ if (mistakes.length > 0) {
   process.exit(1);
 }
 
-const content = { tables: withPlaces(tables), textColumns: LocalisedConfigFields };
 const entries = Object.entries(dictionary).map(([id, text]) => ({
   id: Number(id),
   pair: typeof text === 'string' ? ([text, toTraditional(text)] as const) : text,
 }));
 const wordings = sources.flatMap(codeTexts).map(({ text }) => [text, toTraditional(text)] as const);
 
+const all: AnyTables = withPlaces(tables);
+const isFirst = (name: string) => (firstTables as readonly string[]).includes(name);
+
+/** The tables that the home needs, and those that come when it stands. */
+function archives(language: string, wording: Edition['wording'], dictionary: Edition['dictionary']) {
+  const pack = (wanted: (name: string) => boolean, edition: Edition) => {
+    const chosen = Object.fromEntries(Object.entries(all).filter(([name]) => wanted(name)));
+    return packContent({ tables: chosen, textColumns: LocalisedConfigFields }, edition);
+  };
+  return {
+    [`${language}/res/config/config.zip`]: pack(isFirst, { language, wording, dictionary }),
+    [`${language}/res/config/later.zip`]: pack((name) => !isFirst(name), { language, wording }),
+  };
+}
+
 write({
-  'cn/res/config/config.zip': packContent(content, {
-    language: 'cn',
-    wording: (simplified) => simplified,
-    dictionary: entries.map(({ id, pair: [value] }) => ({ id, value })),
-  }),
-  'cht/res/config/config.zip': packContent(content, {
-    language: 'cht',
-    wording: toTraditional,
-    dictionary: entries.map(({ id, pair: [, value] }) => ({ id, value })),
-  }),
+  ...archives(
+    'cn',
+    (simplified) => simplified,
+    entries.map(({ id, pair: [value] }) => ({ id, value })),
+  ),
+  ...archives(
+    'cht',
+    toTraditional,
+    entries.map(({ id, pair: [, value] }) => ({ id, value })),
+  ),
   // What the traditional game says instead of the simplified texts that stand in the code.
   'cht/res/config/texts.json': JSON.stringify(
     Object.fromEntries(wordings.filter(([simplified, traditional]) => traditional !== simplified)),

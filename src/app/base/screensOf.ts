@@ -1,13 +1,24 @@
 import type { Singleton } from './Singleton';
 
 type Controller = new () => Singleton;
-const makers = new Map<unknown, () => void>();
+const makers = new Map<unknown, (() => void)[]>();
+const made = new Set<() => void>();
 
-/** Names the screens of a controller. They are made and registered with it, before the first scene. */
+/** Names the screens of a controller. They are made and registered with it, or as soon as their code is there. */
 export function screensOf(controller: Controller, register: () => void): void {
-  makers.set(controller, register);
+  makers.set(controller, [...(makers.get(controller) ?? []), register]);
 }
 
 export function registerScreensOf(controller: unknown): void {
-  makers.get(controller)?.();
+  makers.get(controller)?.forEach(run);
+}
+
+/** Registers the screens whose code has come after their controllers. */
+export function registerNewScreens(): void {
+  for (const register of [...makers.values()].flat()) if (!made.has(register)) run(register);
+}
+
+function run(register: () => void): void {
+  made.add(register);
+  register();
 }

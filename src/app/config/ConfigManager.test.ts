@@ -72,3 +72,21 @@ test('a search goes through the rows in their order and takes "70" for 70', () =
   expect(tables().getDataByType('config', 'id', 9)).toBeNull();
   expect(tables().getDataByTypedata('data1', 'config', '')).toBeNull();
 });
+
+test('a table that is still to come is never taken for an empty one', () => {
+  const callback = vi.fn();
+  tables().awaitMore();
+  expect(tables().getDataByIdFromObject('npc_type', 1)?.npc_name).toBe('王阿姨');
+  expect(() => tables().getDataByNameFromArray('story_type')).toThrow('story_type');
+  tables().whenComplete(callback);
+  expect(callback).not.toHaveBeenCalled();
+
+  const later = { 'story_type.json': { story_type: [{ id: 1, name: '14' }] } };
+  const words = { 'config_dictionary_cn.json': { config_dictionary_cn: [{ id: 14, desc: '第一步' }] } };
+  const packed = Object.entries({ ...later, ...words }).map(([name, rows]) => [name, strToU8(JSON.stringify(rows))]);
+  tables().readArchive(zipSync(Object.fromEntries(packed)));
+  tables().complete();
+  expect(callback).toHaveBeenCalledOnce();
+  expect(tables().getDataByIdFromObject('story_type', 1)?.name).toBe('第一步');
+  expect(tables().getDataByIdFromObject('config_dictionary_cn', 13)?.desc).toBe('王阿姨');
+});

@@ -25,9 +25,30 @@ export interface UnpackingHost {
   readFile(onFile: (table: string, rows: object[], left: number) => void): void;
 }
 
-/** All tuning numbers and texts, loaded once at the start. A lookup that finds nothing gives null and never throws. */
+/**
+ * All tuning numbers and texts. What the home needs is loaded at the start, the rest when the home stands. A lookup that
+ * finds nothing gives null; only one in a table that is still to come throws.
+ */
 export class ConfigManager extends Singleton {
   private readonly tables = new Map<string, LoadedTable>();
+  private isAwaitingMore = false;
+  private readonly waiting: (() => void)[] = [];
+
+  /** Says that more tables will come, until `complete` is called. */
+  awaitMore(): void {
+    this.isAwaitingMore = true;
+  }
+
+  complete(): void {
+    this.isAwaitingMore = false;
+    for (const callback of this.waiting.splice(0)) callback();
+  }
+
+  /** For whatever reads tables that come later: runs as soon as they are there, which may be at once. */
+  whenComplete(callback: () => void): void {
+    if (this.isAwaitingMore) this.waiting.push(callback);
+    else callback();
+  }
 
   /** Fetches the archives of the running language. */
   async load(list: ResourceList): Promise<void> {
@@ -56,7 +77,9 @@ export class ConfigManager extends Singleton {
     for (const file of names) {
       const name = tableName(file) as string;
       const rows: unknown = JSON.parse(strFromU8(files[file]))?.[name];
-      if (Array.isArray(rows)) this.addTable(name, this.localised(name, rows as AnyRow[]));
+      // Each archive brings the texts of its own tables.
+      const known = name === dictionary ? (this.tables.get(name)?.rows ?? []) : [];
+      if (Array.isArray(rows)) this.addTable(name, [...known, ...this.localised(name, rows as AnyRow[])]);
       else console.warn(`cant\`t find jsondata by name = [${file}]`);
     }
   }
@@ -68,14 +91,14 @@ export class ConfigManager extends Singleton {
 
   /** The row whose `id` (or first column, where there is none) is the given one. */
   getDataByIdFromObject<Name extends string>(table: Name, id: number | string): Row<Name> | null {
-    const loaded = this.tables.get(table);
+    const loaded = this.find(table);
     if (!loaded) console.warn(`jsname = ${table}, id = ${id}, can not find`);
     return (loaded?.byKey.get(String(id)) as Row<Name> | undefined) ?? null;
   }
 
   /** All rows, in the order of the file. */
   getDataByNameFromArray<Name extends string>(table: Name): readonly Row<Name>[] | undefined {
-    return this.tables.get(table)?.rows as readonly Row<Name>[] | undefined;
+    return this.find(table)?.rows as readonly Row<Name>[] | undefined;
   }
 
   getCfgFromArray<Name extends string>(table: Name, index: number): Row<Name> | undefined {
@@ -91,12 +114,18 @@ export class ConfigManager extends Singleton {
   }
 
   getDataByTypedata<Name extends string>(column: Column<Name>, table: Name, value: Cell): Row<Name>[] | null {
-    const rows = this.tables.get(table)?.rows.filter((row) => isSame(row[column], value)) ?? [];
+    const rows = this.find(table)?.rows.filter((row) => isSame(row[column], value)) ?? [];
     return rows.length > 0 ? (rows as Row<Name>[]) : null;
   }
 
   getDataCount(table: string): number {
-    return this.tables.get(table)?.rows.length ?? 0;
+    return this.find(table)?.rows.length ?? 0;
+  }
+
+  private find(name: string): LoadedTable | undefined {
+    const table = this.tables.get(name);
+    if (table || !this.isAwaitingMore) return table;
+    throw new Error(`The table ${name} comes later: name it in content/firstTables.ts, or read it in whenComplete.`);
   }
 
   private localised(table: string, rows: AnyRow[]): AnyRow[] {

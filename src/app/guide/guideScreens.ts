@@ -3,17 +3,13 @@ import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { GuideController } from './GuideController';
-import { GuideGestureAndWordView } from './GuideGestureAndWordView';
 import { GuideOutView } from './GuideOutView';
 import { GuideClothesRewardView, GuideStudyRewardView } from './GuideRewardView';
 import { GuideStoryView } from './GuideStoryView';
-import { GuideWelcomeView } from './GuideWelcomeView';
 
 screensOf(GuideController, () => {
   const { UI_Guide } = UILayers.getInstance();
   const screens = UIManager.getInstance();
-  screens.register(ScreenId.GuideWelcome, new GuideWelcomeView(UI_Guide));
-  screens.register(ScreenId.GuideWordAndGesture, new GuideGestureAndWordView(UI_Guide));
   screens.register(ScreenId.GuideStory, new GuideStoryView(UI_Guide));
   screens.register(ScreenId.GuideStudyReward, new GuideStudyRewardView(UI_Guide));
   screens.register(ScreenId.GuideClothesReward, new GuideClothesRewardView(UI_Guide));

@@ -73,6 +73,24 @@ beforeEach(() => {
 });
 
 describe('opening and closing', () => {
+  test('a screen whose code is still to come is known, brings it about and opens with what was asked last', async () => {
+    let arrive = () => {};
+    const arrival = vi.fn(() => new Promise<void>((resolve) => (arrive = resolve)));
+    screens().announce([ScreenId.Working], new LoggedView(), arrival);
+    expect(screens().getView(ScreenId.Working)).toBeDefined();
+    expect(arrival).not.toHaveBeenCalled();
+
+    screens().open(ScreenId.Working, null, 7);
+    screens().open(ScreenId.Working, null, 8);
+    expect(arrival).toHaveBeenCalledOnce();
+    expect(LoadingIndicator.getInstance().isShow).toBe(true);
+    screens().register(ScreenId.Working, new LoggedView());
+    arrive();
+    await Promise.resolve();
+    expect(take()).toEqual(['OpenUI Working', 'OPENEND Working', 'initData', 'initUI', 'open(8)']);
+    expect(LoadingIndicator.getInstance().isShow).toBe(false);
+  });
+
   test('builds, shows and removes a screen in a fixed order', () => {
     const view = new LoggedView();
     screens().register(ScreenId.Working, view);

@@ -18,6 +18,8 @@ interface Request {
 /** Opens and closes the screens by their id. */
 export class UIManager extends Singleton {
   private readonly views = new Map<ScreenId, BaseView>();
+  /** What brings the screens whose code isn't there yet. Until then an empty view stands in for them. */
+  private readonly coming = new Map<ScreenId, () => Promise<void>>();
   /** Oldest first. An id is in here from the call to open until the call to close. */
   private readonly opens: ScreenId[] = [];
   /** What was last asked of each screen whose resources are still loading. */
@@ -29,7 +31,15 @@ export class UIManager extends Singleton {
 
   /** The first view registered for an id stays. */
   register(id: ScreenId, view: BaseView): void {
-    if (!this.views.has(id)) this.views.set(id, view);
+    if (this.coming.delete(id) || !this.views.has(id)) this.views.set(id, view);
+  }
+
+  /** Says that the code of some screens comes later. Who opens one before brings it about, and waits for it. */
+  announce(ids: readonly ScreenId[], standIn: BaseView, arrival: () => Promise<void>): void {
+    for (const id of ids.filter((id) => !this.views.has(id))) {
+      this.views.set(id, standIn);
+      this.coming.set(id, arrival);
+    }
   }
 
   /** Opens a screen, or hands an open one the new arguments. `onOpened` runs when it has fully appeared. */
@@ -100,10 +110,16 @@ export class UIManager extends Singleton {
   }
 
   private build(id: ScreenId, view: BaseView, request: Request): void {
-    const resources = view.getResources();
-    const isWanted = () => this.loading.get(id) === request;
     this.loading.set(id, request);
     LoadingIndicator.getInstance().showLoading();
+    const arrival = this.coming.get(id);
+    if (arrival) void arrival().then(() => this.load(id, this.views.get(id) ?? view, request));
+    else this.load(id, view, request);
+  }
+
+  private load(id: ScreenId, view: BaseView, request: Request): void {
+    const resources = view.getResources();
+    const isWanted = () => this.loading.get(id) === request;
     view.loadResource(
       () => {
         if (isWanted()) this.place(id, view, resources);

@@ -15,7 +15,7 @@ import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { fetchJson } from '#app/resource/fetchFile';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
-import { RES_CONFIG, RES_LOADING, RES_PRELOAD } from '#app/resource/resourceLists';
+import { RES_CONFIG, RES_CONFIG_LATER, RES_LOADING, RES_PRELOAD, type ResourceList } from '#app/resource/resourceLists';
 import { useBasePath, useVersionMap, type VersionMap } from '#app/resource/versionMap';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -30,11 +30,13 @@ import { EventReporter } from '#session/EventReporter';
 import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
 import { onPaper } from '#ui/kit/onPaper';
+import './firstScreens';
 import { controllers } from './controllers';
 import { openDriverDoor } from './driverDoor';
 import { loadFirstLook, loadOrThrow, loadTheRestAtHome } from './firstLook';
 import { initDebug } from './initDebug';
 import { joinParts } from './joinParts';
+import { announceLaterParts } from './laterParts';
 import { pageQuery } from './pageQuery';
 import { startNotice } from './startNotice';
 import { untilDone } from './untilDone';
@@ -132,16 +134,20 @@ export class AppEntry {
     console.log('load preloadRes end');
     console.log('load cfg start');
     this.report(ReportEvent.LoadCfg);
-    const tables = ConfigManager.getInstance();
-    const isUnpackedByHost = this.sdk.sdkName === PlatformName.BILIBILI;
-    await untilDone(() => (isUnpackedByHost ? tables.loadunzip(RES_CONFIG, this.sdk) : tables.load(RES_CONFIG)));
+    await untilDone(() => this.loadTables(RES_CONFIG));
     console.log('load cfg end');
     this.sdk.setLoadingProgress(50);
   }
 
+  private loadTables(archives: ResourceList): Promise<void> {
+    const tables = ConfigManager.getInstance();
+    const isUnpackedByHost = this.sdk.sdkName === PlatformName.BILIBILI;
+    return isUnpackedByHost ? tables.loadunzip(archives, this.sdk) : tables.load(archives);
+  }
+
   private entryGameBeginning(): void {
     EventCenter.getInstance().once(EventName.OPENEND, startNotice, startNotice.hide);
-    loadTheRestAtHome();
+    loadTheRestAtHome(announceLaterParts(() => this.loadTables(RES_CONFIG_LATER)));
     if (!this.sdk.isAndroid) SceneManager.getInstance().runScene(SceneId.Loading);
     this.sdk.init(() => this.connectToGate());
   }

@@ -1,4 +1,3 @@
-import './screens';
 import { GuideController } from '#app/guide/GuideController';
 import { AchievementController } from '#game/module/achievement/AchievementController';
 import { ActivityController } from '#game/module/activity/ActivityController';

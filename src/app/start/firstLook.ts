@@ -23,13 +23,22 @@ export async function loadOrThrow(list: ResourceList): Promise<void> {
   throw new Error(`Missing: ${list.join(', ')}`);
 }
 
+const CHECK_MS = 200;
 const HOME_COMES_FIRST_MS = 3000;
 
-/** What can wait until the home stands and the line is free: rare characters, and the pictures of other screens. */
-export function loadTheRestAtHome(): void {
+/**
+ * What can wait until the player has something to see and the line is free: first the code and the tables of the other
+ * screens, then their pictures, and rare characters.
+ */
+export function loadTheRestAtHome(fetchLaterParts: () => Promise<void>): void {
   const stop = EventCenter.listen(EventName.OPENEND, (id: ScreenId) => {
-    if (id !== ScreenId.Home) return;
+    if (id !== ScreenId.Home && id !== ScreenId.GuideWelcome) return;
     stop();
+    const stopChecking = clock.every(CHECK_MS, () => {
+      if (textures.isLoading) return;
+      stopChecking();
+      void fetchLaterParts();
+    });
     clock.after(HOME_COMES_FIRST_MS, () => {
       ResourceLoader.getInstance().load(RES_COMMON_LATER);
       loadFonts(laterFonts()).catch((error) => console.warn('Rare characters are missing', error));

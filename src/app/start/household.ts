@@ -1,3 +1,4 @@
+import { ConfigManager } from '#app/config/ConfigManager';
 import { AchievementController } from '#game/module/achievement/AchievementController';
 import { ActivityController } from '#game/module/activity/ActivityController';
 import { CardController } from '#game/module/card/CardController';
@@ -38,6 +39,19 @@ const home = () => HomeController.getInstance();
 const clothes = () => ClothesController.getInstance();
 const work = () => WorkingController.getInstance();
 
+/** Data of features behind the home's buttons, whose tables come after those of the home. */
+function askForTheRest(): void {
+  CardController.getInstance().reqCardData();
+  InviteController.getInstance().reqInviteData();
+  FriendController.getInstance().startData();
+  MallController.getInstance().reqShopData();
+  const activities = ActivityController.getInstance();
+  const activity = activities.getModel().getCurActivity();
+  if (activity && activities.getModel().getActivityIsOpenByType(activity) !== ActivityOpenState.Over) {
+    activities.reqActivityData();
+  }
+}
+
 /** The features, as the session sees them. */
 export const household: Household = {
   data: {
@@ -65,19 +79,11 @@ export const household: Household = {
   },
 
   open() {
-    CardController.getInstance().reqCardData();
-    InviteController.getInstance().reqInviteData();
     OutController.getInstance().reqOutItem();
-    FriendController.getInstance().startData();
-    MallController.getInstance().reqShopData();
     RedPacketController.getInstance().getMsg().reqRedPackData();
     CzController.getInstance().resumeAdvJump();
     this.openStage();
-    const activities = ActivityController.getInstance();
-    const activity = activities.getModel().getCurActivity();
-    if (activity && activities.getModel().getActivityIsOpenByType(activity) !== ActivityOpenState.Over) {
-      activities.reqActivityData();
-    }
+    ConfigManager.getInstance().whenComplete(askForTheRest);
   },
 
   openStage() {
@@ -85,7 +91,7 @@ export const household: Household = {
     WorkIncomeTimerManager.getInstance().start();
     TrashController.getInstance().reqCleanData();
     PetController.getInstance().startData();
-    NpcController.getInstance().startData();
+    ConfigManager.getInstance().whenComplete(() => NpcController.getInstance().startData());
     SummaryController.getInstance().reqSumData();
     LifeController.getInstance().reqLifeData();
     MainTaskController.getInstance().reqMainTaskData();

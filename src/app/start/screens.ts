@@ -1,4 +1,4 @@
-/** Every file that names the screens of a controller. */
+/** Every file that names the screens of a controller. All but the first screens' come when the home stands. */
 import '#app/guide/guideScreens';
 import '#game/module/achievement/achievementScreens';
 import '#game/module/clothes/clothesScreens';
@@ -16,4 +16,3 @@ import '#game/module/upgrade/upgradeScreens';
 import '#game/module/working/monthMoneyScreens';
 import '#game/module/working/workingScreens';
 import '#session/antiAddictionScreens';
-import '#session/userScreens';

@@ -1,3 +1,4 @@
+import '#app/start/firstScreens';
 import '#app/start/screens';
 import { vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';

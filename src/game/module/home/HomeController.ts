@@ -18,7 +18,7 @@ import { clock } from '#engine';
 import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { runningOuting } from '#game/module/out/runningOuting';
-import { NormalStoryType } from '#game/module/setting/NormalStoryView';
+import { NormalStoryType } from '#game/module/setting/NormalStoryType';
 import { TrashController } from '#game/module/trash/TrashController';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { attributeNames } from '#protocol/attributeNames';

@@ -2,7 +2,6 @@ import { CommonRewardView } from '#app/dialog/CommonRewardView';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { FlyTipsView } from '#app/tips/FlyTipsView';
 import { AvatarReplaceView } from '#game/module/setting/AvatarReplaceView';
 import { FatherDayView } from '#game/module/setting/FatherDayView';
 import { ImageDetailView } from '#game/module/setting/ImageDetailView';
@@ -20,15 +19,12 @@ import { AuthView } from '#session/AuthView';
 import { ExchangeCodeView } from '#session/ExchangeCodeView';
 import { AgeRobotView } from './AgeRobotView';
 import { EnergyTipsView } from './EnergyTipsView';
-import { HomeView } from './HomeView';
 import { StudyUseView } from './StudyUseView';
 
-/** The home itself, and the screens that belong to no feature of their own. */
+/** The screens that belong to no feature of their own. */
 export function registerHomeScreens(): void {
-  const { UI_Main, UI_Popup, UI_Tips } = UILayers.getInstance();
+  const { UI_Popup, UI_Tips } = UILayers.getInstance();
   const screens = UIManager.getInstance();
-  screens.register(ScreenId.Home, new HomeView(UI_Main));
-  screens.register(ScreenId.FlyTips, new FlyTipsView(UI_Tips));
   screens.register(ScreenId.ExchangeCode, new ExchangeCodeView(UI_Popup));
   screens.register(ScreenId.Auth, new AuthView(UI_Popup));
   screens.register(ScreenId.CommonReward, new CommonRewardView(UI_Popup));

@@ -3,11 +3,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { speak } from '#game/uicustom/speak';
 import { NormalStoryUI } from '#ui/skin/setting/NormalStoryUI';
-
-/** Who speaks. */
-export enum NormalStoryType {
-  Teacher = 1,
-}
+import { NormalStoryType } from './NormalStoryType';
 
 const stories: Partial<Record<NormalStoryType, { text: number; portrait: string }>> = {
   [NormalStoryType.Teacher]: { text: 631, portrait: 'npc/npc_jiajiao.jpg' },

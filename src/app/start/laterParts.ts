@@ -1,0 +1,51 @@
+import { registerNewScreens } from '#app/base/screensOf';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { UILayers } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { layout } from '#engine';
+import { tapOrPause } from './untilDone';
+
+/** All that any file registers: the build writes them in here. */
+declare const SCREEN_NAMES: readonly (keyof typeof ScreenId)[];
+
+const PAUSE_MS = 2000;
+
+/**
+ * What the first screens don't need: the code of all others, and the tables that they read. It comes when the returned
+ * function is first called, or when somebody opens one of those screens.
+ */
+export function announceLaterParts(loadTables: () => Promise<void>): () => Promise<void> {
+  const tables = ConfigManager.getInstance();
+  let arrival: Promise<void> | undefined;
+  const fetch = async () => {
+    await Promise.all([untilThere(() => import('./screens')), untilThere(loadTables)]);
+    registerNewScreens();
+    tables.complete();
+  };
+  const fetchOnce = () => {
+    arrival ??= fetch();
+    return arrival;
+  };
+  tables.awaitMore();
+  UIManager.getInstance().announce(
+    SCREEN_NAMES.map((name) => ScreenId[name]),
+    new BaseView(UILayers.getInstance().UI_Popup, layout('Coming', {})),
+    fetchOnce,
+  );
+  return fetchOnce;
+}
+
+/** Unlike at the start there is something to play with meanwhile, so the player isn't told. */
+async function untilThere(fetch: () => Promise<unknown>): Promise<void> {
+  for (;;) {
+    try {
+      await fetch();
+      return;
+    } catch (error) {
+      console.warn('A later part of the game has to wait:', error);
+      await tapOrPause(PAUSE_MS);
+    }
+  }
+}

@@ -1,0 +1,4 @@
+/** Who speaks. */
+export enum NormalStoryType {
+  Teacher = 1,
+}
