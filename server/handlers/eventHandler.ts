@@ -1,6 +1,12 @@
-import type { Handler } from '../handler';
-import { chipState, eventState } from '../state/events';
+import { EmergencyType } from '#protocol/enums/EmergencyType';
+import { ItemType } from '#protocol/enums/ItemType';
+import { MonthCardType } from '#protocol/enums/MonthCardType';
+import { pay } from '../economy/goods';
+import { type Handler, refuse } from '../handler';
+import { settleCoins } from '../state/coinEvents';
+import { addPost, chipState, eventOf, eventState, hasPost } from '../state/events';
 import { settleMatch } from '../state/matches';
+import '../state/happenings';
 
 export const reqEventData: Handler<'game.eventHandler.reqEventData'> = (_body, { player }) => {
   const { holiday, weekend } = chipState.of(player);
@@ -8,6 +14,19 @@ export const reqEventData: Handler<'game.eventHandler.reqEventData'> = (_body, {
 };
 
 export const reqCompletedEvent: Handler<'game.eventHandler.reqCompletedEvent'> = ({ event_id, double }, context) => {
-  const event = eventState.of(context.player).findLast((open) => open.event_id === event_id);
+  const event = eventOf(context.player, event_id);
+  if (event?.type === EmergencyType.Coin) return settleCoins(context, event, double);
   return settleMatch(context, event, double) ?? { cur_road_blocks: { ...event! } };
+};
+
+/** A photo that an outing of an earlier stage could have brought. */
+export const buyEvent: Handler<'game.eventHandler.buyEvent'> = ({ illustration_id }, context) => {
+  const { player, seconds, tables } = context;
+  const { record } = player;
+  const photo = tables.illustration_type.get(illustration_id);
+  const outing = tables.out_type.find((row) => row.illustration_id === illustration_id);
+  if (!photo || !outing || outing.stage_id >= record.stage || hasPost(player, photo.event_friends_id)) return refuse();
+  if (record.monthcard <= seconds || record.monthcard_type !== MonthCardType.Collection) return refuse();
+  if (!pay(context, ItemType.FLOWER, photo.flo_cost)) return refuse();
+  return { flower: record.flower, data: addPost(context, photo.event_friends_id)! };
 };

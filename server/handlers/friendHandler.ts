@@ -1,4 +1,5 @@
 import type { Handler } from '../handler';
+import { circleOf } from '../state/circle';
 import { friendState } from '../state/friends';
 
 export const reqFriendData: Handler<'game.friendHandler.reqFriendData'> = (_body, { player }) => {
@@ -6,4 +7,7 @@ export const reqFriendData: Handler<'game.friendHandler.reqFriendData'> = (_body
   return { friend: friends, ask: requests };
 };
 
-export const reqFriendRoom: Handler<'game.friendHandler.reqFriendRoom'> = () => ({ data: [], circle: {} });
+export const reqFriendRoom: Handler<'game.friendHandler.reqFriendRoom'> = (_body, context) => ({
+  data: [],
+  circle: circleOf(context),
+});

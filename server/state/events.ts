@@ -1,9 +1,47 @@
+import { EmergencyType } from '#protocol/enums/EmergencyType';
 import type { EmergencyInfo, EventChip } from '#protocol/routes/eventHandler';
 import type { Context } from '../handler';
+import type { Player } from '../player/Player';
 import { playerState } from './playerState';
 
 /** Events, stories and posts, open and done. */
 export const eventState = playerState('events', (): EmergencyInfo[] => []);
+
+export function eventOf(player: Player, id: number): EmergencyInfo | undefined {
+  return eventState.of(player).find((event) => event.event_id === id);
+}
+
+/** Whoever has begun in time may finish so many seconds later. */
+const LONGEST_PLAY = 600;
+
+/** Whether an event that waited for the player is over. */
+export function isMissed({ completed_time }: EmergencyInfo, seconds: number): boolean {
+  return seconds > completed_time + LONGEST_PLAY;
+}
+
+/** Whether this stands in the player's friends' circle. */
+export function hasPost(player: Player, id: number): boolean {
+  const event = eventOf(player, id);
+  return event?.type === EmergencyType.Friends && event.completed > 0;
+}
+
+/** Puts something into the friends' circle, and its photo into the album. Nothing stands there twice. */
+export function addPost({ player, seconds, tables }: Context, id: number): EmergencyInfo | undefined {
+  const row = tables.event_condition.get(id);
+  if (row?.type !== EmergencyType.Friends || hasPost(player, id)) return undefined;
+  const { stage } = player.record;
+  const post = { id, event_id: id, type: row.type, stage, completed: 1, completed_time: seconds };
+  eventState.of(player).push(post);
+  return post;
+}
+
+/** The same for a photo that the child has brought. The client hears of it before the reply that shows it. */
+export function givePhoto(context: Context, photoId: number): EmergencyInfo | undefined {
+  const photo = context.tables.illustration_type.get(photoId);
+  const post = photo && addPost(context, photo.event_friends_id);
+  if (post) context.pushFirst('onEvent', post);
+  return post;
+}
 
 /** Value of `illustration_type` for the photos of the holidays. */
 const HOLIDAYS = 101;

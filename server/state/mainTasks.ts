@@ -34,6 +34,8 @@ const progressOf: Partial<Record<MainTaskType, Progress>> = {
     const usesOfCopy = studyItemOf(context, id)?.durable ?? 0;
     return Math.max(0, buy - 1) * usesOfCopy + used;
   },
+  [MainTaskType.CIRCLE_LIKE]: timesDone(MainTaskType.CIRCLE_LIKE),
+  [MainTaskType.CIRCLE_COMMENT]: timesDone(MainTaskType.CIRCLE_COMMENT),
   [MainTaskType.BUY_GIFT]: ({ player }, id) => buildOf(player, id)?.buy ?? 0,
   [MainTaskType.CHANGE_CLOTHES]: timesDone(MainTaskType.CHANGE_CLOTHES),
 };

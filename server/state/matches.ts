@@ -5,12 +5,11 @@ import { ResultCode } from '#protocol/ResultCode';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { addAttribute } from '../economy/goods';
 import { type Context, isCount, NOT_GRANTED, type Refusal, refuse } from '../handler';
+import { isMissed } from './events';
 import { playerState } from './playerState';
 
 /** Results: 0 lost or declined, 1 won, 2 won and shared. */
 const SHARED = 2;
-/** A match that began in time may end this much later. */
-const LONGEST_MATCH = 600;
 
 /** The match that was settled last: its result is told again and again until the answer arrives. */
 const lastMatch = playerState('match', () => ({ event: 0, double: 0 }));
@@ -27,7 +26,7 @@ export function settleMatch(context: Context, event: EmergencyInfo | undefined, 
   if (!isCount(double, 0, SHARED)) return refuse(NOT_GRANTED);
   const last = lastMatch.of(player);
   if (event.completed) return last.event === event.event_id && last.double === double ? undefined : refuse(NOT_GRANTED);
-  if (seconds > event.completed_time + LONGEST_MATCH) return refuse(NOT_GRANTED);
+  if (isMissed(event, seconds)) return refuse(NOT_GRANTED);
 
   for (const { attribute, points } of matchGains(match, double)) {
     addAttribute(context, attributeNames[attribute]!, points);

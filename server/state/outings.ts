@@ -1,9 +1,12 @@
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
+import { FIRST_OUTING } from '#protocol/guideGoods';
 import { readRewards } from '#protocol/rewards';
+import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { give } from '../economy/goods';
 import type { Context } from '../handler';
 import { countDailyTask } from './dailyTasks';
+import { givePhoto } from './events';
 import { changeMood } from './mood';
 import { workIncome } from './work';
 import { countForYear } from './years';
@@ -28,8 +31,11 @@ export function endOuting(context: Context) {
   return home;
 }
 
-/** Hands over what the outing has brought: coins for so many seconds of work, and attributes. */
-export function rewardOuting(context: Context): void {
+/**
+ * Hands over what the outing has brought: coins for so many seconds of work, attributes, and sometimes a new photo, whose
+ * event it gives.
+ */
+export function rewardOuting(context: Context): number {
   const { player, tables } = context;
   const { out_id, out_item } = player.record;
   const bonus = tables.out_item.get(out_item)?.bonus ?? 0;
@@ -40,4 +46,13 @@ export function rewardOuting(context: Context): void {
   give(context, rewards);
   countForYear(player, 'out_num');
   countDailyTask(context, DailyTaskType.OutNum);
+  return photoFrom(context)?.event_id ?? 0;
+}
+
+/** The first outing always brings one: the guide tells of it. */
+function photoFrom(context: Context): EmergencyInfo | undefined {
+  const { player, tables, chance } = context;
+  const { illustration_id = 0, illustration_chace = 0 } = tables.out_type.get(player.record.out_id) ?? {};
+  const isLucky = player.record.out_id === FIRST_OUTING || chance() * 100 < illustration_chace;
+  return isLucky ? givePhoto(context, illustration_id) : undefined;
 }

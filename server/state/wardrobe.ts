@@ -6,6 +6,7 @@ import type { ClothesInvite, ClothesRecord } from '#protocol/routes/clothesHandl
 import { give, givesItem } from '../economy/goods';
 import type { Context } from '../handler';
 import type { Player } from '../player/Player';
+import { givePhoto } from './events';
 import { playerState } from './playerState';
 import { countForYear } from './years';
 
@@ -47,6 +48,7 @@ export function giveOutfit(context: Context, id: number): void {
   outfit.own = 1;
   countForYear(context.player, 'clothes');
   context.push('onClothes', { clothes_id: id, own: 1, num: outfit.num });
+  givePhoto(context, tables.clothes_type.get(id)!.illustration_id);
   give(context, readRewards(tables.clothes_type.get(id)!.train_award));
 }
 

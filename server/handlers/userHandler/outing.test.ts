@@ -34,7 +34,8 @@ describe('an outing', () => {
 
     const { wisdom, physical, taste, money } = player.record;
     const { reply, pushes } = ask('game.userHandler.reqOutOver', {});
-    expect(reply).toEqual({ code: 200, event: 0, ...ATHOME });
+    const photo = tables.illustration_type.get(trip.illustration_id)!;
+    expect(reply).toEqual({ code: 200, event: photo.event_friends_id, ...ATHOME });
     expect(pushes.map(([route]) => route)).toContain('onUserAttr');
     const { record } = player;
     expect(record.wisdom + record.physical + record.taste - wisdom - physical - taste).toBe(points(trip.reward2));
@@ -42,7 +43,7 @@ describe('an outing', () => {
     expect(record.mood_user).toBe(45);
 
     const again = ask('game.userHandler.reqOutOver', {});
-    expect(again.reply).toEqual(reply);
+    expect(again.reply).toEqual({ ...reply, event: 0 });
     expect(again.pushes).toEqual([]);
   });
 

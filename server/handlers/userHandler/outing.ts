@@ -52,11 +52,12 @@ function leave(context: Context, out_id: number, duration: number, out_item = 0)
 }
 
 export const reqOutOver: Handler<'game.userHandler.reqOutOver'> = (_body, context) => {
+  let event = 0;
   if (context.player.record.out_id) {
     if (!isOutingOver(context)) return refuse();
-    rewardOuting(context);
+    event = rewardOuting(context);
   }
-  return { event: 0, ...endOuting(context) };
+  return { event, ...endOuting(context) };
 };
 
 /** Who comes home by himself at this very moment keeps what he has found. */

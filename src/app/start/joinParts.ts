@@ -3,6 +3,7 @@ import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { BattleController } from '#game/module/battle/BattleController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { FriendController } from '#game/module/friend/FriendController';
 import { HomeController } from '#game/module/home/HomeController';
 import { MoodManager } from '#game/module/home/MoodManager';
 import { RoomDirector } from '#game/module/home/room/RoomDirector';
@@ -26,6 +27,8 @@ export function joinParts(): void {
   const home = HomeController.getInstance();
   home.setRoomDirector(new RoomDirector());
   MoodManager.getInstance().askServer = () => home.sysMoodUser();
+
+  FriendController.getInstance().takeCircle = (circle) => EmergencyController.getInstance().initEventMsg(circle);
 
   BattleController.getInstance().reports = {
     match: (double) => EmergencyController.getInstance().reqCompletedEvent(EmergencyType.Pk, double),

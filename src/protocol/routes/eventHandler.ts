@@ -29,9 +29,14 @@ declare module '#protocol/routes' {
     };
     /** How an event ended. Sent again until it is answered, so it counts once. */
     'game.eventHandler.reqCompletedEvent': {
-      /** `double` of a match: 0 lost or declined, 1 won, 2 won and shared. `type` is always 0. */
+      /** `double` of a match: 0 lost or declined, 1 won, 2 won and shared; of coins: the seconds of income claimed. */
       body: { event_id: number; double: number; type: number };
-      reply: { cur_road_blocks: EmergencyInfo };
+      reply: { cur_road_blocks: EmergencyInfo; obj?: { money: number } };
+    };
+    /** Buys a photo that nobody has taken. */
+    'game.eventHandler.buyEvent': {
+      body: { illustration_id: number };
+      reply: { flower: number; data: EmergencyInfo };
     };
   }
   interface Pushes {

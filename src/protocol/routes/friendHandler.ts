@@ -30,7 +30,7 @@ export interface FriendDetail {
   message: Collection<BoardMessage>;
 }
 
-/** A friend's like or comment on a post; a time that isn't 0 says that it was given. */
+/** What a player or a friend says to a post; a time that isn't 0 says that the like or the comment was given. */
 export interface CircleEntry {
   nid: number;
   uid: number;
@@ -49,5 +49,20 @@ declare module '#protocol/routes' {
       body: Nothing;
       reply: { data: Collection<FriendDetail>; circle: Record<string, Record<string, CircleEntry>> };
     };
+    'game.friendHandler.addEventLike': {
+      /** `like` is 0 to take it back. */
+      body: { nid: number; like: number };
+      reply: { data: CircleEntry };
+    };
+    'game.friendHandler.addEventMsg': {
+      /** `type` is 0 to write, 1 to delete. */
+      body: { nid: number; type: number; message: string };
+      reply: { data: CircleEntry };
+    };
+  }
+  interface Pushes {
+    onFriendAddLike: CircleEntry;
+    onFriendAddMessage: CircleEntry;
+    onFriendDelMessage: Pick<CircleEntry, 'nid' | 'uid'>;
   }
 }

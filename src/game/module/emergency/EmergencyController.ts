@@ -1,6 +1,9 @@
 import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -14,24 +17,48 @@ import { BattleState } from '#protocol/enums/BattleState';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Body, ReplyFields } from '#protocol/routes';
+import type { CircleEntry } from '#protocol/routes/friendHandler';
 import { UserController } from '#session/UserController';
 import { EmergencyModel } from './EmergencyModel';
 
-const REPORT_AGAIN_MS = 1500;
+const RESEND_MS = 1500;
 
-/** Random events and the posts of the friends’ circle. */
+/** How an event has ended, until the server has heard of it. */
+interface Report {
+  type: EmergencyType;
+  body: Body<'game.eventHandler.reqCompletedEvent'>;
+}
+
+/** Events, how they end, and the friends’ circle. */
 export class EmergencyController extends BaseController {
   override readonly model: EmergencyModel = new EmergencyModel(this);
-  /** How the current event ended, until the server has answered. */
-  private report?: Body<'game.eventHandler.reqCompletedEvent'> & { eventType: EmergencyType };
+  private report: Report | undefined;
 
   getModel(): EmergencyModel {
     return this.model;
   }
 
+  setCurEmergencyId(id: number): void {
+    this.model.setCurEmergencyId(id);
+  }
+
+  getCurEmergencyId(): number {
+    return this.model.getCurEmergencyId();
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
   protected override readonly replies: ReplyTable = {
-    onEvent: (event) => this.model.updateEmergency(event),
     'game.eventHandler.reqCompletedEvent': (reply) => this.retCompletedEvent(reply),
+    'game.eventHandler.buyEvent': (reply) => this.retBuyEvent(reply),
+    'game.friendHandler.addEventLike': ({ data }) => this.retAddEventLike(data),
+    'game.friendHandler.addEventMsg': ({ data }) => this.retAddEventMsg(data),
+    onEvent: (event) => this.model.updateEmergencyProcessingInfos(event),
+    onFriendAddLike: (entry) => this.model.talk.updateLikeInfo(entry),
+    onFriendAddMessage: (entry) => this.model.talk.updateCommentInfo(entry),
+    onFriendDelMessage: ({ nid, uid }) => this.model.talk.deleteComment(nid, uid),
   };
 
   protected override readonly refusals: RefusalTable = {
@@ -42,27 +69,30 @@ export class EmergencyController extends BaseController {
     },
   };
 
-  /** Tells how the current event ended, again and again until there is an answer. */
-  reqCompletedEvent(eventType: EmergencyType, double = 0, type = 0): void {
-    const event_id = this.model.getCurEmergencyId();
+  // ---- the end of an event ----
+
+  /**
+   * Tells how the event has ended that the player was playing, again and again until there is an answer. `double` is for
+   * a match how often its points count, 0 when it was lost or refused; for coins the seconds of income that are claimed.
+   */
+  reqCompletedEvent(type: EmergencyType, double = 0): void {
+    const event_id = this.getCurEmergencyId();
     if (!event_id) {
       GameUtil.flyTipsByKey(297);
       this.leaveBattle();
       return;
     }
-    this.report = { eventType, event_id, double, type };
-    clock.every(REPORT_AGAIN_MS, this.sendReport, this);
+    this.report = { type, body: { event_id, double, type: 0 } };
     this.sendReport();
+    clock.every(RESEND_MS, this.sendReport, this);
   }
 
   private readonly sendReport = (): void => {
-    if (!this.report) return;
-    const { event_id, double, type } = this.report;
-    this.sendPackFun('game.eventHandler.reqCompletedEvent', { event_id, double, type });
+    if (this.report) this.sendPackFun('game.eventHandler.reqCompletedEvent', this.report.body);
   };
 
-  /** The first answer counts; those to what was sent again say the same. */
-  private takeReport() {
+  /** The report that was answered. A second answer to it finds none. */
+  private takeReport(): Report | undefined {
     const { report } = this;
     this.report = undefined;
     clock.cancel(this, this.sendReport);
@@ -72,9 +102,12 @@ export class EmergencyController extends BaseController {
   private retCompletedEvent(reply: ReplyFields<'game.eventHandler.reqCompletedEvent'>): void {
     const report = this.takeReport();
     if (!report) return;
-    this.model.updateEmergency(reply.cur_road_blocks);
-    this.model.setCurEmergencyId(0);
-    if (report.eventType === EmergencyType.Pk) this.showMatchResult(report.double);
+    const { cur_road_blocks, obj } = reply;
+    this.model.removeEmergencyProcessingInfosById(cur_road_blocks.event_id);
+    this.model.updateEmergencyCompleteInfos(cur_road_blocks);
+    this.setCurEmergencyId(0);
+    if (report.type === EmergencyType.Pk) this.showMatchResult(report.body.double);
+    else if (obj) this.receiveCoins(obj.money);
   }
 
   /** After a match that was declined there is nothing to show. */
@@ -83,9 +116,8 @@ export class EmergencyController extends BaseController {
     if (battle.getBattleDirector().getBattleState() !== BattleState.BattleOver) return;
     PetController.getInstance().setBattleReward(null);
     // The rows of the result count up to what the child has now.
-    const user = UserController.getInstance().getUserInfo();
     const row = battle.getModel().getBattleCfgData();
-    if (row) for (const { attribute, points } of matchGains(row, double)) user.addAttr(attribute, points);
+    if (row) for (const { attribute, points } of matchGains(row, double)) this.user.addAttr(attribute, points);
     UIManager.getInstance().open(ScreenId.BattleResult, null, double);
     UIManager.getInstance().close(ScreenId.Battle);
   }
@@ -96,5 +128,65 @@ export class EmergencyController extends BaseController {
     BattleController.getInstance().getBattleDirector().exitBattle();
     UIManager.getInstance().close(ScreenId.Battle);
     EventCenter.event(EventName.HomeUIShow);
+  }
+
+  private receiveCoins(money: number): void {
+    if (!money) return;
+    GameUtil.flyTips(StringUtil.getInstance().coinImgHtml(money));
+    this.user.changeMoney(money, true);
+  }
+
+  // ---- photos ----
+
+  /** Buys a photo that nobody has taken. */
+  buyEvent(illustration_id: number): void {
+    this.ask('game.eventHandler.buyEvent', { illustration_id });
+  }
+
+  private retBuyEvent({ flower, data }: ReplyFields<'game.eventHandler.buyEvent'>): void {
+    this.user.setFlower(flower);
+    this.model.updateEmergencyProcessingInfos(data);
+    this.showPhotoOf(data.event_id);
+  }
+
+  /** Shows the new photo that came with a post. */
+  showPhotoOf(event: number): void {
+    const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
+    if (photo) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
+  }
+
+  // ---- the friends' circle ----
+
+  initEventMsg(circle: Record<string, Record<string, CircleEntry>> | undefined): void {
+    if (circle) this.model.talk.initLikeAndCommentList(circle);
+  }
+
+  /** `like` is 0 to take it back. */
+  addEventLike(nid: number, like: number): void {
+    this.ask('game.friendHandler.addEventLike', { nid, like });
+  }
+
+  private retAddEventLike(entry: CircleEntry): void {
+    const { nid, uid, like_time } = entry;
+    this.model.talk.updateLikeInfo(entry);
+    if (like_time) EventCenter.event(EventName.CIRCLE_ADD_LIKE, [nid, this.model.talk.checkIsSelf(uid)]);
+    else EventCenter.event(EventName.CIRCLE_CANCEL_LIKE, [nid]);
+  }
+
+  /** `type` is 0 to write, 1 to delete what the player has written. */
+  addEventMsg(nid: number, type: number, message: string): void {
+    this.ask('game.friendHandler.addEventMsg', { nid, type, message });
+  }
+
+  private retAddEventMsg(entry: CircleEntry): void {
+    const { nid, msg_time } = entry;
+    if (msg_time) {
+      this.model.talk.updateCommentInfo(entry);
+      UIManager.getInstance().close(ScreenId.CircleWriteComment);
+      EventCenter.event(EventName.CIRCLE_ADD_COMMENT, [nid]);
+    } else {
+      this.model.talk.deleteComment(nid, this.user.getCharacterId());
+      EventCenter.event(EventName.CIRCLE_DELETE_COMMENT, [nid]);
+    }
   }
 }

@@ -1,11 +1,15 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
+import type { CircleEntry } from '#protocol/routes/friendHandler';
 import type { UserInfo } from '#session/UserInfo';
 import { FriendModel } from './FriendModel';
 
 /** Friends, their messages, gifts and homes. */
 export class FriendController extends BaseController {
   override readonly model: FriendModel = new FriendModel(this);
+
+  /** Handed in at the start: who shows what friends say to posts. */
+  takeCircle?: (circle: Record<string, Record<string, CircleEntry>>) => void;
 
   getModel(): FriendModel {
     return this.model;
@@ -16,7 +20,10 @@ export class FriendController extends BaseController {
       this.model.setFriends(friend);
       this.reqFriendRoom();
     },
-    'game.friendHandler.reqFriendRoom': ({ data }) => this.model.setHomes(data),
+    'game.friendHandler.reqFriendRoom': ({ data, circle }) => {
+      this.model.setHomes(data);
+      this.takeCircle?.(circle);
+    },
   };
 
   startData(): void {

@@ -5,6 +5,7 @@ import type { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import type { Collection } from '#protocol/routes';
 import type { FriendDetail, FriendRecord } from '#protocol/routes/friendHandler';
 import { UserController } from '#session/UserController';
+import type { UserInfo } from '#session/UserInfo';
 
 export class FriendModel extends BaseModel {
   private friends: FriendRecord[] = [];
@@ -18,6 +19,11 @@ export class FriendModel extends BaseModel {
 
   getFriends(): FriendRecord[] {
     return this.friends;
+  }
+
+  /** A friend with his player record. */
+  getFriendInfoByFriendId(_id: number): { user: UserInfo } | null {
+    return null;
   }
 
   setHomes(homes: Collection<FriendDetail>): void {

@@ -1,0 +1,36 @@
+import type { CircleEntry } from '#protocol/routes/friendHandler';
+import type { Context } from '../handler';
+import type { Player } from '../player/Player';
+import { friendState } from './friends';
+import { playerState } from './playerState';
+
+/*
+ * Families post the same things at the same age, so a post has one number for all of them, and whoever likes it at home
+ * likes it at his friends' as well.
+ */
+
+/** What the player says to posts, by their numbers. */
+const circleState = playerState('circle', (): Record<string, CircleEntry> => ({}));
+
+export function entryOf(player: Player, nid: number): CircleEntry {
+  const entries = circleState.of(player);
+  entries[nid] ??= { nid, uid: player.id, like_time: 0, message: '', msg_time: 0 };
+  return entries[nid];
+}
+
+/** What the player and his friends say, by post and author. */
+export function circleOf(context: Context): Record<string, Record<string, CircleEntry>> {
+  const circle: Record<string, Record<string, CircleEntry>> = {};
+  for (const author of [context.player, ...readersOf(context)]) {
+    for (const entry of Object.values(circleState.of(author))) {
+      circle[entry.nid] ??= {};
+      circle[entry.nid]![author.id] = entry;
+    }
+  }
+  return circle;
+}
+
+/** The friends, who see what the player says. */
+export function readersOf({ player, players }: Context): Player[] {
+  return friendState.of(player).friends.flatMap(({ friend_id }) => players.byId(friend_id) ?? []);
+}

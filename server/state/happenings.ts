@@ -1,0 +1,81 @@
+import type { Tables } from '#content/table';
+import { drawByWeight } from '#protocol/drawByWeight';
+import { EmergencyType } from '#protocol/enums/EmergencyType';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import type { EmergencyInfo } from '#protocol/routes/eventHandler';
+import type { Context } from '../handler';
+import type { Player } from '../player/Player';
+import { addPost, eventOf, eventState, isMissed } from './events';
+import { afterRequest, eachLogin } from './moments';
+import { playerState } from './playerState';
+
+/*
+ * What happens by chance while somebody plays: matches, coins and posts, a few an hour and one after another. Each has
+ * its growth day. Where a stage is long, matches and coins come again.
+ */
+
+const MINUTE = 60;
+/** Between one event and the next, and as much again by chance. */
+const PAUSE = 10 * MINUTE;
+/** Whoever comes back looks around at home first. */
+const ARRIVAL = 2 * MINUTE;
+/** After which it is looked again whether the last event is over. */
+const BREATH = 2 * MINUTE;
+/** So long an event waits for the player. */
+const OPEN = 30 * MINUTE;
+const AGAIN = 120 * MINUTE;
+
+/** Kinds that nobody can play yet. */
+const NOT_YET: readonly EmergencyType[] = [EmergencyType.Pk];
+
+/** The second from which on something may happen; 0 before the first login. */
+const nextState = playerState('nextEvent', () => ({ at: 0 }));
+
+eachLogin(({ player, seconds }) => waitUntil(player, seconds + ARRIVAL));
+
+afterRequest((context) => {
+  const { player, seconds, chance } = context;
+  const { at } = nextState.of(player);
+  if (!at || seconds < at || player.record.guide < GuideStep.GuideEnd) return;
+  forgetMissed(context);
+  if (eventState.of(player).some((event) => !event.completed)) {
+    waitUntil(player, seconds + BREATH);
+    return;
+  }
+  const row = drawByWeight(possibleEvents(context), (event) => event.chance, chance());
+  waitUntil(player, seconds + PAUSE + Math.floor(PAUSE * chance()));
+  if (row) context.push('onEvent', begin(context, row));
+});
+
+function waitUntil(player: Player, second: number): void {
+  const next = nextState.of(player);
+  next.at = Math.max(next.at, second);
+}
+
+function possibleEvents({ player, seconds, tables }: Context): Tables['event_condition'][] {
+  const { stage, exp } = player.record;
+  const due = tables.event_condition.filter(
+    (row) => row.stage_id === stage && row.exp <= exp && row.chance > 0 && !NOT_YET.includes(row.type),
+  );
+  const fresh = due.filter((row) => !eventOf(player, row.id));
+  if (fresh.length > 0) return fresh;
+  return due.filter(
+    (row) => row.type !== EmergencyType.Friends && eventOf(player, row.id)!.completed_time + AGAIN <= seconds,
+  );
+}
+
+function begin(context: Context, { id, type }: Tables['event_condition']): EmergencyInfo {
+  const { player, seconds } = context;
+  if (type === EmergencyType.Friends) return addPost(context, id)!;
+  const { stage } = player.record;
+  const event = { id, event_id: id, type, stage, completed: 0, completed_time: seconds + OPEN };
+  const others = eventState.of(player).filter((known) => known.event_id !== id);
+  eventState.set(player, [...others, event]);
+  return event;
+}
+
+/** What nobody came for hasn't happened. */
+function forgetMissed({ player, seconds }: Context): void {
+  const events = eventState.of(player).filter((event) => event.completed || !isMissed(event, seconds));
+  eventState.set(player, events);
+}
