@@ -143,8 +143,7 @@ async function putToBed(): Promise<void> {
   await game.closed('EnergyTips');
 }
 
+/** Who has slept enough gets up by himself. */
 async function wakeUp(): Promise<void> {
-  await game.tap('Home > btnBed');
-  await game.tap('ComTips > btnConfirm');
   await game.until('he is awake', async () => (await game.record()).energy_state === EnergyState.No);
 }
