@@ -69,7 +69,7 @@ export class ClientConnection {
     this.socket.resume();
   }
 
-  push(route: string, body: object, saved: Promise<unknown>): void {
+  push(route: string, body: object | number, saved: Promise<unknown>): void {
     this.say(saved, () => this.send(PackageCodec.TYPE_DATA, this.messages.encodePush(route, body)));
   }
 

@@ -1,6 +1,7 @@
 import type { WebSocket } from 'ws';
 import { SAVE_DAMAGED } from '#protocol/ResultCode';
 import type { Body, Route } from '#protocol/routes';
+import { letFamiliesGrow } from '../families/growth';
 import { NOT_GRANTED } from '../handler';
 import { isAccount } from '../player/isAccount';
 import type { Player } from '../player/Player';
@@ -93,6 +94,7 @@ export class GameOffice {
     const known = players.byAccount(account);
     if (!known && players.tellLost(account)) return reply(SAVE_DAMAGED);
     const player = known ?? players.create(account, Math.floor(clock.now() / 1000));
+    letFamiliesGrow(players, clock.now());
 
     const older = this.connectionOf(player);
     if (older !== connection) older?.kick();

@@ -1,6 +1,6 @@
 import type { Handler } from '../handler';
 import { circleOf } from '../state/circle';
-import { friendState } from '../state/friends';
+import { detailOf, friendState, friendsOf } from '../state/friends';
 
 export const reqFriendData: Handler<'game.friendHandler.reqFriendData'> = (_body, { player }) => {
   const { friends, requests } = friendState.of(player);
@@ -8,6 +8,6 @@ export const reqFriendData: Handler<'game.friendHandler.reqFriendData'> = (_body
 };
 
 export const reqFriendRoom: Handler<'game.friendHandler.reqFriendRoom'> = (_body, context) => ({
-  data: [],
+  data: friendsOf(context).map((friend) => detailOf(context.player, friend)),
   circle: circleOf(context),
 });

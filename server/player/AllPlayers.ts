@@ -48,6 +48,14 @@ export class AllPlayers {
     return player;
   }
 
+  /** Somebody of the server's own: he has no account and is only written down when something happens to him. */
+  settle(id: number): Player {
+    const player = new Player({ record: newRecord(id, '', 0), sections: {} });
+    player.commit();
+    this.byIds.set(id, player);
+    return player;
+  }
+
   /** Resolves when the player is on disk as it is now. */
   save(player: Player): Promise<void> {
     const text = player.commit();

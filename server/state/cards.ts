@@ -1,7 +1,8 @@
 import { tables } from '#content/tables';
+import { CardKind } from '#protocol/enums/CardKind';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { CardInfo, ChallengeRecord } from '#protocol/routes/cardHandler';
-import { givesItem } from '../economy/goods';
+import { give, givesItem } from '../economy/goods';
 import { playerState } from './playerState';
 
 /** Value of `unlock_type` for cards that everybody has from the start. */
@@ -16,7 +17,17 @@ export const cardState = playerState('cards', (): CardInfo[] =>
 /** Challenges that other players have fought against this one. */
 export const challengeState = playerState('challenges', (): ChallengeRecord[] => []);
 
-givesItem(ItemType.FEATURE_CARD, ({ player, push }, id, num) => {
+/** Without a number it is one trick or another. */
+givesItem(ItemType.FEATURE_CARD, (context, id, num) => {
+  const { player, push, chance } = context;
+  if (!id) {
+    const tricks = tables.card_type.filter(({ type }) => type === CardKind.Feature);
+    for (let i = 0; i < num; i++) {
+      const trick = tricks[Math.floor(chance() * tricks.length)]!;
+      give(context, [{ type: ItemType.FEATURE_CARD, id: trick.id, num: 1 }]);
+    }
+    return;
+  }
   const row = tables.card_type.get(id);
   if (!row) throw new Error(`There is no card ${id}.`);
   const cards = cardState.of(player);

@@ -1,7 +1,7 @@
 import type { CircleEntry } from '#protocol/routes/friendHandler';
 import type { Context } from '../handler';
 import type { Player } from '../player/Player';
-import { friendState } from './friends';
+import { friendsOf } from './friends';
 import { playerState } from './playerState';
 
 /*
@@ -21,16 +21,11 @@ export function entryOf(player: Player, nid: number): CircleEntry {
 /** What the player and his friends say, by post and author. */
 export function circleOf(context: Context): Record<string, Record<string, CircleEntry>> {
   const circle: Record<string, Record<string, CircleEntry>> = {};
-  for (const author of [context.player, ...readersOf(context)]) {
+  for (const author of [context.player, ...friendsOf(context)]) {
     for (const entry of Object.values(circleState.of(author))) {
       circle[entry.nid] ??= {};
       circle[entry.nid]![author.id] = entry;
     }
   }
   return circle;
-}
-
-/** The friends, who see what the player says. */
-export function readersOf({ player, players }: Context): Player[] {
-  return friendState.of(player).friends.flatMap(({ friend_id }) => players.byId(friend_id) ?? []);
 }

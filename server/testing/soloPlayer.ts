@@ -11,7 +11,7 @@ export interface SoloPlayer {
   world: World;
   player: Player;
   /** Asks as this player's client would. */
-  ask<R extends Route>(route: R, body: Body<R>): { reply: Reply<R>; pushes: [route: string, body: object][] };
+  ask<R extends Route>(route: R, body: Body<R>): { reply: Reply<R>; pushes: [route: string, body: object | number][] };
   passSeconds(seconds: number): void;
 }
 

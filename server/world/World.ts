@@ -1,5 +1,6 @@
 import type { AllTables } from '#content/tables';
 import { ResultCode } from '#protocol/ResultCode';
+import { letFamiliesGrow } from '../families/growth';
 import { type Context, NOT_GRANTED, Refusal } from '../handler';
 import type { AllPlayers } from '../player/AllPlayers';
 import type { Player } from '../player/Player';
@@ -11,7 +12,7 @@ import { ServerClock } from './ServerClock';
 export interface Push {
   to: Player;
   route: string;
-  body: object;
+  body: object | number;
 }
 
 /** What a request has led to. Nothing of it may leave before it is `saved`. */
@@ -35,7 +36,9 @@ export class World {
     private readonly handlers: Handlers,
     private readonly tables: AllTables,
     private readonly isTesting: boolean,
-  ) {}
+  ) {
+    letFamiliesGrow(players, this.clock.now());
+  }
 
   answer(player: Player, route: string, body: object): Outcome {
     const handler = this.handlers.get(route);
@@ -111,4 +114,4 @@ const isPlain = (value: unknown): boolean =>
   typeof value === 'string' || typeof value === 'boolean' || Number.isFinite(value);
 
 /** While a message waits for the disk, the next request may already change what it speaks of. */
-const asItIsNow = structuredClone<object>;
+const asItIsNow = <Body extends object | number>(body: Body): Body => structuredClone(body);

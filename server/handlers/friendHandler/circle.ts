@@ -1,8 +1,9 @@
 import { commentFault } from '#game/module/emergency/circleRules';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { type Handler, isCount, refuse } from '../../handler';
-import { entryOf, readersOf } from '../../state/circle';
+import { entryOf } from '../../state/circle';
 import { hasPost } from '../../state/events';
+import { friendsOf } from '../../state/friends';
 import { progressMainTasks } from '../../state/mainTasks';
 import { hasForbiddenWord } from '../../text/forbiddenWords';
 
@@ -12,7 +13,7 @@ export const addEventLike: Handler<'game.friendHandler.addEventLike'> = ({ nid, 
   const entry = entryOf(player, nid);
   entry.like_time = like ? seconds : 0;
   if (like) progressMainTasks(context, MainTaskType.CIRCLE_LIKE);
-  for (const friend of readersOf(context)) pushTo(friend, 'onFriendAddLike', entry);
+  for (const friend of friendsOf(context)) pushTo(friend, 'onFriendAddLike', entry);
   return { data: entry };
 };
 
@@ -24,13 +25,13 @@ export const addEventMsg: Handler<'game.friendHandler.addEventMsg'> = ({ nid, ty
   const { player, seconds, pushTo } = context;
   if (!hasPost(player, nid) || !isCount(type, WRITE, DELETE)) return refuse();
   if (type === DELETE) {
-    for (const friend of readersOf(context)) pushTo(friend, 'onFriendDelMessage', { nid, uid: player.id });
+    for (const friend of friendsOf(context)) pushTo(friend, 'onFriendDelMessage', { nid, uid: player.id });
     return { data: Object.assign(entryOf(player, nid), { message: '', msg_time: 0 }) };
   }
   const text = String(message);
   if (commentFault(text) || hasForbiddenWord(text)) return refuse();
   const entry = Object.assign(entryOf(player, nid), { message: text, msg_time: seconds });
   progressMainTasks(context, MainTaskType.CIRCLE_COMMENT);
-  for (const friend of readersOf(context)) pushTo(friend, 'onFriendAddMessage', entry);
+  for (const friend of friendsOf(context)) pushTo(friend, 'onFriendAddMessage', entry);
   return { data: entry };
 };

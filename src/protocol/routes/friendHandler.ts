@@ -1,4 +1,4 @@
-import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
 import type { Collection } from '#protocol/routes';
 import type { BuildRecord } from './roomHandler';
 
@@ -16,6 +16,15 @@ export interface FriendRequest {
   name: string;
 }
 
+/** Somebody who could become a friend. */
+export interface Candidate {
+  friend_id: number;
+  face: string;
+  name: string;
+  /** 0 when he wants no requests. */
+  accept_friend: number;
+}
+
 export interface BoardMessage {
   uid: number;
   /** Milliseconds. */
@@ -23,9 +32,17 @@ export interface BoardMessage {
   message: string;
 }
 
+/** What a player shows his friends of himself. */
+export type SeenRecord = Pick<
+  PlayerRecord,
+  | AttributeName
+  | ('id' | 'name' | 'son_name' | 'face' | 'sex' | 'signature' | 'login_time' | 'accept_message')
+  | ('stage' | 'exp' | 'school' | 'clothes_id' | 'garbage_num' | 'close' | 'mood')
+>;
+
 /** What a visit to a friend's home shows. */
 export interface FriendDetail {
-  user: PlayerRecord;
+  user: SeenRecord;
   room: Collection<Pick<BuildRecord, 'build_id' | 'lv' | 'buy' | 'used'>>;
   message: Collection<BoardMessage>;
 }
@@ -39,6 +56,10 @@ export interface CircleEntry {
   msg_time: number;
 }
 
+interface FriendId {
+  friend_id: number;
+}
+
 declare module '#protocol/routes' {
   interface Routes {
     'game.friendHandler.reqFriendData': {
@@ -48,6 +69,26 @@ declare module '#protocol/routes' {
     'game.friendHandler.reqFriendRoom': {
       body: Nothing;
       reply: { data: Collection<FriendDetail>; circle: Record<string, Record<string, CircleEntry>> };
+    };
+    /** `sign` and `message` are 1 to take requests and messages, 0 to take none. */
+    'game.friendHandler.setFriend': {
+      body: { sign: number; message: number };
+      reply: { accept_friend: number; accept_message: number };
+    };
+    'game.friendHandler.findUser': { body: FriendId; reply: { data: Candidate } };
+    'game.friendHandler.addFriend': { body: FriendId; reply: Nothing };
+    'game.friendHandler.refFriend': { body: FriendId; reply: Nothing };
+    /** The new friend himself comes to both as a push. */
+    'game.friendHandler.agreeFriend': { body: FriendId; reply: Nothing };
+    'game.friendHandler.delFriend': { body: FriendId; reply: Nothing };
+    'game.friendHandler.setSignature': { body: { signature: string }; reply: { signature: string } };
+    'game.friendHandler.talkFriend': { body: FriendId & { message: string }; reply: { data: BoardMessage } };
+    'game.friendHandler.readFriend': { body: FriendId; reply: Nothing };
+    /** 0 stands for every friend. */
+    'game.friendHandler.giveFriend': { body: FriendId; reply: { data: Collection<FriendRecord> } };
+    'game.friendHandler.getFriend': {
+      body: FriendId;
+      reply: { data: Collection<FriendRecord>; friend_coin_limit: number; friend_coin: number };
     };
     'game.friendHandler.addEventLike': {
       /** `like` is 0 to take it back. */
@@ -61,6 +102,12 @@ declare module '#protocol/routes' {
     };
   }
   interface Pushes {
+    onFriend: FriendRecord;
+    onAddFriend: { friend: FriendRecord; message: FriendDetail };
+    onFriendAsk: FriendRequest;
+    /** The number of the player who is a friend no longer. */
+    onFriendDel: number;
+    onFriendMessage: BoardMessage;
     onFriendAddLike: CircleEntry;
     onFriendAddMessage: CircleEntry;
     onFriendDelMessage: Pick<CircleEntry, 'nid' | 'uid'>;

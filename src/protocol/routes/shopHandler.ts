@@ -19,5 +19,7 @@ declare module '#protocol/routes' {
         data4: Record<string, { id: number; time: number }>;
       };
     };
+    /** For friend coins; the goods arrive as a push. */
+    'game.shopHandler.buyFriendShop': { body: { shop_id: number }; reply: { friend_coin: number } };
   }
 }

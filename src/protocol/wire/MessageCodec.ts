@@ -42,10 +42,11 @@ export class MessageCodec {
     return writer.raw(json(body)).finish();
   }
 
-  encodePush(route: string, body: object): Uint8Array {
+  encodePush(route: string, body: object | number): Uint8Array {
     const writer = new ByteWriter();
     this.writeHead(writer, MessageCodec.TYPE_PUSH, 0, route);
-    return writer.raw(this.bodies.encode(route, body, 'server') ?? json(body)).finish();
+    const described = typeof body === 'object' ? this.bodies.encode(route, body, 'server') : undefined;
+    return writer.raw(described ?? json(body)).finish();
   }
 
   /** Gives nothing for bytes that make no message. */
@@ -97,4 +98,4 @@ export class MessageCodec {
 const hasId = (type: number) => type === MessageCodec.TYPE_REQUEST || type === MessageCodec.TYPE_RESPONSE;
 const hasRoute = (type: number) =>
   type === MessageCodec.TYPE_REQUEST || type === MessageCodec.TYPE_NOTIFY || type === MessageCodec.TYPE_PUSH;
-const json = (body: object) => strencode(JSON.stringify(body));
+const json = (body: object | number) => strencode(JSON.stringify(body));

@@ -5,12 +5,15 @@ const SHORTEST_WIDTH = 4;
 const LONGEST_WIDTH = 12;
 
 /** What is wrong with a player's or a child's name, if anything. */
-export function nameFault(name: string): NameFault | undefined {
-  if (!name) return 'empty';
-  if (name.includes(' ')) return 'space';
-  const width = displayWidth(name);
-  if (width < SHORTEST_WIDTH || width > LONGEST_WIDTH) return 'length';
-  return hasOnlyLetters(name) ? undefined : 'letters';
+export const nameFault = (name: string): NameFault | undefined => textFault(name, LONGEST_WIDTH, hasOnlyLetters);
+
+/** The same for whatever else a player writes for others to read. */
+export function textFault(text: string, longest: number, isLegal: (text: string) => boolean): NameFault | undefined {
+  if (!text) return 'empty';
+  if (text.includes(' ')) return 'space';
+  const width = displayWidth(text);
+  if (width < SHORTEST_WIDTH || width > longest) return 'length';
+  return isLegal(text) ? undefined : 'letters';
 }
 
 /** A Chinese character is as wide as two letters. */
