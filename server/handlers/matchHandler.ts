@@ -1,9 +1,11 @@
 import { PushFlag } from '#protocol/enums/PushFlag';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { GIFT_CODE_USED } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
+import type { Opponent } from '#protocol/routes/matchHandler';
 import { giftCodes } from '../economy/giftCodes';
 import { give } from '../economy/goods';
-import { type Handler, type Refusal, refuse } from '../handler';
+import { type Handler, type Refusal, refuse, type SeenPlayer } from '../handler';
 import type { Player } from '../player/Player';
 import { playerState } from '../state/playerState';
 
@@ -11,6 +13,21 @@ import { playerState } from '../state/playerState';
 const notices = playerState('notices', () => PushFlag.UN_TOKEN, { kept: true });
 
 const usedCodes = playerState('usedCodes', (): string[] => [], { kept: true });
+
+const OPPONENTS = 30;
+
+export const reqPK: Handler<'match.matchHandler.reqPK'> = (_body, { player, players }) => {
+  const distance = ({ record }: SeenPlayer) => Math.abs(record.exp - player.record.exp);
+  const others = [...players.all()].filter(({ id }) => id !== player.id);
+  const nearest = others.sort((one, other) => distance(one) - distance(other)).slice(0, OPPONENTS);
+  return { list: { list: nearest.map(({ record }) => opponentOf(record)) } };
+};
+
+function opponentOf(record: Readonly<PlayerRecord>): Opponent {
+  const { id, name, son_name, exp, face, flower, stage, sex } = record;
+  const { morality, wisdom, physical, taste, labour } = record;
+  return { id, name, son_name, exp, face, flower, stage, sex, morality, wisdom, physical, taste, labour };
+}
 
 export const checkExchange: Handler<'match.matchHandler.checkExchange'> = ({ ex_key }, { player }) => {
   const goods = giftFor(player, ex_key);

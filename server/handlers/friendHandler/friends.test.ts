@@ -85,7 +85,7 @@ describe('becoming friends', () => {
     const { me, player, friend, him_id } = await neighbours();
     expect(me('game.friendHandler.delFriend', him_id).heard).toEqual([['onFriendDel', player.id]]);
     expect([friendsOf(player), friendsOf(friend)]).toEqual([[], []]);
-    expect(me('game.friendHandler.delFriend', him_id).reply.code).toBe(FRIEND_NULL);
+    expect(me('game.friendHandler.delFriend', him_id)).toEqual({ reply: { code: 200 }, heard: [] });
 
     friendState.of(player).friends.push(crowd[0]!);
     expect(me('game.friendHandler.reqFriendRoom', {}).reply).toMatchObject({ code: 200, data: [] });

@@ -51,9 +51,9 @@ export const refFriend: Handler<'game.friendHandler.refFriend'> = ({ friend_id }
 };
 
 export const delFriend: Handler<'game.friendHandler.delFriend'> = ({ friend_id }, { player, players, pushTo }) => {
-  if (!friendOf(player, friend_id)) return refuse(ResultCode.FRIEND_NULL);
+  // Whom he has left already may still stand on the player's list.
+  const friend = friendOf(player, friend_id) && players.byId(friend_id);
   forget(player, friend_id);
-  const friend = players.byId(friend_id);
   if (friend) {
     forget(friend, player.id);
     pushTo(friend, 'onFriendDel', player.id);

@@ -1,7 +1,16 @@
 import type { PushFlag } from '#protocol/enums/PushFlag';
+import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
+
+/** What one sees of a player whom one could challenge. */
+export type Opponent = Pick<
+  PlayerRecord,
+  AttributeName | 'id' | 'name' | 'son_name' | 'exp' | 'face' | 'flower' | 'stage' | 'sex'
+>;
 
 declare module '#protocol/routes' {
   interface Routes {
+    /** Players whose children are about as old, the nearest first. */
+    'match.matchHandler.reqPK': { body: { exp: number }; reply: { list: { list: Collection<Opponent> } } };
     /** May this player still redeem the gift code? Grants nothing. */
     'match.matchHandler.checkExchange': { body: { ex_key: string }; reply: Nothing };
     /** Redeems the gift code; the goods arrive as a push. */

@@ -77,5 +77,5 @@ const isOwn = ({ uid }: Pick<CircleEntry, 'uid'>): boolean => uid === ownPlayer(
 
 function nameOf(uid: number): string {
   if (isOwn({ uid })) return ownPlayer().getName();
-  return FriendController.getInstance().getModel().getFriendInfoByFriendId(uid)?.user.getName() ?? '';
+  return FriendController.getInstance().getModel().getFriendInfoByFriendId(uid)?.user?.getName() ?? '';
 }

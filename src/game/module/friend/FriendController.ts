@@ -1,8 +1,17 @@
 import { BaseController } from '#app/base/BaseController';
-import type { ReplyTable } from '#app/base/PacketTable';
-import type { CircleEntry } from '#protocol/routes/friendHandler';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { PkController } from '#game/module/pk/PkController';
+import { ResultCode } from '#protocol/ResultCode';
+import type { Collection, ReplyFields } from '#protocol/routes';
+import type { BoardMessage, CircleEntry, FriendRecord } from '#protocol/routes/friendHandler';
+import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
-import { FriendModel } from './FriendModel';
+import { type FriendEntry, FriendModel, FriendRedType } from './FriendModel';
 
 /** Friends, their messages, gifts and homes. */
 export class FriendController extends BaseController {
@@ -11,28 +20,270 @@ export class FriendController extends BaseController {
   /** Handed in at the start: who shows what friends say to posts. */
   takeCircle?: (circle: Record<string, Record<string, CircleEntry>>) => void;
 
+  /*
+   * Whom the requests on their way are about, since the replies don't say it. They come in the order of the requests,
+   * refusals too.
+   */
+  private adding: number[] = [];
+  private answering: number[] = [];
+  private deleting: number[] = [];
+  private reading: FriendEntry[] = [];
+  private talking: FriendEntry[] = [];
+
+  override init(): void {
+    super.init();
+    for (const event of [EventName.RefreshPkList, EventName.FRIEND_RECOMMEND_UPDATE]) {
+      EventCenter.getInstance().on(event, this, this.onUpdateRecommend);
+    }
+  }
+
   getModel(): FriendModel {
     return this.model;
   }
 
   protected override readonly replies: ReplyTable = {
-    'game.friendHandler.reqFriendData': ({ friend }) => {
-      this.model.setFriends(friend);
-      this.reqFriendRoom();
+    'game.friendHandler.reqFriendData': ({ friend, ask }) => {
+      this.model.initFriendBaseData(friend);
+      this.model.initApplays(ask);
+      EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
+      this.ask('game.friendHandler.reqFriendRoom', {});
     },
     'game.friendHandler.reqFriendRoom': ({ data, circle }) => {
-      this.model.setHomes(data);
+      this.model.setFriendDetailInfo(data);
       this.takeCircle?.(circle);
+    },
+    'game.friendHandler.setFriend': ({ accept_friend, accept_message }) => {
+      this.user.setAcceptFriend(accept_friend);
+      this.user.setAcceptMessage(accept_message);
+    },
+    'game.friendHandler.findUser': ({ data }) => EventCenter.event(EventName.FRIEND_FIND_USER, data),
+    'game.friendHandler.addFriend': () => this.retAddFriend(),
+    'game.friendHandler.refFriend': () => this.retAnswer(EventName.FRIEND_REF_USER),
+    'game.friendHandler.agreeFriend': () => this.retAnswer(EventName.FRIEND_AGREE_USER),
+    'game.friendHandler.delFriend': () => this.retDelFriend(),
+    'game.friendHandler.setSignature': ({ signature }) => {
+      this.user.setSignature(signature);
+      GameUtil.flyTipsByKey(475);
+      EventCenter.event(EventName.UpdateSignature);
+    },
+    'game.friendHandler.talkFriend': ({ data }) => this.retTalkFriend(data),
+    'game.friendHandler.readFriend': () => this.retReadFriend(),
+    'game.friendHandler.giveFriend': ({ data }) => {
+      this.updateFriends(data, EventName.FRIEND_SEND_GIFT_SUCCESS);
+      GameUtil.flyTipsByKey(222);
+    },
+    'game.friendHandler.getFriend': (reply) => this.retGetFriend(reply),
+    'game.shopHandler.buyFriendShop': ({ friend_coin }) => this.user.setFriendCoin(friend_coin),
+    onFriend: (friend) => {
+      this.model.appendFriendBaseInfo(friend);
+      EventCenter.event(EventName.UPDATE_FRIEND_INFO);
+    },
+    onAddFriend: ({ friend, message }) => {
+      if (!friend || !message) return;
+      this.model.appendFriendBaseInfo(friend);
+      this.model.appendFriendDetailInfo(message);
+      this.model.deleteApply(friend.friend_id);
+      EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
+      EventCenter.event(EventName.UPDATE_FRIEND_INFO);
+    },
+    onFriendAsk: (request) => {
+      this.model.appendApplyInfo(request);
+      EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
+    },
+    onFriendDel: (id) => {
+      this.model.delFriendInfo(id);
+      EventCenter.event(EventName.UPDATE_FRIEND_INFO);
+      this.model.checkRed();
+    },
+    onFriendMessage: (message) => this.onFriendMessage(message),
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.friendHandler.findUser': (refusal) => {
+      this.showErrorTips(refusal);
+      EventCenter.event(EventName.FRIEND_FIND_USER);
+    },
+    'game.friendHandler.addFriend': (refusal) => this.forgetTarget(this.adding, refusal),
+    'game.friendHandler.refFriend': (refusal) => this.forgetTarget(this.answering, refusal),
+    'game.friendHandler.agreeFriend': (refusal) => this.forgetTarget(this.answering, refusal),
+    'game.friendHandler.delFriend': (refusal) => this.forgetTarget(this.deleting, refusal),
+    'game.friendHandler.readFriend': () => void this.reading.shift(),
+    'game.friendHandler.talkFriend': (refusal) => {
+      this.forgetTarget(this.talking, refusal);
+      // He is no friend any more.
+      if (refusal.code === ResultCode.FRIEND_NULL) UIManager.getInstance().close(ScreenId.FriendMessage);
+    },
+    'game.friendHandler.setFriend': (refusal) => {
+      this.showErrorTips(refusal);
+      EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
     },
   };
 
+  private forgetTarget(targets: unknown[], refusal: { code: number }): void {
+    targets.shift();
+    this.showErrorTips(refusal);
+  }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  /** What was on its way on the last connection is answered no more. */
   startData(): void {
+    this.adding = [];
+    this.answering = [];
+    this.deleting = [];
+    this.reading = [];
+    this.talking = [];
+    this.model.initCfg();
+    this.model.initActCdTime();
     this.sendPackFun('game.friendHandler.reqFriendData', {});
   }
 
-  private reqFriendRoom(): void {
-    this.ask('game.friendHandler.reqFriendRoom', {});
+  /** A friend has asked, written or given something. */
+  getFriendTips(): boolean {
+    const { model } = this;
+    const isNews = (type: FriendRedType) => model.getMessageOrGiftRed(type);
+    return model.getApplys().length > 0 || isNews(FriendRedType.MESSAGE) || isNews(FriendRedType.GET_GIFT);
   }
+
+  private onUpdateRecommend(): void {
+    this.model.updateRecommend(PkController.getInstance().getModel().getPkPlayerList());
+  }
+
+  // ---- finding and being found ----
+
+  setAcceptAddFriend(isWelcome: boolean): void {
+    this.ask('game.friendHandler.setFriend', { sign: Number(isWelcome), message: this.user.getAcceptMessage() });
+  }
+
+  findUser(friend_id: number): void {
+    this.sendPackFun('game.friendHandler.findUser', { friend_id });
+  }
+
+  addFriend(friend_id: number): void {
+    this.adding.push(friend_id);
+    this.sendPackFun('game.friendHandler.addFriend', { friend_id });
+  }
+
+  private retAddFriend(): void {
+    const id = this.adding.shift();
+    if (id === undefined) return;
+    this.model.addApplyId(id);
+    GameUtil.flyTipsByKey(495);
+    EventCenter.event(EventName.FRIEND_ADD_USER, id);
+  }
+
+  refFriend(friend_id: number): void {
+    this.answering.push(friend_id);
+    this.sendPackFun('game.friendHandler.refFriend', { friend_id });
+  }
+
+  agreeFriend(friend_id: number): void {
+    if (this.model.getIsMaxCount()) {
+      GameUtil.flyTipsByKey(458);
+      return;
+    }
+    this.answering.push(friend_id);
+    this.sendPackFun('game.friendHandler.agreeFriend', { friend_id });
+  }
+
+  private retAnswer(event: EventName.FRIEND_REF_USER | EventName.FRIEND_AGREE_USER): void {
+    EventCenter.event(event, this.answering.shift());
+  }
+
+  reqDelFriend(friend_id: number): void {
+    this.deleting.push(friend_id);
+    this.sendPackFun('game.friendHandler.delFriend', { friend_id });
+  }
+
+  private retDelFriend(): void {
+    const id = this.deleting.shift();
+    if (id === undefined) return;
+    this.model.delFriendInfo(id);
+    EventCenter.event(EventName.FRIEND_DELETE_INFO, id);
+    GameUtil.flyTipsByKey(474);
+    this.model.checkRed();
+  }
+
+  // ---- what is written ----
+
+  reqSetSign(signature: string): void {
+    this.ask('game.friendHandler.setSignature', { signature });
+  }
+
+  /** To the friend whose board is open. */
+  reqTalkFriend(message: string): void {
+    const friend = this.friendHere();
+    if (!friend) return;
+    this.talking.push(friend);
+    this.ask('game.friendHandler.talkFriend', { friend_id: friend.friend_id, message });
+  }
+
+  private retTalkFriend(message: BoardMessage): void {
+    const friend = this.talking.shift();
+    if (friend && message) this.model.appendMessage(friend, message);
+    EventCenter.event(EventName.FRIEND_MESSAGE_SUCCESS, true);
+  }
+
+  reqReadFriend(): void {
+    const friend = this.friendHere();
+    if (!friend) return;
+    this.reading.push(friend);
+    this.sendPackFun('game.friendHandler.readFriend', { friend_id: friend.friend_id });
+  }
+
+  private retReadFriend(): void {
+    const friend = this.reading.shift();
+    if (!friend) return;
+    friend.see_message = 0;
+    EventCenter.event(EventName.FRIEND_MESSAGE_SEED);
+    this.model.checkRed();
+  }
+
+  private onFriendMessage(message: BoardMessage): void {
+    this.model.updateFriendMessage(message);
+    const isBoardOpen = UIManager.getInstance().isShow(ScreenId.FriendMessage);
+    if (isBoardOpen && this.model.getCurControlFriend()?.friend_id === message.uid) this.reqReadFriend();
+  }
+
+  private friendHere(): FriendEntry | undefined {
+    const friend = this.model.getCurControlFriend();
+    if (!friend) GameUtil.flyTipsByKey(459);
+    return friend;
+  }
+
+  // ---- gifts ----
+
+  /** To one friend, or to all who had none today. */
+  reqGiveFriend(friend_id = 0): void {
+    this.ask('game.friendHandler.giveFriend', { friend_id });
+  }
+
+  reqGetFriend(friend_id = 0): void {
+    this.ask('game.friendHandler.getFriend', { friend_id });
+  }
+
+  private retGetFriend(reply: ReplyFields<'game.friendHandler.getFriend'>): void {
+    this.updateFriends(reply.data, EventName.FRIEND_GET_GIFT_SUCCESS);
+    // The event of the coins shows both.
+    this.user.setFriendCoinLimit(reply.friend_coin_limit);
+    this.user.setFriendCoin(reply.friend_coin);
+    GameUtil.flyTipsByKey(220);
+  }
+
+  private updateFriends(friends: Collection<FriendRecord> | undefined, event: EventName): void {
+    if (!friends) return;
+    for (const friend of Object.values(friends)) if (friend) this.model.appendFriendBaseInfo(friend, false);
+    this.model.checkRed();
+    EventCenter.event(event);
+  }
+
+  reqBuyFriendShop(shop_id: number): void {
+    this.ask('game.shopHandler.buyFriendShop', { shop_id });
+  }
+
+  // ---- visits ----
 
   /** Builds the room of the friend who is visited. */
   createFriendRoom(): void {}
@@ -40,10 +291,5 @@ export class FriendController extends BaseController {
   /** The friend whose home is being visited. */
   getFriendUserinfo(): UserInfo | null {
     return null;
-  }
-
-  /** A friend has asked, written or given something. */
-  getFriendTips(): boolean {
-    return false;
   }
 }

@@ -11,7 +11,7 @@ export function friendPlaces(rooms: readonly Tables['room_type'][], stage: numbe
 }
 
 /** Friend coins in one gift, and how many may be collected in a day. */
-export function giftRules(row: Tables['config'] | undefined): { coins: number; most: number } {
+export function giftRules(row: Tables['config'] | null | undefined): { coins: number; most: number } {
   return { coins: row?.data1 || 50, most: row?.data2 || 500 };
 }
 
