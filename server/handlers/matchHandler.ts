@@ -1,12 +1,15 @@
+import { ItemType } from '#protocol/enums/ItemType';
 import { PushFlag } from '#protocol/enums/PushFlag';
+import { RankType } from '#protocol/enums/RankType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { GIFT_CODE_USED } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
 import type { Opponent } from '#protocol/routes/matchHandler';
 import { giftCodes } from '../economy/giftCodes';
-import { give } from '../economy/goods';
-import { type Handler, type Refusal, refuse, type SeenPlayer } from '../handler';
+import { give, pay } from '../economy/goods';
+import { type Handler, isCount, type Refusal, refuse, type SeenPlayer } from '../handler';
 import type { Player } from '../player/Player';
+import { flowerBoard } from '../state/flowerBoard';
 import { playerState } from '../state/playerState';
 
 /** Whether the player wants notices. Nobody sends any from here, so the device's token isn't kept. */
@@ -48,6 +51,17 @@ export const addPush: Handler<'match.matchHandler.addPush'> = ({ flag }, { playe
   if (flag !== PushFlag.OPEN_AND_TOKEN && flag !== PushFlag.CLOSE_AND_TOKEN) return refuse();
   notices.set(player, flag);
   return { flag };
+};
+
+export const reqMatchList: Handler<'match.matchHandler.reqMatchList'> = ({ type }, context) =>
+  type === RankType.Npc ? { type, list: flowerBoard(context) } : refuse();
+
+export const addNpcMatch: Handler<'match.matchHandler.addNpcMatch'> = ({ id, num }, context) => {
+  const entry = flowerBoard(context).find((one) => one.id === id);
+  if (!entry || !isCount(num) || !pay(context, ItemType.FLOWER, num)) return refuse();
+  entry.point += num;
+  entry.time = context.seconds;
+  return { list: entry, flower: context.player.record.flower };
 };
 
 function giftFor(player: Player, code: string): string | Refusal {

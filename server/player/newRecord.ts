@@ -117,7 +117,7 @@ export function newLife(seconds: number) {
     mood_user_laji: seconds,
     mood: 0,
     close: 0,
-    mod_num: 0,
+    mod_num: 20,
     mod_ex: 0,
 
     // The beginners' guide spends the coins on the cot.

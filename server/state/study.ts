@@ -11,6 +11,7 @@ import type { Context } from '../handler';
 import { tellStudied } from './achievements';
 import { countDailyTask } from './dailyTasks';
 import { eachRequest } from './moments';
+import { keepsakeRateOf } from './partners';
 import { playerState } from './playerState';
 import { buildOf } from './room';
 import { talentOf } from './talents';
@@ -63,7 +64,7 @@ function studyOn(context: Context): void {
     forgetStudy(context);
     return;
   }
-  const studied = studiedSeconds(record.learn_time || now, now, paceOf(context));
+  const studied = studiedSeconds(record.learn_time || now, now, paceOf(context, item));
   record.learn_time = now;
   learn(context, item, studied * pointsPerSecond(context, item));
 }
@@ -84,14 +85,15 @@ function pointsPerSecond(context: Context, item: StudyItem): number {
   return item.add_exp / reduced(item.time, talent ? talentOf(context, talent) : 0);
 }
 
-function paceOf({ player, tables }: Context): StudyPace {
+function paceOf(context: Context, item: StudyItem): StudyPace {
+  const { player, tables } = context;
   const { learn_buff, learn_debuff, mood_user } = player.record;
   return {
     teacherEnd: learn_buff,
     slowDownEnd: learn_debuff,
     teacher: tables.config.get(4)?.data2 ?? 0,
     slowDown: tables.config.get(8)?.data1 ?? 0,
-    partners: 0,
+    partners: keepsakeRateOf(context, item.train_type),
     mood: moodState(mood_user) === MoodState.BAD ? tables.config.get(125)?.data1 || 50 : 100,
   };
 }

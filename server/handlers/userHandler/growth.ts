@@ -11,6 +11,7 @@ import { newLife } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
 import { endingState } from '../../state/ending';
 import { eventState, keptPhotos } from '../../state/events';
+import { collectedWith, partnerState } from '../../state/partners';
 import { forgetLife } from '../../state/playerState';
 import { talentOf } from '../../state/talents';
 import { sumUpYear } from '../../state/years';
@@ -73,9 +74,11 @@ export const restart: Handler<'game.userHandler.restart'> = (_body, context) => 
   const firstDay = tables.config.get(20)?.data1 ?? 731;
   if (record.exp < firstDay || isBusy(record)) return refuse();
   const photos = keptPhotos(context, endingState.of(player).job > 0);
+  const collected = collectedWith(player);
   Object.assign(record, newLife(seconds));
   forgetLife(player);
   eventState.set(player, photos);
+  partnerState.of(player).events = collected;
   return {};
 };
 

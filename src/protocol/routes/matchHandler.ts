@@ -7,6 +7,9 @@ export type Opponent = Pick<
   AttributeName | 'id' | 'name' | 'son_name' | 'exp' | 'face' | 'flower' | 'stage' | 'sex'
 >;
 
+import type { RankType } from '#protocol/enums/RankType';
+import type { NpcRankEntry } from './npcHandler';
+
 declare module '#protocol/routes' {
   interface Routes {
     /** Players whose children are about as old, the nearest first. */
@@ -18,5 +21,14 @@ declare module '#protocol/routes' {
     /** Does the server know where to send notices to this player's device? */
     'match.matchHandler.checkPush': { body: Nothing; reply: { flag: PushFlag } };
     'match.matchHandler.addPush': { body: { token: string; type: number; flag: PushFlag }; reply: { flag: PushFlag } };
+    'match.matchHandler.reqMatchList': {
+      body: { type: RankType };
+      reply: { type: RankType; list: Collection<NpcRankEntry> };
+    };
+    /** Gives flowers to a partner, and tells where that puts her. */
+    'match.matchHandler.addNpcMatch': {
+      body: { id: number; num: number };
+      reply: { list: NpcRankEntry; flower: number };
+    };
   }
 }

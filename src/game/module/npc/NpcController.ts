@@ -1,20 +1,40 @@
 import { BaseController } from '#app/base/BaseController';
-import type { ReplyTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { configValue } from '#app/config/configValue';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { UserController } from '#session/UserController';
 import { NpcModel } from './NpcModel';
+import { NpcMsg } from './NpcMsg';
 
-/** Partners on the map. */
+/** Partners, whom he meets in town from middle school on. */
 export class NpcController extends BaseController {
   override readonly model: NpcModel = new NpcModel(this);
+  private readonly msg = new NpcMsg(this, this.model);
+  protected override readonly replies = this.msg.replies;
 
   getModel(): NpcModel {
     return this.model;
   }
 
-  protected override readonly replies: ReplyTable = {
-    'game.npcHandler.reqNpcData': ({ npc }) => this.model.setNpcs(npc),
-  };
+  getMsg(): NpcMsg {
+    return this.msg;
+  }
 
   startData(): void {
-    this.sendPackFun('game.npcHandler.reqNpcData', {});
+    this.msg.reqNpcData();
+  }
+
+  /** Whether films have restored all the action points that they can today. */
+  checkRestore(): boolean {
+    return UserController.getInstance().getUserInfo().getNpcMoodEx() >= configValue(55, 'data2');
+  }
+
+  /** Whether he has the action points for something. If not, the player hears what can be done about it. */
+  onAutoRestore(cost: number): boolean {
+    if (UserController.getInstance().getUserInfo().getNpcMood() >= cost) return true;
+    if (this.checkRestore()) GameUtil.flyTipsByKey(744);
+    else UIManager.getInstance().open(ScreenId.NpcRestore);
+    return false;
   }
 }

@@ -1,0 +1,20 @@
+import { families } from '#content/items/families';
+import type { NpcRankEntry } from '#protocol/routes/npcHandler';
+import type { Context } from '../handler';
+import { playerState } from './playerState';
+
+/** The board hangs at the door of the first family, and everybody writes on it. */
+const KEEPER = families[0]!.home;
+
+const boardState = playerState('flowerBoard', (): NpcRankEntry[] => [], { kept: true });
+
+/** Flowers that all players together have given to each partner. */
+export function flowerBoard({ players, tables }: Context): NpcRankEntry[] {
+  const keeper = players.byId(KEEPER);
+  if (!keeper) throw new Error('Nobody keeps the board with the flowers.');
+  const board = boardState.of(keeper);
+  for (const { id } of tables.partner_npc_type) {
+    if (!board.some((entry) => entry.id === id)) board.push({ id, point: 0, time: 0 });
+  }
+  return board;
+}
