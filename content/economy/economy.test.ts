@@ -19,8 +19,10 @@ describe.each(['casual', 'keen'] as const)('a %s player', (kind) => {
 
   test('brings the child through all eight stages and past a good school in each', () => {
     expect(player.reports.map((report) => report.stage)).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
-    for (const { stage, school } of player.reports.slice(1, 7))
+    for (const { stage, school, exams } of player.reports.slice(1, 7)) {
       expect(school, `stage ${stage}`).toBeGreaterThanOrEqual(2);
+      expect(exams, `no good school takes him at once in stage ${stage}`).toBeGreaterThanOrEqual(2);
+    }
   });
 
   test('always finds something to buy within a few minutes of the first hour', () => {

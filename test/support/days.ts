@@ -21,6 +21,8 @@ const greetings: Readonly<Record<string, string>> = {
   OfflineAttr: 'OfflineAttr > btnClose',
   // Some teachers bring a present.
   NormalStory: 'NormalStory > bgMask',
+  ExaminationOpen: 'ExaminationOpen > bgMask',
+  ExaminationEnd: 'ExaminationEnd > btnConfirm',
   ClothesChipReward: 'ClothesReward > bgMask',
 };
 

@@ -12,6 +12,14 @@ export async function screensOverHome(game: Game): Promise<ScreenName[]> {
 
 /** Closes whatever covers the home, offers included, until nothing more comes up by itself. */
 export async function goHome(game: Game): Promise<void> {
+  await clearView(game);
+  await game.open('Home'); // a screen that is closed without a tap doesn't bring the panels back
+  await game.passTime(250, 50);
+  // The home greets the player anew.
+  if ((await screensOverHome(game)).length) await clearView(game);
+}
+
+async function clearView(game: Game): Promise<void> {
   let quiet = 0;
   for (let round = 0; quiet < 3; round++) {
     const covering = await screensOverHome(game);
@@ -20,6 +28,4 @@ export async function goHome(game: Game): Promise<void> {
     quiet = covering.length ? 0 : quiet + 1;
     await game.passTime(250, 50);
   }
-  await game.open('Home'); // a screen that is closed without a tap doesn't bring the panels back
-  await game.passTime(250, 50);
 }

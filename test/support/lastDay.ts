@@ -2,6 +2,7 @@ import { tables } from '#content/tables';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { SchoolRecord } from '#protocol/routes/schoolHandler';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { household } from './rooms';
 
@@ -9,5 +10,12 @@ import { household } from './rooms';
 export function lastDayOf(stage: number, record: Partial<PlayerRecord> = {}): PlayerChange {
   const exp = lastDayOfStage(tables.age_type, stage);
   const due = { exp, if_change: GrowthChange.NextStage, last_stop_work: exp, son_name: '小满' };
-  return household(stage, { level: 5, record: { ...due, ...record } });
+  const player = household(stage, { level: 5, record: { ...due, ...record } });
+  return { ...player, sections: { ...player.sections, schools: admitted(stage) } };
+}
+
+/** The easiest school of the stage has admitted him. */
+export function admitted(stage: number): SchoolRecord[] {
+  const school = tables.school_type.find(({ stage_id }) => stage_id === stage);
+  return school ? [{ school_id: school.id, num: 1, pass: 1 }] : [];
 }

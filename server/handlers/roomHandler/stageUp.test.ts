@@ -4,6 +4,7 @@ import { lastDayOfStage } from '#game/module/home/growthRules';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { admitted } from '#test/support/lastDay';
 import { buildOf, roomOf } from '../../state/room';
 import { schoolState } from '../../state/schools';
 import { workState } from '../../state/work';
@@ -13,11 +14,16 @@ const STAGE_UP = 'game.roomHandler.reqStageUp';
 const firstJob = tables.work_type.find((row) => row.stage_id === 2)!;
 
 /** Somebody on the last day of a stage, whose furniture has this level. */
-async function grownUp(stage: number, record: Partial<PlayerRecord> = {}, { level = 5, hasTestPanel = false } = {}) {
+async function grownUp(
+  stage: number,
+  record: Partial<PlayerRecord> = {},
+  { level = 5, hasTestPanel = false, schools = admitted(stage) } = {},
+) {
   const exp = lastDayOfStage(tables.age_type, stage);
   const game = await testPlayer({ stage, exp, if_change: GrowthChange.NextStage, ...record }, hasTestPanel);
   const furniture = tables.decorate_type.filter((row) => row.stage_id === stage && row.type === BuildType.Bedroom);
   for (const { build_id } of furniture) buildOf(game.player, build_id)!.lv = level;
+  schoolState.set(game.player, schools);
   return game;
 }
 
@@ -27,6 +33,8 @@ test.each([
   { name: 'only a year is over', stage: 2, record: { if_change: 1, exp: 1095 }, isGranted: false },
   { name: 'furniture can still be improved', stage: 1, room: { level: 4 }, isGranted: false },
   { name: 'the tester leaves an unfinished room', stage: 1, room: { level: 4, hasTestPanel: true }, isGranted: true },
+  { name: 'no school has admitted him', stage: 2, room: { schools: [] }, isGranted: false },
+  { name: 'only a school for older children has', stage: 2, room: { schools: admitted(3) }, isGranted: false },
   { name: 'the child is out', stage: 2, record: { out_id: 1 }, isGranted: false },
   { name: 'the child is at a class', stage: 2, record: { bk_id: 1 }, isGranted: false },
   { name: 'there is no further stage', stage: 8, isGranted: false },

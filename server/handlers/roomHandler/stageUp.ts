@@ -1,5 +1,6 @@
 import { defaultClothes } from '#game/module/clothes/clothesRules';
 import { MAX_BUILD_LEVEL } from '#game/module/decoration/decorationRules';
+import { needsSchool } from '#game/module/examination/enrolmentRules';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { MAX_STAGE } from '#protocol/constants';
 import { BuildType } from '#protocol/enums/BuildType';
@@ -24,6 +25,7 @@ export const reqStageUp: Handler<'game.roomHandler.reqStageUp'> = (_body, contex
   const { record } = player;
   // With the test panel an unfinished room may be left.
   if (!isDue(context) || isBusy(record) || !(isTesting || isRoomComplete(context))) return refuse();
+  if (needsSchool(record.stage) && !admittingSchool(context)) return refuse();
 
   if (record.learn_id) endStudy(context);
   payWork(context);

@@ -11,6 +11,7 @@ import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { SoloPlayer } from '#server/testing/soloPlayer';
 import { Dice } from '#server/world/Dice';
+import { Exams } from './Exams';
 import { Growth } from './Growth';
 import { HeadlessClient } from './HeadlessClient';
 import { Household } from './Household';
@@ -51,6 +52,7 @@ export class SimulatedPlayer {
   private readonly growth: Growth;
   private readonly household: Household;
   private readonly rewards: Rewards;
+  private readonly exams: Exams;
   private readonly dice = new Dice();
   private stage: ReturnType<typeof this.beginStage>;
   private secondsOnline = 0;
@@ -69,6 +71,7 @@ export class SimulatedPlayer {
     this.growth = new Growth(this.client);
     this.household = new Household(this.client, this.dice.roll);
     this.rewards = new Rewards(this.client);
+    this.exams = new Exams(this.client, this.dice.roll, habits.knowledge);
     this.stage = this.beginStage();
   }
 
@@ -103,6 +106,7 @@ export class SimulatedPlayer {
     const { client } = this;
     client.logIn();
     this.household.comeBack();
+    this.exams.comeBack();
     this.rewards.take();
     if (!client.record.out_id) return;
     client.ask('game.userHandler.sysMoodUser', {});
@@ -159,6 +163,7 @@ export class SimulatedPlayer {
     if (household.collectMonthMoney() || studies.go(shop, secondsLeft, mayRunOn) || studies.hireTeacher(secondsLeft))
       this.pass(TAP);
     else if (client.claimTask() || household.hireRobot()) this.pass(TAP);
+    else if (this.exams.sit(secondsLeft, (seconds) => this.pass(seconds))) this.pass(TAP);
     else if (this.buyNext()) this.pass(this.habits.secondsForPurchase);
     // Sweeping is no pastime.
     else this.pass(household.sweep() ? TAP : Math.min(secondsLeft, LOOK), true);
@@ -202,7 +207,7 @@ export class SimulatedPlayer {
   }
 
   private spend(seconds: number, isQuiet: boolean): void {
-    const { client, studies, stage } = this;
+    const { client, studies, stage, exams } = this;
     const minutesBefore = this.secondsOnline / 60;
     this.secondsOnline += seconds;
     const isStudying = studies.isRunning || studies.isResting;
@@ -210,8 +215,8 @@ export class SimulatedPlayer {
       idle: isQuiet && !isStudying,
       goal: isQuiet && !stage.wish && !stage.shop.hasGifts,
       purchase: true,
-      // What he has begun to learn he learns to its end first.
-      nextStage: client.record.if_change === GrowthChange.NextStage && !studies.isRunning,
+      // What he has begun he brings to its end first.
+      nextStage: client.record.if_change === GrowthChange.NextStage && !studies.isRunning && !exams.isSitting,
     });
     const isMoment = FIRST_MINUTES.some((minute) => minutesBefore < minute && this.secondsOnline / 60 >= minute);
     if (isMoment) this.firstMinutes.push(this.standing);
@@ -222,20 +227,19 @@ export class SimulatedPlayer {
   }
 
   private growOn(): void {
-    const { client, growth, stage, studies } = this;
+    const { client, growth, stage, studies, exams } = this;
     const day = client.record.exp;
     if (!growth.tend()) this.complain('the countdown was over before the day was', `at ${client.now}`);
     if (client.record.exp > day) this.beginDay();
     const isDue = client.record.if_change === GrowthChange.NextStage;
-    if (!isDue || studies.isRunning || stage.shop.missingFurniture.length > 0) return;
+    if (!isDue || studies.isRunning || exams.isSitting || stage.shop.missingFurniture.length > 0) return;
     const hasExams = tables.school_type.some((school) => school.stage_id === client.record.stage);
-    if (!hasExams || stage.school > 0) this.endStage();
+    if (!hasExams || exams.best) this.endStage();
   }
 
   private beginDay(): void {
     const { client, stage } = this;
     const { exp, if_change } = client.record;
-    stage.school = Math.max(stage.school, standIns.bestSchool(client.record.stage, exp, client.levels));
     if (if_change === GrowthChange.Birthday) client.ask('game.userHandler.ageUp', {});
     const { id, lastDay } = stageAt(client.record.stage);
     const part = (exp - firstDay(id)) / (lastDay - firstDay(id));
@@ -256,7 +260,6 @@ export class SimulatedPlayer {
       ),
       began: client.now,
       studiesBefore: studies.count,
-      school: 0,
       lifeTasks: 0,
       wish: undefined as Offer | undefined,
       isStuck: false,
@@ -265,7 +268,7 @@ export class SimulatedPlayer {
 
   private endStage(): void {
     const { client, studies } = this;
-    const { diary, began, school, studiesBefore } = this.stage;
+    const { diary, began, studiesBefore } = this.stage;
     const { stage } = client.record;
     const minutes = Object.entries(diary.longest).map(([wait, seconds]) => [wait, seconds / 60]);
     this.reports.push({
@@ -273,7 +276,8 @@ export class SimulatedPlayer {
       days: (client.now - began) / (24 * HOUR * 1000),
       hoursOnline: diary.seconds / HOUR,
       levels: client.levels,
-      school,
+      school: this.exams.best?.type ?? 0,
+      exams: this.exams.sat,
       roomDone: diary.roomDone,
       purchases: diary.purchases,
       studies: studies.count - studiesBefore,
@@ -283,6 +287,7 @@ export class SimulatedPlayer {
     if (stage === MAX_STAGE) return;
     client.ask('game.roomHandler.reqStageUp', {});
     client.loadStage();
+    this.exams.beginStage();
     this.stage = this.beginStage();
   }
 
@@ -312,13 +317,14 @@ export class SimulatedPlayer {
   /** What stands between the player and the next thing to do. */
   private get missing(): string {
     const { client, stage } = this;
-    const { shop, wish, school } = stage;
+    const { shop, wish } = stage;
+    const school = this.exams.best?.school_name;
     const coins = wish ? Math.max(0, wish.price - client.record.money) : 0;
     return [
       wish ? `${wish.name} is ${Math.ceil(coins / client.income / 60)} minutes of pay away` : 'nothing is on sale',
       `${shop.usableItems.length} study items can be used`,
       `${shop.missingFurniture.length} levels of furniture are missing`,
-      school ? `school ${school} has admitted him` : 'no school has admitted him',
+      school ? `${school} has admitted him` : 'no school has admitted him',
     ].join(', ');
   }
 

@@ -5,6 +5,8 @@ export interface Habits {
   secondsForPurchase: number;
   /** Seconds of pay for each second online, the time away included. */
   payFactor: number;
+  /** Part of the answers that he knows in an exam. */
+  knowledge: number;
   /** Part of the days on which a link match is won. */
   linkMatches: number;
 }
@@ -21,6 +23,7 @@ export const habits = {
     ],
     secondsForPurchase: 8,
     payFactor: 7,
+    knowledge: 0.7,
     linkMatches: 0.5,
   },
   /** Two hours a day. */
@@ -33,6 +36,7 @@ export const habits = {
     ],
     secondsForPurchase: 6,
     payFactor: 2.5,
+    knowledge: 0.85,
     linkMatches: 1,
   },
   /** Ten minutes in the evening. */
@@ -40,6 +44,7 @@ export const habits = {
     visits: [{ hour: 20.5, minutes: 10 }],
     secondsForPurchase: 8,
     payFactor: 7,
+    knowledge: 0.5,
     linkMatches: 0,
   },
 } satisfies Record<string, Habits>;

@@ -11,6 +11,8 @@ export interface StageReport {
   levels: readonly number[];
   /** Best school: 1 to 3, 0 for none. */
   school: number;
+  /** How many exams he has sat. */
+  exams: number;
   /** Part of the stage's time after which the room was complete. */
   roomDone: number;
   purchases: number;

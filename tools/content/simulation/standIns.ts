@@ -1,4 +1,3 @@
-import { tables } from '#content/tables';
 import { ItemType } from '#protocol/enums/ItemType';
 import { give } from '#server/economy/goods';
 import type { Context } from '#server/handler';
@@ -9,11 +8,6 @@ import { workIncome } from '#server/state/work';
  * send it and the entry goes.
  */
 export const standIns = [
-  {
-    feature: 'Exams',
-    request: 'game.schoolHandler.endTest',
-    instead: 'the child is admitted as soon as he has the levels on a day of the exam',
-  },
   {
     feature: 'Wheel and link match',
     request: 'game.userHandler.beginTurn',
@@ -44,19 +38,4 @@ export function finishLifeTask(context: Context): void {
     { type: ItemType.FLOWER, num: 20 },
     { type: ItemType.MONEY, num: 120 * workIncome(context) },
   ]);
-}
-
-/** Has the child, with these levels, been admitted to a school of his stage? 1 to 3 for the best one, 0 for none. */
-export function bestSchool(stage: number, day: number, levels: readonly number[]): number {
-  const admitting = tables.school_type.filter((school) => {
-    const isOpen = school.enrollment_time
-      .split('|')
-      .some((first) => day >= Number(first) && day < Number(first) + school.duration);
-    const isReady = school.condition.split('|').every((pair) => {
-      const [attribute = 0, level = 0] = pair.split(':').map(Number);
-      return levels[attribute - 1]! >= level;
-    });
-    return school.stage_id === stage && isOpen && isReady;
-  });
-  return Math.max(0, ...admitting.map((school) => school.type));
 }

@@ -1,4 +1,5 @@
 import type { Tables } from '#content/table';
+import { drawByWeight } from '#protocol/drawByWeight';
 import { SchoolLevel } from '#protocol/enums/SchoolLevel';
 import { readPairs } from './enrolmentRules';
 
@@ -32,14 +33,8 @@ export function drawRivals(
   level: SchoolLevel,
   roll: number,
 ): Tables['robot_type'] | null {
-  let left = Math.floor(roll * 100);
-  const drawn = fields
-    .filter(({ type }) => type === level)
-    .find(({ chance }) => {
-      left -= chance;
-      return left < 0;
-    });
-  return drawn ?? null;
+  const ofLevel = fields.filter(({ type }) => type === level);
+  return drawByWeight(ofLevel, ({ chance }) => chance, roll) ?? null;
 }
 
 /**

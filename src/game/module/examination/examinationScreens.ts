@@ -3,8 +3,24 @@ import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ExaminationController } from './ExaminationController';
+import { ExaminationEndView } from './ExaminationEndView';
+import { ExaminationIntroductionView } from './ExaminationIntroductionView';
+import { ExaminationLetterView } from './ExaminationLetterView';
+import { ExaminationOpenView } from './ExaminationOpenView';
+import { ExaminationResultView } from './ExaminationResultView';
+import { ExaminationView } from './ExaminationView';
+import { ExaminationWelcomeView } from './ExaminationWelcomeView';
 import { OfflineAttrView } from './OfflineAttrView';
 
 screensOf(ExaminationController, () => {
-  UIManager.getInstance().register(ScreenId.OfflineAttr, new OfflineAttrView(UILayers.getInstance().UI_Popup));
+  const screens = UIManager.getInstance();
+  const layer = UILayers.getInstance().UI_Popup;
+  screens.register(ScreenId.Examination, new ExaminationView(layer));
+  screens.register(ScreenId.ExaminationOpen, new ExaminationOpenView(layer));
+  screens.register(ScreenId.ExaminationIntroduction, new ExaminationIntroductionView(layer));
+  screens.register(ScreenId.ExaminationWelcome, new ExaminationWelcomeView(layer));
+  screens.register(ScreenId.ExaminationResult, new ExaminationResultView(layer));
+  screens.register(ScreenId.ExaminationLetter, new ExaminationLetterView(layer));
+  screens.register(ScreenId.ExaminationEnd, new ExaminationEndView(layer));
+  screens.register(ScreenId.OfflineAttr, new OfflineAttrView(layer));
 });

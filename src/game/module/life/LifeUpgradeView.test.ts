@@ -6,14 +6,17 @@ import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import type { Image } from '#engine';
 import { tap } from '#engine/testing';
+import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { buildOf } from '#server/state/room';
+import { schoolState } from '#server/state/schools';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
+import { admitted } from '#test/support/lastDay';
 import { LifeController } from './LifeController';
 
 const LAST_DAY = lastDayOfStage(tables.age_type, 2);
@@ -29,6 +32,7 @@ interface Case {
   record?: Partial<PlayerRecord>;
   furniture?: number;
   isTester?: boolean;
+  hasSchool?: boolean;
   /** What the player is told at once. */
   tip?: string;
   /** Where a confirmed alert leads. */
@@ -41,9 +45,10 @@ test.each<Case>([
   { name: 'the server has not seen the day yet', record: { if_change: 0 }, tip: '距离可以进入下一阶段还有0天' },
   { name: 'the room is unfinished', furniture: 4, leadsTo: ScreenId.Decoration },
   { name: 'a tester may leave it so', furniture: 4, isTester: true, leadsTo: ScreenId.Upgrade },
+  { name: 'no school has admitted him', hasSchool: false, leadsTo: ScreenId.ExaminationIntroduction },
   { name: 'he is out', record: { out_id: 1, out_time: 2e9 }, tip: '处于外出状态中，结束后再试试。' },
   { name: 'he is at a class', record: { bk_id: 1 }, tip: '处于补课状态中，结束后再试试。' },
-])('$name', async ({ record, furniture = 5, isTester = false, tip, leadsTo }) => {
+])('$name', async ({ record, furniture = 5, isTester = false, hasSchool = true, tip, leadsTo }) => {
   const game = await startBesideServer({
     stage: 2,
     exp: LAST_DAY,
@@ -56,6 +61,8 @@ test.each<Case>([
     buildOf(game.player, row.build_id)!.lv = furniture;
   HomeController.getInstance();
   LifeController.getInstance();
+  ExaminationController.getInstance();
+  schoolState.set(game.player, hasSchool ? admitted(2) : []);
   UserController.getInstance().reqRoomData();
 
   UIManager.getInstance().open(ScreenId.LifeUpgrade);
@@ -77,9 +84,11 @@ test.each<Case>([
 test('he ends what he is learning first', async () => {
   const due = { stage: 2, exp: LAST_DAY, if_change: GrowthChange.NextStage };
   const game = await startBesideServer({ ...due, learn_id: book.build_id, learn_exp: book.add_exp });
+  schoolState.set(game.player, admitted(2));
   GmConfig.gmopen = true;
   HomeController.getInstance();
   LifeController.getInstance();
+  ExaminationController.getInstance();
   UserController.getInstance().reqRoomData();
   HomeController.getInstance().getRoomDirector().refreshRoom();
   UIManager.getInstance().open(ScreenId.LifeUpgrade);

@@ -12,8 +12,8 @@ import { clock } from '#engine';
 import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { ExaminationController } from '#game/module/examination/ExaminationController';
+import { needsSchool } from '#game/module/examination/enrolmentRules';
 import { HomeController } from '#game/module/home/HomeController';
-import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { OutController } from '#game/module/out/OutController';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { MAX_STAGE } from '#protocol/constants';
@@ -54,7 +54,7 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
       line.lab.color = isMet ? colours.ink : tones.coral.text;
       line.img.skin = isMet ? 'life/gou.png' : 'life/cha.png';
     }
-    condition3.visible = needsSchool();
+    condition3.visible = needsSchool(UserController.getInstance().getUserInfo().getStage());
     if (!condition3.visible) {
       condition1.y += HALF_LINE;
       condition2.y += HALF_LINE;
@@ -69,7 +69,7 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
     } else if (!GmConfig.gmopen && !isRoomComplete()) {
       DecorationController.getInstance().getModel().setPageIndex(DecorationPage.Bedroom);
       GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 10, () => this.leaveFor(ScreenId.Decoration));
-    } else if (needsSchool() && !isAdmitted()) {
+    } else if (needsSchool(UserController.getInstance().getUserInfo().getStage()) && !isAdmitted()) {
       GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 681, () => this.leaveFor(ScreenId.ExaminationIntroduction));
     } else {
       const obstacle = whatHeIsDoing();
@@ -98,10 +98,6 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
 
 const isRoomComplete = () => DecorationController.getInstance().getModel().getUpgradeableDecorationIsAllMaxLevel();
 const isAdmitted = () => ExaminationController.getInstance().getModel().getTopSchoolInfo() !== null;
-
-/** From the toddler on a school has to admit the child, as soon as there are exams to be sat. */
-const needsSchool = () =>
-  UserController.getInstance().getUserInfo().getStage() > 1 && hasScreen(ScreenId.ExaminationIntroduction);
 
 /** What keeps the child from going on at once. */
 function whatHeIsDoing(): string | undefined {

@@ -17,6 +17,7 @@ import type { Route } from '#protocol/routes';
 import { schoolState } from '#server/state/schools';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
+import { admitted } from '#test/support/lastDay';
 import type { ToneButton } from '#ui/kit';
 import { attributeMark } from './transcriptRules';
 import { UpgradeController } from './UpgradeController';
@@ -108,6 +109,7 @@ test.each([
 async function watchBuilding() {
   const exp = lastDayOfStage(tables.age_type, 2);
   const game = await startBesideServer({ stage: 2, exp, if_change: GrowthChange.NextStage });
+  schoolState.set(game.player, admitted(2));
   HomeController.getInstance();
   EventCenter.event(EventName.LoadCommonRes);
   UpgradeController.getInstance().enterUpgrade();

@@ -1,15 +1,9 @@
 import { anchor, box, button, component, image, layout } from '#engine';
 import { EmergencyBox } from '#game/module/emergency/runtime/EmergencyBox';
+import { HomeExamination } from '#game/module/examination/runtime/HomeExamination';
 import { AttributeNew } from '#game/module/home/runtime/AttributeNew';
 import { BtnFriend } from '#game/module/home/runtime/BtnFriend';
-import {
-  CreditCardBtn,
-  HallIcon,
-  HomeExamination,
-  HomeMall,
-  HomeTurntable,
-  MapIcon,
-} from '#game/module/home/runtime/featureButtons';
+import { CreditCardBtn, HallIcon, HomeMall, HomeTurntable, MapIcon } from '#game/module/home/runtime/featureButtons';
 import { HomeAge } from '#game/module/home/runtime/HomeAge';
 import { HomeAppGame } from '#game/module/home/runtime/HomeAppGame';
 import { HomeBattle } from '#game/module/home/runtime/HomeBattle';

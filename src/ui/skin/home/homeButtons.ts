@@ -28,7 +28,6 @@ export const HomeIllustrationUI = inFold({ icon: 'home/zjm_icon_23.png', text: '
 export const HomeNoticeUI = inFold({ icon: 'home/gg_icon_00.png', text: '公告', tint: 'honey' });
 export const HomeSettingUI = inFold({ icon: 'home/zjm_icon_11.png', text: '设置', tint: 'mint' });
 
-export const HomeExaminationUI: HomeTileOptions = { tone: 'coral', icon: 'icon-tile/memo.png', text: '考试' };
 export const HomeMainTaskUI: HomeTileOptions = { tone: 'mint', icon: 'common_s/zjm_icon_09.png', text: '主线' };
 export const BtnFriendUI: HomeTileOptions = { tone: 'rose', icon: 'home/friends.png', text: '好友' };
 export const HomeCircleUI: HomeTileOptions = { tone: 'sky', icon: 'home/circle.png', text: '朋友圈' };

@@ -11,6 +11,10 @@ export class EmergencyGuideItem extends EmergencyRow {
     this.show('home/zjm_icon_20.png', GameUtil.getDictionaryByKey(word));
   }
 
+  override isAbout(kind: ProcessingEventType): boolean {
+    return kind === ProcessingEventType.Guide;
+  }
+
   protected override onClick(): void {
     EventCenter.event(EventName.RemoveEventProcessing, [ProcessingEventType.Guide]);
   }

@@ -1,4 +1,5 @@
 import { type Box, clock, ease } from '#engine';
+import type { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import { EmergencyItemUI } from '#ui/skin/emergency/EmergencyItemUI';
 
 const SLIDE_MS = 500;
@@ -16,6 +17,9 @@ export abstract class EmergencyRow extends EmergencyItemUI.Base {
   }
 
   protected abstract onClick(): void;
+
+  /** Is this the news that is over? */
+  abstract isAbout(kind: ProcessingEventType, id?: number): boolean;
 
   /** Comes in with its news. */
   protected show(icon: string, message: string): void {

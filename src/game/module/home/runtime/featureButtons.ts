@@ -1,18 +1,10 @@
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
-import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
-import { HomeTile, RoundButton, type RoundButtonOptions } from '#ui/kit';
-import {
-  HallIconUI,
-  HomeCreditCardUI,
-  HomeExaminationUI,
-  HomeMallUI,
-  HomeTurntableUI,
-  MapIconUI,
-} from '#ui/skin/home/homeButtons';
+import { RoundButton, type RoundButtonOptions } from '#ui/kit';
+import { HallIconUI, HomeCreditCardUI, HomeMallUI, HomeTurntableUI, MapIconUI } from '#ui/skin/home/homeButtons';
 import { type Entrance, openOverHome, unlock } from './homeButton';
 
 // Ways to features that are still to come. Each is hidden until its feature brings a screen.
@@ -58,21 +50,5 @@ export class MapIcon extends FeatureButton {
   constructor() {
     super(MapIconUI, { screen: ScreenId.NpcMap });
     this.visible &&= UserController.getInstance().getUserInfo().getStage() >= 6;
-  }
-}
-
-class FeatureTile extends HomeTile {
-  constructor(face: ConstructorParameters<typeof HomeTile>[0], entrance: Entrance & { screen: ScreenId }) {
-    super(face);
-    unlock(this, entrance);
-    this.onTap(() => openOverHome(entrance.screen));
-  }
-}
-
-/** Only while a school takes new pupils. */
-export class HomeExamination extends FeatureTile {
-  constructor() {
-    super(HomeExaminationUI, { screen: ScreenId.ExaminationIntroduction });
-    this.visible &&= ExaminationController.getInstance().getModel().checkHaveOpenExamination() !== null;
   }
 }

@@ -1,0 +1,62 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import type { Tables } from '#content/table';
+import { childNameOf } from '#game/uicustom/childName';
+import { UserController } from '#session/UserController';
+import { ExaminationLetterUI, examinationLetterResources } from '#ui/skin/examination/ExaminationLetterUI';
+
+const NAME_PACE_MS = 100;
+
+/** The letter that one has waited for: it comes sealed, and writes itself when it is out. */
+export class ExaminationLetterView extends BaseView<typeof ExaminationLetterUI> {
+  constructor(layer: UILayer) {
+    super(layer, ExaminationLetterUI);
+    this.setResources(examinationLetterResources);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { aniOpen, ani1, bgMask, MIDDLE_CENTER } = this.ui;
+    MIDDLE_CENTER.btnSave.text = GameUtil.getDictionaryByKey(71);
+    aniOpen.stop(0);
+    const undoOpening = bgMask.onTap(() => {
+      undoOpening();
+      aniOpen.play();
+    });
+    this.whileOpen(undoOpening);
+    this.whileOpen(aniOpen.onEnd(() => this.write()));
+    this.whileOpen(ani1.onEnd(() => this.letGo()));
+  }
+
+  override open(school?: Tables['school_type']): void {
+    const { boxNews, boxLetter } = this.ui.MIDDLE_CENTER;
+    boxNews.visible = true;
+    boxLetter.letter.labSchoolName.text = school?.school_name ?? '';
+  }
+
+  private write(): void {
+    const { labName, labContent } = this.ui.MIDDLE_CENTER.boxLetter.letter;
+    const { name, isParents } = childNameOf(UserController.getInstance().getUserInfo());
+    const text = GameUtil.getDictionaryByKey(isParents ? 433 : 432);
+    const writeText = () => labContent.showEffect(text, () => this.ui.ani1.play());
+    labName.showEffect(`${name}：`, writeText, NAME_PACE_MS);
+  }
+
+  private letGo(): void {
+    this.closeBy(this.ui.bgMask);
+    this.whileOpen(this.ui.MIDDLE_CENTER.btnSave.onTap(() => this.onBtnSave()));
+  }
+
+  /** The picture is taken at once, and without the button. */
+  private onBtnSave(): void {
+    const { btnSave } = this.ui.MIDDLE_CENTER;
+    const { screenWidth, screenHeight } = ScreenAdapter.ins;
+    btnSave.visible = false;
+    EventCenter.event(EventName.SHOT_SCENE, [screenWidth, screenHeight, 0, 0]);
+    btnSave.visible = true;
+  }
+}

@@ -1,0 +1,108 @@
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
+import type { UILayer } from '#app/layer/UILayers';
+import { ResourcePath } from '#app/resource/ResourcePath';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { childNameOf } from '#game/uicustom/childName';
+import { UserController } from '#session/UserController';
+import { tones } from '#ui/kit';
+import { ExaminationResultUI, examinationResultResources } from '#ui/skin/examination/ExaminationResultUI';
+import { ExaminationController } from './ExaminationController';
+import { passesExam } from './examinationRules';
+import { ownHead } from './runtime/contestants';
+
+const SUSPENSE_MS = 600;
+const UNIT_GAP = 4;
+const DAY_GAP = 12;
+
+/** The marked paper. Who has passed is admitted as soon as the player goes on. */
+export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> {
+  private isPassed = false;
+
+  constructor(layer: UILayer) {
+    super(layer, ExaminationResultUI);
+    this.setResources(examinationResultResources);
+  }
+
+  private get exams() {
+    return ExaminationController.getInstance();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.whileOpen(this.ui.ani1.onEnd(() => this.letGo()));
+    this.whileOpen(this.ui.MIDDLE_CENTER.btnRestart.onTap(() => this.goOn(() => this.restart())));
+  }
+
+  override open(): void {
+    const exams = this.exams.getModel();
+    const school = exams.getSchoolCfgById(exams.getCurExaminationSchool());
+    const { rank, score } = exams.getExaResult();
+    this.isPassed = school !== null && passesExam(school, score, rank);
+    this.showChild();
+
+    const { boxPaper, imgTeacher, light } = this.ui.MIDDLE_CENTER;
+    const teacher = this.isPassed ? school?.teacher_correct : school?.teacher_normal;
+    imgTeacher.skin = (teacher && ResourcePath.getImgUrl(teacher, 'npc/')) ?? '';
+    light.visible = this.isPassed;
+    boxPaper.fontScore.value = score;
+    boxPaper.boxRank.labRank.text = StringUtil.getInstance().getStringFormat(tr('第{0}名'), rank);
+    boxPaper.imgResult.skin = `examinationResult/zskh_img_0${this.isPassed ? 2 : 1}.png`;
+    const { labResult } = boxPaper.imgResult;
+    labResult.text = this.isPassed ? tr('录取') : tr('差一点');
+    labResult.color = this.isPassed ? tones.coral.lip : tones.sky.lip;
+    labResult.size = this.isPassed ? 48 : 34;
+    if (school) {
+      const event = this.isPassed ? 'school_victor' : 'school_fail';
+      EventCenter.event(EventName.TRACK, [event, school.id, school.school_name, school.target]);
+    }
+    clock.after(SUSPENSE_MS, this.showMarks, this);
+  }
+
+  private showChild(): void {
+    const user = UserController.getInstance().getUserInfo();
+    const { imgHead, labName, labYear, year, labDay, day } = this.ui.MIDDLE_CENTER.boxPaper.person;
+    const { name, isParents } = childNameOf(user);
+    imgHead.skin = ownHead();
+    labName.text = isParents ? StringUtil.getInstance().getStringFormatByKey(435, name) : name;
+    labYear.value = user.getAge();
+    labDay.value = user.getDay();
+    year.x = labYear.x + labYear.textWidth + UNIT_GAP;
+    labDay.x = year.x + year.textWidth + DAY_GAP;
+    day.x = labDay.x + labDay.textWidth + UNIT_GAP;
+  }
+
+  private readonly showMarks = (): void => this.ui.ani1.play();
+
+  private letGo(): void {
+    const { btnRestart, imgContinue, cheer } = this.ui.MIDDLE_CENTER;
+    imgContinue.visible = true;
+    btnRestart.visible = !this.isPassed;
+    if (this.isPassed) cheer.play();
+    this.whileOpen(this.ui.bgMask.onTap(() => this.goOn(() => this.leave())));
+  }
+
+  /** While the paper fades away, another tap on it means nothing. */
+  private goOn(way: () => void): void {
+    if (UIManager.getInstance().isShow(ScreenId.ExaminationResult)) way();
+  }
+
+  private restart(): void {
+    this.exams.reqBeginTest(this.exams.getModel().getCurExaminationSchool());
+  }
+
+  private leave(): void {
+    if (this.isPassed) this.exams.reqEndTest();
+    else UIManager.getInstance().close(ScreenId.ExaminationResult);
+  }
+
+  /** `showsHome` is false when the next exam follows. */
+  override close(showsHome = true): void {
+    if (showsHome) EventCenter.event(EventName.HomeUIShow);
+  }
+}

@@ -1,0 +1,115 @@
+import { expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { type Digits, type Label, type List, stage } from '#engine';
+import { tap, tapAt } from '#engine/testing';
+import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { schoolState } from '#server/state/schools';
+import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
+import { UserController } from '#session/UserController';
+import { ExaminationController } from './ExaminationController';
+import type { SchoolItem } from './runtime/SchoolItem';
+
+const MUSHROOMS = 1;
+const able = { morality: 8000, wisdom: 8000, physical: 8000, taste: 8000, labour: 8000 };
+const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
+const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
+const exams = () => ExaminationController.getInstance();
+
+const schoolAt = ({ node }: GameBesideServer, place: number) =>
+  node<List<unknown, SchoolItem>>('listSchool').cellAt(place)!;
+
+/** A toddler who stands before the exam of the mushroom house. */
+async function standAtDoor(record: Partial<PlayerRecord> = {}) {
+  const game = await startBesideServer({ stage: 2, exp: 820, ...able, ...record });
+  exams().init();
+  UserController.getInstance().reqSchoolWorkInfo();
+  UIManager.getInstance().open(ScreenId.ExaminationIntroduction);
+  game.play(1);
+  return game;
+}
+
+/** Sits the exam from the first question to the last. */
+async function sitExam(knowsAll: boolean) {
+  const game = await standAtDoor();
+  tap(schoolAt(game, 0).btnStart);
+  game.play(1);
+  const start = () => tap(game.node('btnStart'));
+  start();
+  game.play(0.5);
+  answerAll(game, knowsAll);
+  return game;
+}
+
+function answerAll({ play, node }: GameBesideServer, knowsAll: boolean): void {
+  for (let round = 1; round <= 10; round++) {
+    play(3);
+    expect(node<Digits>('fontRound').value).toBe(`${round}/10`);
+    const right = Number(exams().getExaminationDirector().getCurQuestion()!.true_answer) - 1;
+    const table = node<List>('listQuestion').cellAt(knowsAll ? right : (right + 1) % 4)!;
+    const { x, y } = table.localToStage(160, 40);
+    tapAt(stage.root, x, y);
+    play(round < 10 ? 10.3 : 9);
+  }
+  play(7);
+}
+
+test('who knows everything is first, is admitted once, and gets his letter', async () => {
+  const game = await sitExam(true);
+  const letters = vi.fn();
+  EventCenter.getInstance().on(EventName.NewEvent, letters, letters);
+  expect([game.node<Digits>('fontScore').value, game.node<Label>('labRank').text]).toEqual([100, '第1名']);
+  expect(game.node('btnRestart').visible).toBe(false);
+  tapAt(stage.root, 5, 5);
+  tapAt(stage.root, 5, 5);
+  game.play(1);
+  expect(isOpen(ScreenId.ExaminationResult)).toBe(false);
+  expect(letters.mock.calls).toEqual([[ProcessingEventType.School, MUSHROOMS]]);
+  expect(exams().getModel().getTopSchoolInfo()).toMatchObject({ school_id: MUSHROOMS, num: 1, pass: 1 });
+  expect(said()).toEqual([]);
+});
+
+test('who knows nothing may try again at once, or leave as he came', async () => {
+  const game = await sitExam(false);
+  expect(game.node<Digits>('fontScore').value).toBe(0);
+  tap(game.node('btnRestart'));
+  game.play(1);
+  expect([isOpen(ScreenId.Examination), isOpen(ScreenId.ExaminationResult)]).toEqual([true, false]);
+  answerAll(game, false);
+  tapAt(stage.root, 5, 5);
+  game.play(1);
+  expect(isOpen(ScreenId.ExaminationResult)).toBe(false);
+  expect(schoolState.of(game.player)).toEqual([{ school_id: MUSHROOMS, num: 2, pass: 0 }]);
+});
+
+test('a line that breaks as the paper is handed in costs nothing', async () => {
+  const game = await sitExam(true);
+  const packets = PacketManager.getInstance();
+  const { connection } = packets;
+  packets.connection = { Request: (route, body) => void game.ask(route, body as never) };
+  tapAt(stage.root, 5, 5);
+  game.play(9);
+  expect(isOpen(ScreenId.ExaminationResult)).toBe(true);
+  packets.connection = connection;
+  UserController.getInstance().reqSchoolWorkInfo();
+  tapAt(stage.root, 5, 5);
+  game.play(1);
+  expect(isOpen(ScreenId.ExaminationResult)).toBe(false);
+  expect(exams().getModel().getSchoolIsPass(MUSHROOMS)).toBe(true);
+  expect(said()).toEqual([]);
+});
+
+test.each([
+  { name: 'too weak', record: { wisdom: 0 }, school: 0, says: /考试门槛/ },
+  { name: 'not yet open', record: {}, school: 1, says: /还未开始招生/ },
+])('an exam that is closed to the child says why: $name', async ({ record, school, says }) => {
+  const game = await standAtDoor(record);
+  tap(schoolAt(game, school).btnStart);
+  expect(said()).toEqual([expect.stringMatching(says)]);
+  expect(isOpen(ScreenId.ExaminationWelcome)).toBe(false);
+});
