@@ -1,3 +1,4 @@
+import { jobText } from '#game/module/ending/endingRules';
 import type { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { talents } from '../items/talents';
 import { table } from '../table';
@@ -23,13 +24,10 @@ export interface SpecialtyTypeRow {
   job_type: string;
 }
 
-/** The names of the jobs follow this number in the dictionary. */
-const BEFORE_JOBS = 1003;
-
 export default table(
   'specialty_type',
   talents.map(({ id, stage, name, effect, jobs }): SpecialtyTypeRow => {
-    const names = jobs.split('_').map((job) => dictionary.rows.get(BEFORE_JOBS + Number.parseInt(job, 10))!.value);
+    const names = jobs.split('_').map((job) => dictionary.rows.get(jobText(Number.parseInt(job, 10)))!.value);
     return {
       id,
       stage_id: stage,

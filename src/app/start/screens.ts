@@ -4,6 +4,7 @@ import '#game/module/achievement/achievementScreens';
 import '#game/module/clothes/clothesScreens';
 import '#game/module/daily/dailyScreens';
 import '#game/module/decoration/decorationScreens';
+import '#game/module/ending/endingScreens';
 import '#game/module/examination/examinationScreens';
 import '#game/module/home/homeScreens';
 import '#game/module/life/lifeScreens';

@@ -1,5 +1,7 @@
 import { tables } from '#content/tables';
 import { studyGoal } from '#game/module/achievement/achievementRules';
+import { PASS_WAY } from '#game/module/life/lifeRules';
+import { TaskState } from '#protocol/enums/TaskState';
 import { dayOf } from '#server/world/ServerClock';
 import type { HeadlessClient } from './HeadlessClient';
 
@@ -13,6 +15,7 @@ export class Rewards {
     this.signIn();
     this.takeDailyTasks();
     this.takeAchievements();
+    this.takeLifeTasks();
   }
 
   private signIn(): void {
@@ -40,4 +43,20 @@ export class Rewards {
       if (isReached && !status) client.ask('game.achievmentHandler.reqGetAchievment', { achievment_id });
     }
   }
+
+  /** Each reward lets the next task of its place follow, which may be done as well. The first stage gives double. */
+  private takeLifeTasks(): void {
+    const { client } = this;
+    for (let isNews = true; isNews; ) {
+      const tasks = Object.values(client.ask('game.staskHandler.reqStaskData', {})?.data ?? {});
+      const done = tasks.filter((task) => task.received === TaskState.Available && isFree(task.stask_id));
+      for (const { stask_id } of done) {
+        const { double } = tables.grow_task.get(stask_id)!;
+        client.ask('game.staskHandler.reqGetReward', { task_id: stask_id, double });
+      }
+      isNews = done.length > 0;
+    }
+  }
 }
+
+const isFree = (task: number): boolean => tables.grow_task.get(task)!.way !== PASS_WAY;

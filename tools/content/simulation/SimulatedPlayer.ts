@@ -32,7 +32,6 @@ const LOOK = 20;
 const SPEECH = 10;
 /** The game asks for its coins every other second. For somebody who thinks before he buys this is often enough. */
 const SYNC_MS = 6000;
-const LIFE_TASKS = 25;
 const COT = 10001;
 const FIRST_WORK = 1;
 const TOY_PHONE = 20003;
@@ -228,24 +227,12 @@ export class SimulatedPlayer {
 
   private growOn(): void {
     const { client, growth, stage, studies, exams } = this;
-    const day = client.record.exp;
     if (!growth.tend()) this.complain('the countdown was over before the day was', `at ${client.now}`);
-    if (client.record.exp > day) this.beginDay();
+    if (client.record.if_change === GrowthChange.Birthday) client.ask('game.userHandler.ageUp', {});
     const isDue = client.record.if_change === GrowthChange.NextStage;
     if (!isDue || studies.isRunning || exams.isSitting || stage.shop.missingFurniture.length > 0) return;
     const hasExams = tables.school_type.some((school) => school.stage_id === client.record.stage);
     if (!hasExams || exams.best) this.endStage();
-  }
-
-  private beginDay(): void {
-    const { client, stage } = this;
-    const { exp, if_change } = client.record;
-    if (if_change === GrowthChange.Birthday) client.ask('game.userHandler.ageUp', {});
-    const { id, lastDay } = stageAt(client.record.stage);
-    const part = (exp - firstDay(id)) / (lastDay - firstDay(id));
-    if (part * LIFE_TASKS < stage.lifeTasks + 1) return;
-    stage.lifeTasks++;
-    client.arrange(standIns.finishLifeTask);
   }
 
   // Stages
@@ -260,7 +247,6 @@ export class SimulatedPlayer {
       ),
       began: client.now,
       studiesBefore: studies.count,
-      lifeTasks: 0,
       wish: undefined as Offer | undefined,
       isStuck: false,
     };

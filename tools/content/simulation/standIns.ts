@@ -1,7 +1,6 @@
 import { ItemType } from '#protocol/enums/ItemType';
 import { give } from '#server/economy/goods';
 import type { Context } from '#server/handler';
-import { workIncome } from '#server/state/work';
 
 /**
  * What the server can't do yet and how the simulated player gets by meanwhile. Once the request is answered, he should
@@ -12,11 +11,6 @@ export const standIns = [
     feature: 'Wheel and link match',
     request: 'game.userHandler.beginTurn',
     instead: 'their flowers come with the last visit of a day',
-  },
-  {
-    feature: 'Life tasks',
-    request: 'game.staskHandler.reqGetReward',
-    instead: '25 in a stage, evenly spread, with their coins and flowers',
   },
 ] as const;
 
@@ -31,11 +25,4 @@ export function receiveDailyGifts(context: Context, visits: number, linkMatches:
     FLOWERS.window * Math.min(WINDOWS, visits - 1) +
     (context.chance() < linkMatches ? FLOWERS.linkMatch : 0);
   give(context, [{ type: ItemType.FLOWER, num: flowers }]);
-}
-
-export function finishLifeTask(context: Context): void {
-  give(context, [
-    { type: ItemType.FLOWER, num: 20 },
-    { type: ItemType.MONEY, num: 120 * workIncome(context) },
-  ]);
 }

@@ -58,7 +58,7 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
       .getDesc(bride !== null)
       .map((text) => text.replace('{job}', job).replace('{wife}', bride?.name ?? ''));
     this.scenes = this.model.getLastScenes(ending);
-    this.ui.bgMask.skin = bride ? 'ending/evening.jpg' : 'ending/table.jpg';
+    this.ui.bgMask.skin = bride ? 'ending/evening.jpg' : 'ending/visit.jpg';
     this.show(Step.Lines);
     this.nextLine();
   }

@@ -6,11 +6,9 @@ import { tr } from '#app/language/tr';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import type { Tables } from '#content/table';
 import type { EndingRecord } from '#protocol/routes/finalHandler';
-import { epilogueOf } from './endingRules';
+import { epilogueOf, jobText } from './endingRules';
 
 const JOBS = 21;
-/** The names of the jobs follow this number in the dictionary. */
-const BEFORE_JOBS = 1003;
 
 const [FIRST_LINE, LAST_LINE] = [991, 999];
 
@@ -26,7 +24,7 @@ export class EndingModel extends BaseModel {
 
   /** By its place in the list of jobs, which begins with 0. */
   getSpeName(index: number): string {
-    this.jobs ??= Array.from({ length: JOBS }, (_, job) => GameUtil.getDictionaryByKey(BEFORE_JOBS + job + 1));
+    this.jobs ??= Array.from({ length: JOBS }, (_, job) => GameUtil.getDictionaryByKey(jobText(job + 1)));
     return this.jobs[index] ?? '';
   }
 

@@ -40,5 +40,8 @@ export function brideOf(friends: readonly NpcData[], events: readonly Tables['pa
   return closest && closest.num >= storyOf(closest.npc_id) ? closest.npc_id : 0;
 }
 
+/** Text id of a job's name. */
+export const jobText = (job: number): number => 1003 + job;
+
 /** The story that tells of his life in a job. */
 export const epilogueOf = (job: number): number => 30_000 + job;

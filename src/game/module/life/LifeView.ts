@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
@@ -126,8 +127,9 @@ export class LifeView extends BaseView<typeof LifeUI> {
     const { labCaption, btnBuy } = this.ui.TOP_CENTER.boxPass;
     const isOwned = ownPlayer().getPassCheck() > 0;
     const price = CzController.getInstance().getModel().getPriceBySkuid(PASS_CHECK);
-    labCaption.text = GameUtil.getDictionaryByKey(isOwned ? 1040 : 1039);
-    btnBuy.visible = !isOwned && price !== NO_PRICE;
+    const isSold = price !== NO_PRICE;
+    labCaption.text = isOwned || isSold ? GameUtil.getDictionaryByKey(isOwned ? 1040 : 1039) : tr('成才通行证');
+    btnBuy.visible = !isOwned && isSold;
     btnBuy.text = price;
     this.road.refresh();
   }

@@ -2,9 +2,15 @@ import { screensOf } from '#app/base/screensOf';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { LifeAddRewardView } from './LifeAddRewardView';
 import { LifeController } from './LifeController';
 import { LifeUpgradeView } from './LifeUpgradeView';
+import { LifeView } from './LifeView';
 
 screensOf(LifeController, () => {
-  UIManager.getInstance().register(ScreenId.LifeUpgrade, new LifeUpgradeView(UILayers.getInstance().UI_Popup));
+  const { UI_Popup } = UILayers.getInstance();
+  const screens = UIManager.getInstance();
+  screens.register(ScreenId.LifeUpgrade, new LifeUpgradeView(UI_Popup));
+  screens.register(ScreenId.Life, new LifeView(UI_Popup));
+  screens.register(ScreenId.LifeAdd, new LifeAddRewardView(UI_Popup));
 });

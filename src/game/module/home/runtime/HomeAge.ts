@@ -8,18 +8,15 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { LifeController } from '#game/module/life/LifeController';
-import { MAX_STAGE } from '#protocol/constants';
-import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { EventReporter } from '#session/EventReporter';
 import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
 import { HomeAgeUI } from '#ui/skin/home/HomeAgeUI';
 import { AgeGrowthTimer } from '../AgeGrowthTimer';
-import { hasScreen, showNews, unlock } from './homeButton';
+import { showNews, unlock } from './homeButton';
 
 /** Room between a number and its unit. */
 const GAP = 3;
@@ -89,7 +86,7 @@ export class HomeAge extends HomeAgeUI.Base {
     const config = ConfigManager.getInstance();
     const first = config.getDataByIdFromObject(ConfigTable.CONFIG, 117);
     const last = config.getDataByIdFromObject(ConfigTable.CONFIG, 118);
-    const ages = first && last && hasScreen(ScreenId.Life) ? [first.data1, first.data2, last.data1] : [];
+    const ages = first && last ? [first.data1, first.data2, last.data1] : [];
     if (GameUtil.getIsNewUser() && ages.includes(this.user.getExp())) {
       this.viewTips.ani1.play();
     } else {
@@ -98,12 +95,9 @@ export class HomeAge extends HomeAgeUI.Base {
     }
   }
 
-  /** Without the screen of his whole life, this leads to the report card, and on a stage's last day to the next one. */
   private openLife(): void {
     EventReporter.getInstance().sendEvent(ReportEvent.LifeClick);
-    const isNextStageDue = this.user.getChange() === GrowthChange.NextStage && this.user.getStage() < MAX_STAGE;
-    if (hasScreen(ScreenId.Life)) EventCenter.event(EventName.HomeOpenView, [ScreenId.Life]);
-    else UIManager.getInstance().open(isNextStageDue ? ScreenId.LifeUpgrade : ScreenId.Transcript);
+    EventCenter.event(EventName.HomeOpenView, [ScreenId.Life]);
   }
 
   private get user() {

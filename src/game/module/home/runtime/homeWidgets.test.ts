@@ -180,8 +180,6 @@ test('on the first day the child thinks of its life at certain ages', () => {
     live(record);
     return new HomeAge().viewTips.box.visible;
   };
-  expect(thinks({ exp: 20 })).toBe(false);
-  bring(ScreenId.Life);
   expect(thinks({ exp: 20 })).toBe(true);
   expect(thinks({ exp: 21 })).toBe(false);
   expect(thinks({ exp: 20, register_time: NOW - 2 * 86_400 })).toBe(false);
