@@ -5,39 +5,28 @@ import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { stayAtHome } from '../support/days';
+import { gateOf, growUp, listen, walkTo } from '../support/growUp';
 import { goHome } from '../support/home';
 import { lastDayOf } from '../support/lastDay';
 
 let game: Game;
 
-/** The parents talk until the player has tapped so many lines away. */
-async function listen(lines: number): Promise<void> {
-  for (let line = 0; line < lines; line++) {
-    await game.passTime(4000, 100);
-    await game.waitFor('Upgrade > spContinue');
-    await game.tapAt({ x: 180, y: 250 });
-  }
-}
-
 /** The last day of a stage, up to where the builders are at work. */
 async function watchBuilding(): Promise<void> {
   await goHome(game);
-  await game.tap('Home > imgUpgrade');
-  await game.tap('LifeUpgrade > btnConfirm');
-  await game.tap('ComTips > btnConfirm');
-  await game.screen('Upgrade');
+  await growUp(game);
   await game.passTime(10_000, 50);
   await game.waitFor('Upgrade > imgContinue');
   expect((await game.record()).stage).toBe(2);
   expect(await game.text('Upgrade > labStage')).toBe('幼儿园');
   expect(await game.text('Upgrade > photo')).toBe('幼儿');
   await game.tapAt({ x: 180, y: 250 });
-  await listen(2);
+  await listen(game, 2);
   await game.waitFor('Upgrade > labReBuild');
 }
 
 async function expectNewRoom(): Promise<void> {
-  await listen(2);
+  await listen(game, 2);
   await game.closed('Upgrade');
   const free = tables.decorate_type.find((row) => row.stage_id === 3 && row.purchase_type === PurchaseType.ByDefault)!;
   await game.waitFor(`Home / TOP_LEFT > items > name_${free.build_id}`);
@@ -48,10 +37,13 @@ test('a toddler becomes a kindergarten child, and his new room stands', async ()
   const today = { exp: exp! - 1, if_change: GrowthChange.None, money: 5000, garbage_num: 3 };
   game = await startGame({ player: lastDayOf(2, today) });
   const { flower } = await game.record();
-  await game.tap('Home > imgUpgrade');
+  await walkTo(game, gateOf(2));
+  await game.waitForText('Life > listLife', /距离成长到.*幼儿园.*还有.*1.*天/s);
+  await game.tap('Life > btnTranscript');
   await game.waitForText('Transcript > htmlText', '距离成长到幼儿园阶段还有1天。');
   await game.tap('Transcript > btnClose');
-  await game.closed('Transcript');
+  await game.tap('Life > btnClose');
+  await game.closed('Life');
   // The last day comes, and the year is looked back on.
   while (!(await game.record()).if_change) await stayAtHome(game, 5000);
   await watchBuilding();

@@ -81,6 +81,21 @@ test.each<Case>([
   expect([isOpen(leadsTo), isOpen(ScreenId.LifeUpgrade)]).toEqual([true, false]);
 });
 
+test('a condition that is not met leads to where it can be', async () => {
+  const game = await startBesideServer({ stage: 2, exp: LAST_DAY, if_change: GrowthChange.NextStage });
+  HomeController.getInstance();
+  LifeController.getInstance();
+  UserController.getInstance().reqRoomData();
+  UIManager.getInstance().open(ScreenId.LifeUpgrade);
+  game.play(1);
+  tap(game.node('condition1'));
+  game.play(1);
+  expect(isOpen(ScreenId.LifeUpgrade)).toBe(true);
+  tap(game.node('condition2'));
+  game.play(1);
+  expect([isOpen(ScreenId.Decoration), isOpen(ScreenId.LifeUpgrade)]).toEqual([true, false]);
+});
+
 test('he ends what he is learning first', async () => {
   const due = { stage: 2, exp: LAST_DAY, if_change: GrowthChange.NextStage };
   const game = await startBesideServer({ ...due, learn_id: book.build_id, learn_exp: book.add_exp });

@@ -39,13 +39,17 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
     super.initUI();
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.boxPanel.btnClose);
     this.whileOpen(this.panel.btnConfirm.onTap(() => this.confirm()));
+    // A condition that isn't met leads to where it can be.
+    const { condition1, condition2, condition3 } = this.panel.well;
+    this.whileOpen(condition1.onTap(() => daysLeft() > 0 && this.tellDays()));
+    this.whileOpen(condition2.onTap(() => !isRoomComplete() && this.leaveForRoom()));
+    this.whileOpen(condition3.onTap(() => !isAdmitted() && this.leaveFor(ScreenId.ExaminationIntroduction)));
   }
 
   override open(): void {
     const { condition1, condition2, condition3 } = this.panel.well;
-    const titles = UpgradeController.getInstance().getModel();
     const conditions = [
-      { line: condition1, text: 36, isMet: titles.getDaysRequiredToUpgradeToTheNextStage() <= 0 },
+      { line: condition1, text: 36, isMet: daysLeft() <= 0 },
       { line: condition2, text: 37, isMet: isRoomComplete() },
       { line: condition3, text: 38, isMet: isAdmitted() },
     ];
@@ -62,13 +66,10 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
   }
 
   private confirm(): void {
-    const titles = UpgradeController.getInstance().getModel();
-    if (!titles.getCanUpgrade()) {
-      const days = titles.getDaysRequiredToUpgradeToTheNextStage();
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(686, days));
+    if (!UpgradeController.getInstance().getModel().getCanUpgrade()) {
+      this.tellDays();
     } else if (!GmConfig.gmopen && !isRoomComplete()) {
-      DecorationController.getInstance().getModel().setPageIndex(DecorationPage.Bedroom);
-      GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 10, () => this.leaveFor(ScreenId.Decoration));
+      GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 10, () => this.leaveForRoom());
     } else if (needsSchool(UserController.getInstance().getUserInfo().getStage()) && !isAdmitted()) {
       GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 681, () => this.leaveFor(ScreenId.ExaminationIntroduction));
     } else {
@@ -76,6 +77,15 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
       if (obstacle) GameUtil.flyTips(obstacle);
       else GameUtil.showAlertByKey(ComTipsView.CANCEL, 11, () => this.enterNextStage());
     }
+  }
+
+  private tellDays(): void {
+    GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(686, daysLeft()));
+  }
+
+  private leaveForRoom(): void {
+    DecorationController.getInstance().getModel().setPageIndex(DecorationPage.Bedroom);
+    this.leaveFor(ScreenId.Decoration);
   }
 
   private leaveFor(screen: ScreenId): void {
@@ -96,6 +106,7 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
   }
 }
 
+const daysLeft = () => UpgradeController.getInstance().getModel().getDaysRequiredToUpgradeToTheNextStage();
 const isRoomComplete = () => DecorationController.getInstance().getModel().getUpgradeableDecorationIsAllMaxLevel();
 const isAdmitted = () => ExaminationController.getInstance().getModel().getTopSchoolInfo() !== null;
 

@@ -5,7 +5,7 @@ import { closeCross, colours, mask, panel, surface, toneButton } from '#ui/kit';
 
 const condition = (y: number) =>
   box(
-    { x: 24, y },
+    { x: 24, y, w: 520, h: 52, tap: true },
     {
       lab: label({ size: 27, color: colours.ink, bold: true, h: 52, valign: 'middle' }),
       img: image({ x: 498, y: 26, w: 40, h: 40, anchor: [0.5, 0.5] }),
