@@ -25,8 +25,8 @@ export const stages: readonly Stage[] = [
   stage(4, 7, 3650, 31, 1.5),
   stage(5, 10, 4745, 35, 1.7),
   stage(6, 13, 5840, 40, 2),
-  stage(7, 16, 6935, 45, 2.1),
-  stage(8, 19, 8395, 45, 2.7),
+  stage(7, 16, 6935, 45, 2.25),
+  stage(8, 19, 8395, 45, 2.85),
 ];
 
 export function stageAt(id: number): Stage {

@@ -5,17 +5,17 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { TalentRefusal } from '#protocol/ResultCode';
 import { friendState } from '../state/friends';
 import { courseState, talentState } from '../state/talents';
-import { testPlayer } from '../testing/testPlayer';
+import { type TestPlayer, testPlayer } from '../testing/testPlayer';
 
 const NOT_GRANTED = 400;
 const COURSE = 2400;
 const { EnergyMax, EnergyAdd, CreditCardMoney, TeacherTime } = SpecialtyId;
 
 /** A child whose course table holds these talents. */
-async function arranged(sids: SpecialtyId[], record: Partial<PlayerRecord> = {}, fid = '') {
+async function arranged(sids: SpecialtyId[], record: Partial<PlayerRecord> = {}) {
   const game = await testPlayer(record);
   const { ask, player } = game;
-  for (const [index, sid] of sids.entries()) ask('game.speHandler.addSpeLearn', { pos: index + 1, sid, fid });
+  for (const [index, sid] of sids.entries()) ask('game.speHandler.addSpeLearn', { pos: index + 1, sid, fid: '' });
   return {
     ...game,
     begin: () => ask('game.speHandler.beginSpeLearn', {}).reply,
@@ -55,23 +55,26 @@ test('a training takes its time, is paid once and brings its experience once', a
   expect(courses()).toHaveLength(3);
 });
 
-test('friends shorten a training, families of the yard as long as there are none', async () => {
-  const { begin, end, passSeconds, courses } = await arranged([EnergyMax], { stage: 3 }, '4_12');
-  expect(courses()[0]).toMatchObject({ fid: '4_12', f_add: 200 });
+/** Befriends so many families whose children are in that stage. */
+function findFriends({ world, player }: TestPlayer, count: number, stage = 1): number[] {
+  return Array.from({ length: count }, (_, i) => {
+    const friend = world.players.create(`friend ${i}`, 0, { stage });
+    friendState.of(player).friends.push({ friend_id: friend.id, get_gift: 0, give_gift: 0, see_message: 0 });
+    return friend.id;
+  });
+}
+
+test('friends shorten a training, the more the older their children are', async () => {
+  const game = await arranged([]);
+  const { ask, begin, end, passSeconds } = game;
+  const fid = [...findFriends(game, 1, 3), ...findFriends(game, 1, 5)].join('_');
+  const { reply } = ask('game.speHandler.addSpeLearn', { pos: 1, sid: EnergyMax, fid });
+  expect(reply).toMatchObject({ code: 200, data: { fid, f_add: 100 + 140 } });
   begin();
-  passSeconds(COURSE - 202);
+  passSeconds(COURSE - 242);
   expect(end().reply.code).toBe(TalentRefusal.InTraining);
   passSeconds(2);
   expect(end().reply.code).toBe(200);
-});
-
-test('a friend helps as much as his child is old, and the families no more', async () => {
-  const { ask, world, player } = await testPlayer();
-  const friend = world.players.create('friend', 0, { stage: 5 });
-  friendState.of(player).friends.push({ friend_id: friend.id, get_gift: 0, give_gift: 0, see_message: 0 });
-  const help = (fid: string) => ask('game.speHandler.addSpeLearn', { pos: 1, sid: EnergyMax, fid }).reply;
-  expect(help(`${friend.id}`)).toMatchObject({ data: { f_add: 140 } });
-  expect(help('4').code).toBe(TalentRefusal.NoHelper);
 });
 
 describe('a course', () => {
@@ -80,14 +83,17 @@ describe('a course', () => {
     { name: 'of a talent that does not exist', sid: 30 as SpecialtyId, code: NOT_GRANTED },
     { name: 'for older children', sid: CreditCardMoney, code: TalentRefusal.NotHisAge },
     { name: 'beyond what he can learn at his age', exp: 1399, code: TalentRefusal.NotHisAge },
-    { name: 'with four helpers', fid: '1_2_3_4', code: TalentRefusal.NoHelper },
-    { name: 'with one helper twice', fid: '1_1', code: TalentRefusal.NoHelper },
-    { name: 'with somebody who helps elsewhere', fid: '9', code: TalentRefusal.NoHelper },
-    { name: 'with strangers', fid: '77', code: TalentRefusal.NoHelper },
+    { name: 'with four helpers', helpers: [0, 1, 2, 3], code: TalentRefusal.NoHelper },
+    { name: 'with one helper twice', helpers: [0, 0], code: TalentRefusal.NoHelper },
+    { name: 'with somebody who helps elsewhere', helpers: [4], code: TalentRefusal.NoHelper },
+    { name: 'with a stranger', helpers: [9], code: TalentRefusal.NoHelper },
     { name: 'during a training', record: { spe_learn_time: 1 }, code: TalentRefusal.InTraining },
-  ])('$name is refused', async ({ pos = 1, sid = EnergyMax, fid = '', exp = 0, record, code }) => {
-    const { ask, player } = await testPlayer();
-    ask('game.speHandler.addSpeLearn', { pos: 2, sid: TeacherTime, fid: '9' });
+  ])('$name is refused', async ({ pos = 1, sid = EnergyMax, helpers = [], exp = 0, record, code }) => {
+    const game = await testPlayer();
+    const { ask, player } = game;
+    const friends = findFriends(game, 5);
+    const fid = helpers.map((helper) => friends[helper] ?? 1).join('_');
+    ask('game.speHandler.addSpeLearn', { pos: 2, sid: TeacherTime, fid: `${friends[4]}` });
     Object.assign(player.record, record);
     talentState.set(player, [{ sid: EnergyMax, lv: 0, exp }]);
     expect(ask('game.speHandler.addSpeLearn', { pos, sid, fid }).reply.code).toBe(code);

@@ -13,7 +13,7 @@ import {
 import type { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import type { CourseSlotInfo, TalentRecord } from '#protocol/routes/speHandler';
 import type { Context } from '../handler';
-import { friendState } from './friends';
+import { friendOf } from './friends';
 import { eachDay, eachLogin } from './moments';
 import { playerState } from './playerState';
 
@@ -91,19 +91,12 @@ export function isTrainingOver({ player, seconds, tables }: Context): boolean {
 }
 
 /** Seconds that these friends save, or undefined when one of them can't help. */
-export function helpFrom(context: Context, fid: string): number | undefined {
+export function helpFrom({ player, players }: Context, fid: string): number | undefined {
   const ids = readHelpers(fid);
-  const stages = ids.map((id) => stageOfHelper(context, id));
+  const stages = ids.map((id) => (friendOf(player, id) ? players.byId(id)?.record.stage : undefined));
   const areThere = stages.every((stage) => stage !== undefined);
   if (!areThere || ids.length > MOST_HELPERS || new Set(ids).size < ids.length) return undefined;
   return stages.reduce((sum, stage) => sum + helpOf(stage), 0);
-}
-
-/** Families of the yard help those who have no friends yet. Their children are as old as the player's. */
-function stageOfHelper({ player, players, tables }: Context, id: number): number | undefined {
-  const { friends } = friendState.of(player);
-  if (friends.length === 0) return tables.robot_friends.get(id) && player.record.stage;
-  return friends.some(({ friend_id }) => friend_id === id) ? players.byId(id)?.record.stage : undefined;
 }
 
 /** The child has learned what was arranged, and the places are free for the next courses. */

@@ -1,7 +1,7 @@
 /** The look of the game as ready-made controls. */
 export { colours, type PastelName, type ToneName, tones } from '#art/kit/tones';
 export { bubble, notice } from './kit/bubbles';
-export { bar, counter } from './kit/counters';
+export { Bar, type BarOptions, bar, counter } from './kit/counters';
 export { Effect, effect } from './kit/effects';
 export { checkBox, field, toggle } from './kit/fields';
 export {

@@ -11,6 +11,7 @@ import '#game/module/life/lifeScreens';
 import '#game/module/mainTask/mainTaskScreens';
 import '#game/module/out/outScreens';
 import '#game/module/pet/petScreens';
+import '#game/module/specialty/specialtyScreens';
 import '#game/module/summary/summaryScreens';
 import '#game/module/trash/trashScreens';
 import '#game/module/upgrade/upgradeScreens';

@@ -68,7 +68,7 @@ export interface BarOptions extends At {
 }
 
 /** A bar that fills from the left. */
-class Bar extends Surface {
+export class Bar extends Surface {
   readonly #fill: Surface;
   readonly #text: Digits;
   #tone: NonNullable<BarOptions['tone']>;

@@ -7,6 +7,7 @@ import {
   studyItemPrice,
   studyItemState,
 } from '#game/module/decoration/decorationRules';
+import { reduced, studyPriceTalents } from '#game/module/specialty/talentRules';
 import { incomePerSecond, workLevel } from '#game/module/working/workingRules';
 import { BuildType } from '#protocol/enums/BuildType';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
@@ -15,6 +16,7 @@ import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import type { HeadlessClient } from './HeadlessClient';
+import type { Talents } from './Talents';
 
 /** Something on sale, whether or not the player can pay for it. */
 export interface Offer {
@@ -44,6 +46,7 @@ export class Shop {
 
   constructor(
     private readonly client: HeadlessClient,
+    private readonly talents: Talents,
     stage: number,
   ) {
     const decorations = tables.decorate_type.filter((row) => row.stage_id === stage);
@@ -165,7 +168,8 @@ export class Shop {
       })
       .map(({ row, shelf }) => {
         const { build_id } = row;
-        const price = Math.ceil(studyItemPrice(shelf.cost, row, builds.get(build_id)?.buy ?? 0));
+        const base = Math.ceil(studyItemPrice(shelf.cost, row, builds.get(build_id)?.buy ?? 0));
+        const price = reduced(base, this.talents.effect(studyPriceTalents[row.train_type]));
         const purchase = { build_id, cost: price, cost_type: PurchaseType.Coin };
         return {
           kind: MainTaskType.BUY_STUDY,

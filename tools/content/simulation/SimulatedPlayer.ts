@@ -22,6 +22,7 @@ import { type Offer, Shop } from './Shop';
 import { StageDiary } from './StageDiary';
 import { Studies } from './Studies';
 import * as standIns from './standIns';
+import { Talents } from './Talents';
 import { nextWish, payableGift } from './wishes';
 
 const HOUR = 3600;
@@ -47,6 +48,7 @@ export class SimulatedPlayer {
   readonly days: Standing[] = [];
 
   private readonly client: HeadlessClient;
+  private readonly talents: Talents;
   private readonly studies: Studies;
   private readonly growth: Growth;
   private readonly household: Household;
@@ -66,7 +68,8 @@ export class SimulatedPlayer {
     this.client = new HeadlessClient(seat, (route, code, body) =>
       this.complain(`${route} was refused with ${code}`, JSON.stringify(body)),
     );
-    this.studies = new Studies(this.client, this.dice.roll);
+    this.talents = new Talents(this.client);
+    this.studies = new Studies(this.client, this.talents, this.dice.roll);
     this.growth = new Growth(this.client);
     this.household = new Household(this.client, this.dice.roll);
     this.rewards = new Rewards(this.client);
@@ -104,6 +107,7 @@ export class SimulatedPlayer {
   private comeBack(): void {
     const { client } = this;
     client.logIn();
+    this.talents.comeBack();
     this.household.comeBack();
     this.exams.comeBack();
     this.rewards.take();
@@ -238,9 +242,9 @@ export class SimulatedPlayer {
   // Stages
 
   private beginStage() {
-    const { client, studies } = this;
+    const { client, studies, talents } = this;
     return {
-      shop: new Shop(client, client.record.stage),
+      shop: new Shop(client, talents, client.record.stage),
       diary: new StageDiary(
         (grievance, details) => this.complain(grievance, details),
         () => this.missing,

@@ -3,11 +3,14 @@ import { tables } from '#content/tables';
 import { moodState, studyEnergy } from '#game/module/home/homeRules';
 import { energyPerSecond } from '#game/module/home/recoveryRules';
 import { studySpeedAt } from '#game/module/home/studyRules';
+import { reduced, studyTimeTalents } from '#game/module/specialty/talentRules';
 import { attributeNames } from '#protocol/attributeNames';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { MoodState } from '#protocol/enums/MoodState';
+import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import type { HeadlessClient } from './HeadlessClient';
 import type { Shop } from './Shop';
+import type { Talents } from './Talents';
 
 type StudyItem = Tables['decorate_train_type'];
 
@@ -22,6 +25,7 @@ export class Studies {
 
   constructor(
     private readonly client: HeadlessClient,
+    private readonly talents: Talents,
     private readonly chance: () => number,
   ) {}
 
@@ -38,7 +42,7 @@ export class Studies {
     const { record } = this.client;
     const item = tables.decorate_train_type.find((row) => row.build_id === record.learn_id);
     if (!item) return Number.POSITIVE_INFINITY;
-    const seconds = (record.learn_exp / item.add_exp) * item.time;
+    const seconds = (record.learn_exp / item.add_exp) * this.secondsFor(item);
     return record.learn_time + Math.ceil((100_000 * seconds) / this.speed);
   }
 
@@ -52,7 +56,8 @@ export class Studies {
   get energy(): number {
     const { record, now } = this.client;
     const seconds = now / 1000 - record.energy_time;
-    return Math.min(100, record.energy_num + seconds * energyPerSecond(record.energy_state, tables.config, 0));
+    const rate = energyPerSecond(record.energy_state, tables.config, this.talents.effect(SpecialtyId.EnergyAdd));
+    return Math.min(100 + this.talents.effect(SpecialtyId.EnergyMax), record.energy_num + seconds * rate);
   }
 
   /** Begins what fits into the time, or sends a tired child to rest. False when there is nothing to do. */
@@ -64,7 +69,7 @@ export class Studies {
     const affordable = usable.filter((item) => this.energyFor(item) <= this.energy);
     if (affordable.length === 0) return this.rest(secondsLeft);
     const speed = this.speed / 100;
-    const fitting = affordable.filter((item) => mayRunOn || item.time / speed <= secondsLeft);
+    const fitting = affordable.filter((item) => mayRunOn || this.secondsFor(item) / speed <= secondsLeft);
     const [best] = fitting.sort((a, b) => this.worthOf(b, shop) - this.worthOf(a, shop));
     return best !== undefined && this.begin(best);
   }
@@ -98,6 +103,10 @@ export class Studies {
     return (
       client.ask('game.userHandler.sysEnergyState', { state, type: isQuick ? PAID_WITH_FLOWERS : 0 }) !== undefined
     );
+  }
+
+  private secondsFor({ time, train_type }: StudyItem): number {
+    return reduced(time, this.talents.effect(studyTimeTalents[train_type]));
   }
 
   private energyFor({ decline_energy }: Pick<StudyItem, 'decline_energy'>): number {

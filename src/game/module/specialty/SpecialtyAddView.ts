@@ -1,0 +1,45 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { payByAdvert } from '#game/uicustom/payByAdvert';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { UserController } from '#session/UserController';
+import { SpecialtyAddUI } from '#ui/skin/specialty/SpecialtyAddUI';
+import { Refill, SpecialtyController } from './SpecialtyController';
+
+/** He is out of breath: speed points for a video or a talent card. */
+export class SpecialtyAddView extends BaseView<typeof SpecialtyAddUI> {
+  constructor(layer: UILayer) {
+    super(layer, SpecialtyAddUI);
+  }
+
+  private get cards(): number {
+    return UserController.getInstance().getUserInfo().getTalentCdNum();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnClose, panel } = this.ui.MIDDLE_CENTER.boxPanel;
+    payByAdvert(panel.btnAd, true);
+    this.closeBy(btnClose);
+    this.whileOpen(panel.btnAd.onTap(() => this.watch()));
+    this.whileOpen(panel.btnConfirm.onTap(() => this.useCard()));
+  }
+
+  override open(): void {
+    const { labNum } = this.ui.MIDDLE_CENTER.boxPanel.panel;
+    labNum.text = StringUtil.getInstance().getStringFormatByKey(225, this.cards);
+  }
+
+  private watch(): void {
+    const refill = () => SpecialtyController.getInstance().addSpeLearnT(Refill.Video);
+    PlatformManager.getInstance().getSdk().splittingProcess(AdReason.SpecialAdd, refill);
+  }
+
+  private useCard(): void {
+    if (this.cards > 0) SpecialtyController.getInstance().addSpeLearnT(Refill.TalentCard);
+    else GameUtil.flyTipsByKey(296);
+  }
+}

@@ -1,0 +1,87 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { ComTipsView } from '#app/dialog/ComTipsView';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { showChild } from '#game/module/out/runtime/showChild';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { UserController } from '#session/UserController';
+import { SpecialtyUI, specialtyResources } from '#ui/skin/specialty/SpecialtyUI';
+import { isTalentGuideRunning } from './runtime/isTalentGuideRunning';
+import { SpecialtyController } from './SpecialtyController';
+
+/** The course table: which talents are trained next, and what that costs. */
+export class SpecialtyView extends BaseView<typeof SpecialtyUI> {
+  constructor(layer: UILayer) {
+    super(layer, SpecialtyUI);
+    this.setResources(specialtyResources);
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER;
+  }
+
+  private get talents() {
+    return SpecialtyController.getInstance().getModel();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { list, btnClose, btnStart, imgRole } = this.parts;
+    showChild(imgRole);
+    list.render = (cell, course) => cell.init(course);
+    this.closeBy(btnClose);
+    this.whileOpen(btnStart.onTap(() => this.start()));
+    this.whileOpen(EventCenter.listen(EventName.UPDATE_COURSE, () => this.showCourses()));
+    this.whileOpen(EventCenter.listen(EventName.UPDATE_SPE_COURSE_NUM, () => this.showPoints()));
+    EventCenter.event(EventName.HomeUIHide);
+  }
+
+  override open(): void {
+    this.showPoints();
+    this.showCourses();
+    GuideController.getInstance().checkFuncGuideAndRun(GuideStep.FuncGuideSpecialty);
+  }
+
+  /** `isLeaving` is false when another screen over the home takes its place. */
+  override close(isLeaving = true): void {
+    if (isLeaving) EventCenter.event(EventName.HomeUIShow);
+  }
+
+  private showPoints(): void {
+    const { labCount, imgRecover } = this.parts;
+    labCount.value = `${this.points}/${this.talents.getCoursePointLimit()}`;
+    imgRecover.labTime.stopEffect();
+    imgRecover.visible = !this.talents.getCoursePointIsMax();
+    if (!imgRecover.visible) return;
+    const recover = () => SpecialtyController.getInstance().addSpeLearnB();
+    if (this.talents.canRecoverCoursePoint()) recover();
+    else imgRecover.labTime.showEffect('', this.talents.getRecoverCourseTime(), 3, recover);
+  }
+
+  private get points(): number {
+    return UserController.getInstance().getUserInfo().getSpeLearnB();
+  }
+
+  private showCourses(): void {
+    const { list, labNum, btnStart } = this.parts;
+    list.items = this.talents.getCourseData();
+    labNum.value = `x${this.talents.getSelectedCoursePointTotalNum()}`;
+    btnStart.gray = this.talents.getSelectedCourseNum() === 0;
+  }
+
+  private start(): void {
+    const { list } = this.parts;
+    const count = this.talents.getSelectedCourseNum();
+    const begin = () => SpecialtyController.getInstance().beginSpeLearn();
+    if (count === 0) {
+      GameUtil.flyTipsByKey(862);
+      for (const index of list.items.keys()) list.cellAt(index)?.showEffect();
+    } else if (this.points < this.talents.getSelectedCoursePointTotalNum()) GameUtil.flyTipsByKey(865);
+    else if (count === list.items.length) GameUtil.showAlertByKey(ComTipsView.CANCEL, 864, begin);
+    else if (isTalentGuideRunning()) begin();
+    else GameUtil.showAlertByKey(ComTipsView.CANCEL, 863, begin);
+  }
+}

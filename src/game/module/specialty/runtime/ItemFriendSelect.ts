@@ -1,0 +1,23 @@
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import type { FriendEntry } from '#game/module/friend/FriendModel';
+import { ItemFriendSelectUI } from '#ui/skin/specialty/ItemFriendSelectUI';
+import { SpecialtyController } from '../SpecialtyController';
+import { helpOf } from '../talentRules';
+
+/** A friend who could come along, and the time that he saves. */
+export class ItemFriendSelect extends ItemFriendSelectUI.Base {
+  init({ friend_id, user }: FriendEntry, isChosen: boolean): void {
+    if (!user) return;
+    const stage = user.getStage();
+    const texts = StringUtil.getInstance();
+    const row = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ROOM_TYPE, stage);
+    this.headIcon.setIcon(user.getFace());
+    this.labName.text = texts.getNewName(user.getName());
+    this.labStage.text = texts.getStringFormatByKey(876, row?.stage_name ?? '');
+    this.labTime.text = texts.getStringFormatByKey(877, helpOf(stage));
+    this.imgSelect.skin = `preLoading/check-${isChosen ? 'on' : 'off'}.png`;
+    this.selectIcon.visible = SpecialtyController.getInstance().getModel().checkFriendIdIsSelected(friend_id);
+  }
+}
