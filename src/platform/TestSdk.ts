@@ -1,11 +1,12 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
+import { CzController } from '#game/module/cz/CzController';
 import type { AdReason } from '#protocol/enums/AdReason';
 import { PlatformName } from './PlatformName';
 import { PlatformSdk } from './PlatformSdk';
-import { TestStore, testProducts } from './TestStore';
+import { testOrderId, testProducts, testReceipt, testSignature } from './testStore';
 
-/** The tester's host: the test panel is open, and its store takes no money. */
+/** The tester's host: the test panel is open, and every purchase is paid at once without a store. */
 export class TestSdk extends PlatformSdk {
   override sdkName = PlatformName.TEST;
   override haveCz = true;
@@ -14,7 +15,6 @@ export class TestSdk extends PlatformSdk {
   override mallInfo = testProducts;
   /** Lets tests see what a player sees when no ad is to be had. */
   refusesRewards = false;
-  readonly store = new TestStore();
 
   constructor() {
     super();
@@ -36,14 +36,10 @@ export class TestSdk extends PlatformSdk {
   }
 
   override transferPay(productId: string): void {
-    this.store.buy(productId);
+    CzController.getInstance().buySuccess(productId, testOrderId);
   }
 
   override consumeAsync(): void {
-    this.store.close();
-  }
-
-  override shoInitSuccess(): void {
-    this.store.tellWaiting();
+    CzController.getInstance().consumeSuccess(testReceipt, testSignature);
   }
 }

@@ -13,6 +13,8 @@ export const settings = {
     WEIXIN: import.meta.env?.VITE_WEIXIN_QR_CODE ?? '',
     QQ: import.meta.env?.VITE_QQ_QR_CODE ?? '',
   } as Readonly<Record<string, string>>,
+  /** App ids of our other games, separated by commas: the hall shows one of them first. */
+  preferredGames: (import.meta.env?.VITE_PREFERRED_GAMES ?? '').split(',').filter(Boolean) as readonly string[],
   /** The gate server where neither the platform file nor the player names one. */
   gateHost: import.meta.env?.VITE_GATE_HOST ?? 'localhost',
   gatePort: Number(import.meta.env?.VITE_GATE_PORT ?? 9006),

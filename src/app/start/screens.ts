@@ -6,6 +6,7 @@ import '#game/module/daily/dailyScreens';
 import '#game/module/decoration/decorationScreens';
 import '#game/module/ending/endingScreens';
 import '#game/module/examination/examinationScreens';
+import '#game/module/gameHall/gameHallScreens';
 import '#game/module/home/homeScreens';
 import '#game/module/life/lifeScreens';
 import '#game/module/mainTask/mainTaskScreens';

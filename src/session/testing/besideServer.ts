@@ -36,15 +36,12 @@ export async function startBesideServer(record: Partial<PlayerRecord> = {}): Pro
   world.clock.set(clock.now);
   ask('game.workHandler.reqWorkData', {});
   Object.assign(player.record, record);
-  /** What is on its way to the game, which reads one message after the other. */
-  const messages: Packet[] = [];
+  const dispatch = (...packet: Packet) => PacketManager.getInstance().dispatchPacket(...packet);
   PacketManager.getInstance().connection = {
     Request(route: Route, body: object) {
-      const isReading = messages.length > 0;
       const { reply, pushes } = ask(route, body as never);
-      messages.push([route, reply] as Packet, ...(pushes as unknown as Packet[]));
-      for (; !isReading && messages.length > 0; messages.shift())
-        PacketManager.getInstance().dispatchPacket(...messages[0]!);
+      dispatch(...([route, reply] as Packet));
+      for (const push of pushes) dispatch(...(push as unknown as Packet));
     },
   };
 

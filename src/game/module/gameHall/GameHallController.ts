@@ -1,11 +1,165 @@
 import { BaseController } from '#app/base/BaseController';
+import type { ReplyTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { AlertMode } from '#app/dialog/AlertMode';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { BattleController } from '#game/module/battle/BattleController';
+import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { BattleOutcome } from '#protocol/enums/BattleOutcome';
+import { BattleType } from '#protocol/enums/BattleType';
+import { GamePlayType } from '#protocol/enums/GamePlayType';
+import { MiniGameType } from '#protocol/enums/MiniGameType';
+import { ShareType } from '#protocol/enums/ShareType';
+import { readRewards } from '#protocol/rewards';
+import type { ReplyFields } from '#protocol/routes';
+import type { EventChip } from '#protocol/routes/eventHandler';
+import { UserController } from '#session/UserController';
 import { GameHallModel } from './GameHallModel';
+
+const NAMES: Record<MiniGameType, number> = {
+  [MiniGameType.LinkLink]: 508,
+  [MiniGameType.CoinRain]: 509,
+  [MiniGameType.BabyRun]: 507,
+};
+const SUNDAY = 7;
 
 /** The game hall and its mini-games. */
 export class GameHallController extends BaseController {
   override readonly model: GameHallModel = new GameHallModel(this);
+  /** Pieces of holiday photos that the running game has brought, to be shown after its result. */
+  private chips: EventChip[] = [];
+  private ended = { type: MiniGameType.LinkLink, num: 0 };
+  /** What a link match pays in full, by weekday. */
+  private rewards = new Map<number, string>();
+  private today = 0;
+
+  override init(): void {
+    super.init();
+    EventCenter.getInstance().on(EventName.CloseUIEND, this, this.nextReward);
+  }
 
   getModel(): GameHallModel {
     return this.model;
   }
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  initLLKReward(): void {
+    const stage = this.user.getStage();
+    const rows = ConfigManager.getInstance().getDataByType('lianliankan_reward', 'stage_id', stage, false) ?? [];
+    this.rewards = new Map(rows.map(({ day, reward }) => [day, reward]));
+    this.today = this.user.getServerDate().getDay() || SUNDAY;
+  }
+
+  /** Flowers for a link match that is won quickly today. */
+  getMaxRewardByDay(): number | undefined {
+    const reward = this.rewards.get(this.today);
+    return reward === undefined
+      ? undefined
+      : SpecialtyController.getInstance().getModel().getLLKRewardNum(readRewards(reward)[0].num);
+  }
+
+  // ---- the end of a game ----
+
+  endGame(type: MiniGameType, num = 0, mul = 0): void {
+    this.ended = { type, num };
+    this.chips = [];
+    this.ask('game.userHandler.endGame', { type, num, mul });
+  }
+
+  protected override readonly replies: ReplyTable = {
+    'game.userHandler.endGame': (reply) => this.retEndGame(reply),
+    onEventChip: (chip) => {
+      EmergencyController.getInstance().getModel().appendHolidayInfos(chip);
+      this.chips.push(chip);
+    },
+  };
+
+  private retEndGame(reply: ReplyFields<'game.userHandler.endGame'>): void {
+    this.trackGame(reply);
+    this.user.setLLKNum(reply.llk_num);
+    this.user.setCoinRainNum(reply.qgr_num);
+    this.user.setMoney(reply.money);
+    EventCenter.event(EventName.UpdateGameTimes);
+    if (this.ended.type === MiniGameType.LinkLink) this.showResult(reply.arr[0]);
+  }
+
+  private trackGame({ money, flower }: ReplyFields<'game.userHandler.endGame'>): void {
+    const { type } = this.ended;
+    const coins = money - this.user.getMoney();
+    const [resource, amount] = money && coins > 0 ? [179, coins] : [182, flower - this.user.getFlower()];
+    const texts = [NAMES[type], resource].map(GameUtil.getDictionaryByKey);
+    EventCenter.event(EventName.TRACK, ['game_center', type, ...texts, amount]);
+  }
+
+  private showResult(reward?: { type: number; id: number; num: number }): void {
+    const battles = BattleController.getInstance();
+    const talents = SpecialtyController.getInstance().getModel();
+    const isLate = this.ended.num >= this.model.getLLKGameTime();
+    // Without a reward the one of an earlier battle must not come up again.
+    battles.getModel().setBattleReward(reward ? { ...reward, num: talents.getLLKRewardNum(reward.num) } : null);
+    battles.getModel().setBattletType(BattleType.MiniGame);
+    battles.getBattleDirector().setBattleResult(isLate ? BattleOutcome.Lose : BattleOutcome.Win);
+    UIManager.getInstance().open(ScreenId.BattleResult);
+  }
+
+  // ---- pieces of photos, and another game ----
+
+  private nextReward(closed: ScreenId): void {
+    const isReward = closed === ScreenId.BattleResult || closed === ScreenId.FragmentReward;
+    if (isReward && UIManager.getInstance().isShow(ScreenId.HallLLK)) this.showChip();
+  }
+
+  /** Shows the next piece that was won; after the last one the player may go on. */
+  showChip(): void {
+    const screens = UIManager.getInstance();
+    if (screens.isShow(ScreenId.FragmentReward)) return;
+    for (let chip = this.chips.shift(); chip; chip = this.chips.shift()) {
+      const puzzle = puzzleOf(chip);
+      if (!puzzle) continue;
+      screens.open(ScreenId.FragmentReward, null, puzzle.id, chip.event_chip, true);
+      return;
+    }
+    if (screens.isShow(ScreenId.HallLLK)) this.offerAnother();
+  }
+
+  private offerAnother(): void {
+    const isForAdvert = this.model.getGamePlayType(MiniGameType.LinkLink) === GamePlayType.CostPlay;
+    const again = () => this.resetGame(MiniGameType.LinkLink);
+    GameUtil.showAlertByKey(AlertMode.CANCEL, 505, again, () => this.onEndGame(), null, isForAdvert, isForAdvert);
+  }
+
+  resetGame(type: MiniGameType): void {
+    const begin = () => EventCenter.event(EventName.LLK_GAME_RESET);
+    const playType = this.model.getGamePlayType(type);
+    if (playType === GamePlayType.FreePlay) {
+      begin();
+    } else if (playType === GamePlayType.CostPlay) {
+      PlatformManager.getInstance().getSdk().splittingProcess(AdReason.GameAd, begin, true, ShareType.None);
+    } else {
+      GameUtil.flyTipsByKey(506);
+      this.onEndGame();
+    }
+  }
+
+  onEndGame(): void {
+    UIManager.getInstance().close(ScreenId.HallLLK);
+  }
+}
+
+/** The holiday puzzle to which a piece belongs. */
+function puzzleOf({ event_id }: EventChip) {
+  const tables = ConfigManager.getInstance();
+  const photo = tables.getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event_id);
+  return photo && tables.getDataByType(ConfigTable.PUZZLE_ACTIVITY, 'illustration_id', photo.id);
 }

@@ -1,9 +1,10 @@
 import { anchor, box, button, component, image, layout } from '#engine';
 import { EmergencyBox } from '#game/module/emergency/runtime/EmergencyBox';
 import { HomeExamination } from '#game/module/examination/runtime/HomeExamination';
+import { HallIcon } from '#game/module/gameHall/HallIcon';
 import { AttributeNew } from '#game/module/home/runtime/AttributeNew';
 import { BtnFriend } from '#game/module/home/runtime/BtnFriend';
-import { CreditCardBtn, HallIcon, HomeMall, HomeTurntable, MapIcon } from '#game/module/home/runtime/featureButtons';
+import { CreditCardBtn, HomeMall, HomeTurntable, MapIcon } from '#game/module/home/runtime/featureButtons';
 import { HomeAge } from '#game/module/home/runtime/HomeAge';
 import { HomeAppGame } from '#game/module/home/runtime/HomeAppGame';
 import { HomeBattle } from '#game/module/home/runtime/HomeBattle';

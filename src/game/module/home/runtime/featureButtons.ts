@@ -1,10 +1,9 @@
-import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
 import { RoundButton, type RoundButtonOptions } from '#ui/kit';
-import { HallIconUI, HomeCreditCardUI, HomeMallUI, HomeTurntableUI, MapIconUI } from '#ui/skin/home/homeButtons';
+import { HomeCreditCardUI, HomeMallUI, HomeTurntableUI, MapIconUI } from '#ui/skin/home/homeButtons';
 import { type Entrance, openOverHome, unlock } from './homeButton';
 
 // Ways to features that are still to come. Each is hidden until its feature brings a screen.
@@ -34,14 +33,6 @@ export class CreditCardBtn extends FeatureButton {
 export class HomeTurntable extends FeatureButton {
   constructor() {
     super(HomeTurntableUI, { screen: ScreenId.TurnTable, feature: GuideStep.FuncGuideTurntable });
-  }
-}
-
-/** Only at weekends. */
-export class HallIcon extends FeatureButton {
-  constructor() {
-    super(HallIconUI, { screen: ScreenId.Hall, feature: GuideStep.FuncGuideGame });
-    this.visible &&= TimeFormatter.getInstance().getIsWeekendBySecond();
   }
 }
 

@@ -1,0 +1,31 @@
+import { type Box, clock, type Digits, ease } from '#engine';
+
+const WITHIN_MS = 3000;
+const MOST = 8;
+
+/** Counts pairs that follow each other quickly, and says so beside the last one. */
+export class LinkStreak {
+  private count = 0;
+  private lastAt = 0;
+
+  constructor(private readonly sign: Box & { fontCombo: Digits }) {}
+
+  add(x: number, y: number): void {
+    this.count = clock.now - this.lastAt < WITHIN_MS ? Math.min(this.count + 1, MOST) : 1;
+    this.lastAt = clock.now;
+    if (this.count > 1) this.show(x, y);
+  }
+
+  private show(x: number, y: number): void {
+    const { sign } = this;
+    clock.cancel(sign);
+    sign.fontCombo.value = this.count;
+    sign.position.set(x, y);
+    sign.alpha = 1;
+    sign.visible = true;
+    sign.scale.set(0.3);
+    void clock.tween(sign, { scaleX: 1, scaleY: 1 }, { ms: 260, ease: ease.backOut(2) });
+    const hide = () => (sign.visible = false);
+    void clock.tween(sign, { y: y - 40, alpha: 0 }, { ms: 200, delay: 660, onEnd: hide });
+  }
+}

@@ -1,0 +1,6 @@
+/** Which game the help explains. */
+export enum GameHelpType {
+  LIANLIANKAN = 0,
+  SHOP = 1,
+  PA = 2,
+}

@@ -1,0 +1,26 @@
+import { GameHelpType } from '#protocol/enums/GameHelpType';
+import { goHome } from '../support/home';
+import { household } from '../support/rooms';
+import { played, scene } from './scene';
+
+const schoolboy = (record = {}) => household(4, { level: 2, record: { guide: 5, guide_func: 2 ** 14 - 1, ...record } });
+
+export default [
+  scene('Hall', 'Hall', { player: schoolboy() }),
+  scene('Hall, for an advert', 'Hall', { player: schoolboy({ llk_num: 1, qgr_num: 3 }) }),
+  scene('HallHelp', 'HallHelp', { player: schoolboy() }, GameHelpType.LIANLIANKAN),
+  played('HallLLK, with a chosen card', { player: schoolboy() }, async (game) => {
+    await goHome(game);
+    await game.open('HallLLK');
+    await game.screen('HallLLK');
+    await game.passTime(5000, 50);
+    await game.tap('GameLianLianKan > lstMap > item44 > boxNpc');
+  }),
+  played('CoinRain', { player: schoolboy() }, async (game) => {
+    await goHome(game);
+    await game.open('CoinRain');
+    await game.screen('CoinRain');
+    await game.passTime(9000, 50);
+  }),
+  scene('CoinRainResult', 'CoinRainResult', { player: schoolboy() }, 1234),
+];
