@@ -78,6 +78,10 @@ test('he fails, tries again at once, passes, and is told by letter', async () =>
   await game.tap('ExaminationLetter > bgMask');
   await wait('ExaminationLetter > btnSave');
   expect(await game.text('ExaminationLetter > letter')).toMatch(/蘑菇屋幼儿园.*小满：.*录取/s);
+
+  await game.open('Transcript');
+  await game.waitForText('Transcript > labSchoolState', '蘑菇屋幼儿园');
+  expect(await game.text('Transcript > labInSchool')).toBe('已录取');
 });
 
 test('without a school he stays where he is; on the last day all gates are open', async () => {

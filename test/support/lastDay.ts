@@ -14,8 +14,8 @@ export function lastDayOf(stage: number, record: Partial<PlayerRecord> = {}): Pl
   return { ...player, sections: { ...player.sections, schools: admitted(stage) } };
 }
 
-/** The easiest school of the stage has admitted him. */
+/** All schools of the stage have admitted him: none calls for pupils any more. */
 export function admitted(stage: number): SchoolRecord[] {
-  const school = tables.school_type.find(({ stage_id }) => stage_id === stage);
-  return school ? [{ school_id: school.id, num: 1, pass: 1 }] : [];
+  const schools = tables.school_type.filter(({ stage_id }) => stage_id === stage);
+  return schools.map(({ id }) => ({ school_id: id, num: 1, pass: 1 }));
 }

@@ -6,7 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
-import { ResultCode } from '#protocol/ResultCode';
+import { ExamRefusal, ResultCode } from '#protocol/ResultCode';
 import type { ReplyFields } from '#protocol/routes';
 import { UserController } from '#session/UserController';
 import { ExaminationDirector } from './ExaminationDirector';
@@ -16,6 +16,8 @@ import { ExaminationModel } from './ExaminationModel';
 export class ExaminationController extends BaseController {
   override readonly model: ExaminationModel = new ExaminationModel(this);
   private readonly director = new ExaminationDirector(this.model);
+  /** The player waits to go home with a good result. */
+  private isLeaving = false;
 
   getModel(): ExaminationModel {
     return this.model;
@@ -33,9 +35,10 @@ export class ExaminationController extends BaseController {
 
   protected override readonly refusals: RefusalTable = {
     'game.schoolHandler.endTest': (refusal) => {
-      this.showErrorTips(refusal);
       // After a fault of the server the next tap hands the paper in once more.
-      if (refusal.code !== ResultCode.SeverErr) UIManager.getInstance().close(ScreenId.ExaminationResult);
+      if (!this.isLeaving || refusal.code === ResultCode.SeverErr) return;
+      if (refusal.code !== ExamRefusal.HasPassed) this.showErrorTips(refusal);
+      UIManager.getInstance().close(ScreenId.ExaminationResult);
     },
   };
 
@@ -55,20 +58,27 @@ export class ExaminationController extends BaseController {
     screens.open(ScreenId.Examination, () => this.director.enterExamination());
   }
 
-  /** The child has passed. Until the server knows, the result stays open: the next tap says it again. */
+  /** The child has passed. The server hears of it at once: a player who closes the game now has seen the stamp already. */
   reqEndTest(): void {
+    this.isLeaving = false;
+    this.sendPackFun('game.schoolHandler.endTest', { school_id: this.model.getCurExaminationSchool() });
+  }
+
+  /** The player has seen the result. If the line was broken, the server hears of it only now. */
+  leaveSchool(): void {
     const school = this.model.getCurExaminationSchool();
-    // The line broke after the server had heard of it, and the new login told.
+    this.isLeaving = true;
     if (this.model.getSchoolIsPass(school)) this.celebrate(school);
-    else if (school) this.ask('game.schoolHandler.endTest', { school_id: school });
+    else this.ask('game.schoolHandler.endTest', { school_id: school });
   }
 
   private retEndTest({ cur_road_blocks }: ReplyFields<'game.schoolHandler.endTest'>): void {
     this.model.updateSchoolInfo(cur_road_blocks);
-    this.celebrate(cur_road_blocks.school_id);
+    if (this.isLeaving) this.celebrate(cur_road_blocks.school_id);
   }
 
   private celebrate(school: number): void {
+    this.isLeaving = false;
     UIManager.getInstance().close(ScreenId.ExaminationResult);
     EventCenter.event(EventName.NewEvent, [ProcessingEventType.School, school]);
   }

@@ -20,7 +20,7 @@ const SUSPENSE_MS = 600;
 const UNIT_GAP = 4;
 const DAY_GAP = 12;
 
-/** The marked paper. Who has passed is admitted as soon as the player goes on. */
+/** The marked paper: how many marks, which place, and whether the school takes him. */
 export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> {
   private isPassed = false;
 
@@ -44,6 +44,7 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
     const school = exams.getSchoolCfgById(exams.getCurExaminationSchool());
     const { rank, score } = exams.getExaResult();
     this.isPassed = school !== null && passesExam(school, score, rank);
+    if (this.isPassed) this.exams.reqEndTest();
     this.showChild();
 
     const { boxPaper, imgTeacher, light } = this.ui.MIDDLE_CENTER;
@@ -97,7 +98,7 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
   }
 
   private leave(): void {
-    if (this.isPassed) this.exams.reqEndTest();
+    if (this.isPassed) this.exams.leaveSchool();
     else UIManager.getInstance().close(ScreenId.ExaminationResult);
   }
 

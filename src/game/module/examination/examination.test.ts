@@ -5,7 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { type Digits, type Label, type List, stage } from '#engine';
+import { clock, type Digits, type Label, type List, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -65,6 +65,8 @@ test('who knows everything is first, is admitted once, and gets his letter', asy
   EventCenter.getInstance().on(EventName.NewEvent, letters, letters);
   expect([game.node<Digits>('fontScore').value, game.node<Label>('labRank').text]).toEqual([100, '第1名']);
   expect(game.node('btnRestart').visible).toBe(false);
+  // Whoever closes the game at this sight has seen it all the same.
+  expect(schoolState.of(game.player)).toEqual([{ school_id: MUSHROOMS, num: 1, pass: 1 }]);
   tapAt(stage.root, 5, 5);
   tapAt(stage.root, 5, 5);
   game.play(1);
@@ -87,14 +89,19 @@ test('who knows nothing may try again at once, or leave as he came', async () =>
   expect(schoolState.of(game.player)).toEqual([{ school_id: MUSHROOMS, num: 2, pass: 0 }]);
 });
 
-test('a line that breaks as the paper is handed in costs nothing', async () => {
-  const game = await sitExam(true);
+test.each([
+  { name: 'before the server has heard of it', isHeard: false },
+  { name: 'before the answer is there', isHeard: true },
+])('a line that breaks as the paper is handed in, $name, costs nothing', async ({ isHeard }) => {
+  const game = await standAtDoor();
   const packets = PacketManager.getInstance();
   const { connection } = packets;
-  packets.connection = { Request: (route, body) => void game.ask(route, body as never) };
-  tapAt(stage.root, 5, 5);
-  game.play(9);
-  expect(isOpen(ScreenId.ExaminationResult)).toBe(true);
+  exams().getModel().setCurExaminationSchool(MUSHROOMS);
+  game.ask('game.schoolHandler.beginTest', { school_id: MUSHROOMS });
+  game.passSeconds(100);
+  packets.connection = { Request: (route, body) => void (isHeard && game.ask(route, body as never)) };
+  exams().getExaminationDirector().endWith(1, 100);
+  game.play(5);
   packets.connection = connection;
   UserController.getInstance().reqSchoolWorkInfo();
   tapAt(stage.root, 5, 5);
@@ -102,6 +109,20 @@ test('a line that breaks as the paper is handed in costs nothing', async () => {
   expect(isOpen(ScreenId.ExaminationResult)).toBe(false);
   expect(exams().getModel().getSchoolIsPass(MUSHROOMS)).toBe(true);
   expect(said()).toEqual([]);
+});
+
+test('while the game sleeps only the question that was asked is lost', async () => {
+  const game = await standAtDoor();
+  exams()
+    .getModel()
+    .setExaminationArray([{ head: '', isme: true }]);
+  exams().reqBeginTest(MUSHROOMS);
+  game.play(4);
+  game.passSeconds(3600);
+  clock.tick(3_600_000);
+  game.play(4);
+  expect(game.node<Digits>('fontRound').value).toBe('2/10');
+  expect(game.node<Digits>('labTime').value).toBe(8);
 });
 
 test.each([
