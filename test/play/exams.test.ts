@@ -3,6 +3,7 @@ import { tables } from '#content/tables';
 import type { SchoolRecord } from '#protocol/routes/schoolHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { gateOf, growUp, walkTo } from '../support/growUp';
 import { goHome } from '../support/home';
 import { lastDayOf } from '../support/lastDay';
 import { household } from '../support/rooms';
@@ -88,7 +89,9 @@ test('without a school he stays where he is; on the last day all gates are open'
   const player = lastDayOf(2, able);
   game = await startGame({ player: { ...player, sections: { ...player.sections, schools: [] } } });
   await goHome(game);
-  await game.tap('Home > imgUpgrade');
+  const gate = gateOf(2);
+  await walkTo(game, gate);
+  await game.tap(`Life > item${gate} > btnUpgrade`);
   await game.tap('LifeUpgrade > btnConfirm');
   await game.waitForText('ComTips', /必须参加考试/);
   await game.tap('ComTips > btnConfirm');
@@ -98,10 +101,7 @@ test('without a school he stays where he is; on the last day all gates are open'
   await answerAll(true);
   await game.tapAt({ x: 20, y: 20 });
   await game.closed('ExaminationResult');
-  await game.tap('Home > imgUpgrade');
-  await game.tap('LifeUpgrade > btnConfirm');
-  await game.tap('ComTips > btnConfirm');
-  await game.screen('Upgrade');
+  await growUp(game);
   await game.until('he goes to kindergarten', async () => {
     await game.passTime(1000, 100);
     await game.tapAt({ x: 180, y: 250 }); // his parents have much to say
