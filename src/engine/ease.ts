@@ -28,7 +28,9 @@ export const ease = {
   cubicInOut: inOut(cubicIn),
   sineOut: out(sineIn),
   sineInOut: inOut(sineIn),
+  circOut: out(circIn),
   circInOut: inOut(circIn),
   backIn,
   backOut: (overshoot?: number) => out(backIn(overshoot)),
+  backInOut: (overshoot?: number) => inOut(backIn(overshoot)),
 };

@@ -128,6 +128,12 @@ export class Game {
     return (await this.look(path))?.isVisible ?? false;
   }
 
+  /** Would a finger reach the control now? */
+  async canTap(path: string): Promise<boolean> {
+    const report = await this.look(path);
+    return report?.isVisible === true && !report.covering;
+  }
+
   async waitFor(path: string): Promise<void> {
     await this.until(`${path} shows`, () => this.isVisible(path));
   }

@@ -1,6 +1,7 @@
 /** Every file that names the screens of a controller. All but the first screens' come when the home stands. */
 import '#app/guide/guideScreens';
 import '#game/module/achievement/achievementScreens';
+import '#game/module/battle/battleScreens';
 import '#game/module/clothes/clothesScreens';
 import '#game/module/daily/dailyScreens';
 import '#game/module/decoration/decorationScreens';
