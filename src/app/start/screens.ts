@@ -11,6 +11,7 @@ import '#game/module/gameHall/gameHallScreens';
 import '#game/module/home/homeScreens';
 import '#game/module/life/lifeScreens';
 import '#game/module/mainTask/mainTaskScreens';
+import '#game/module/npc/npcScreens';
 import '#game/module/out/outScreens';
 import '#game/module/pet/petScreens';
 import '#game/module/specialty/specialtyScreens';

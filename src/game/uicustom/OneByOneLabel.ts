@@ -4,7 +4,8 @@ import { blueprint, clock, Label, type LabelOptions } from '#engine';
 export class OneByOneLabel extends Label {
   private content = '';
   private complete: (() => void) | null = null;
-  private playspeed = 80;
+  /** Milliseconds from letter to letter; a change counts from the next one on. */
+  playspeed = 80;
   private curIndex = 0;
 
   showEffect(content: string, complete: (() => void) | null, playspeed = 80): void {

@@ -10,6 +10,6 @@ export const ClothesRewardUI = rewardCard('ClothesReward', 210, {
   labNum: label({ ...valueIn('honey', 40), text: 'x 0', y: 72, anchor: [0.5, 0.5] }),
   lblName: label({ ...letters.name, y: 72, anchor: [0.5, 0.5], visible: false }),
   boxClother: box({ y: 134 }, { txtDesc: label({ size: 26, color: colours.ink2, anchor: [0.5, 0.5] }) }),
-  boxTips: box({ y: 134, visible: false }, { txtTips: label({ size: 26, color: colours.ink2, anchor: [0.5, 0.5] }) }),
+  boxTips: box({ y: 134, visible: false }, { txtTips: label({ size: 24, color: colours.ink2, anchor: [0.5, 0.5] }) }),
   boxTitle: box({}, { lblTitle: ribbon({ y: -264, text: '' }) }),
 });

@@ -1,4 +1,5 @@
 import { EventName } from '#app/event/EventName';
+import { GuideActionId } from '#app/guide/GuideActionId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
@@ -39,7 +40,7 @@ export class HomeTurntable extends FeatureButton {
 /** The town is for those who go to middle school. */
 export class MapIcon extends FeatureButton {
   constructor() {
-    super(MapIconUI, { screen: ScreenId.NpcMap });
+    super(MapIconUI, { screen: ScreenId.NpcMap, action: GuideActionId.ShowMap });
     this.visible &&= UserController.getInstance().getUserInfo().getStage() >= 6;
   }
 }

@@ -1,0 +1,63 @@
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import type { View } from '#engine';
+import { NpcEventType } from '#protocol/enums/NpcEventType';
+import type { ItemFavorDescUI } from '#ui/skin/npc/ItemFavorDescUI';
+import { NpcFavorDescUI } from '#ui/skin/npc/NpcFavorDescUI';
+import { NpcController } from './NpcController';
+
+type Event = Tables['partner_event'];
+
+/** Paper and picture of a photo, lying and upright. */
+const LYING = { paper: [220, 180], picture: [180, 144] } as const;
+const UPRIGHT = { paper: [180, 215], picture: [144, 180] } as const;
+const UNSEEN = [45, 67] as const;
+
+/** The photos of him and a partner, and the places for those that are still to come. */
+export class NpcFavorDescView extends BaseView<typeof NpcFavorDescUI> {
+  constructor(layer: UILayer) {
+    super(layer, NpcFavorDescUI);
+    this.setResources(['NpcAssets.json']);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { lstNpcFavor, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
+    this.closeBy(btnClose);
+    lstNpcFavor.render = (cell, event) => showPhoto(cell, event);
+    this.whileOpen(
+      lstNpcFavor.onItemTap((event) => {
+        if (isTaken(event)) UIManager.getInstance().open(ScreenId.NpcStory, null, event.id, true);
+        else UIManager.getInstance().open(ScreenId.NpcFavorLock, null, event, event.stage_id);
+      }),
+    );
+  }
+
+  override open(partner?: Tables['partner_npc_type']): void {
+    if (!partner) return;
+    const events = NpcController.getInstance().getModel().getEventsByTypeAndParterId(partner.id, NpcEventType.Illu);
+    this.ui.MIDDLE_CENTER.boxPanel.lstNpcFavor.items = events;
+  }
+}
+
+const isTaken = ({ partner_id, id }: Event): boolean =>
+  NpcController.getInstance().getModel().getCompleteIllEventByParterIdAndId(partner_id, id);
+
+function showPhoto({ imgPhoto }: View<typeof ItemFavorDescUI>, event: Event): void {
+  const photo = ConfigManager.getInstance().getDataByIdFromObject(
+    ConfigTable.PARTNER_ILLUSTRATED,
+    event.partner_event_id,
+  );
+  const isSeen = photo !== null && isTaken(event);
+  const [width = 0, height = 0] = photo?.img_size.split(':').map(Number) ?? [];
+  const { paper, picture } = isSeen && height >= width ? UPRIGHT : LYING;
+  const [w, h] = isSeen ? picture : UNSEEN;
+  imgPhoto.resize(paper[0], paper[1]);
+  imgPhoto.img.skin = isSeen ? `NpcStudy/${photo.img}` : 'NpcAssets/tj_img_03.png';
+  imgPhoto.img.place({ x: paper[0] / 2, y: paper[1] / 2 - 3, w, h });
+}

@@ -1,0 +1,36 @@
+import { GameUtil } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { showBanner } from '#platform/showBanner';
+import { NpcRewardUI } from '#ui/skin/npc/NpcRewardUI';
+import { NpcController } from './NpcController';
+import { effectText } from './NpcRewardTipsView';
+
+/** What his partners have given him for good. */
+export class NpcRewardView extends BaseView<typeof NpcRewardUI> {
+  constructor(layer: UILayer) {
+    super(layer, NpcRewardUI);
+    this.setResources(['NpcTool.json']);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { tips, lstGoods, btnClose } = this.ui.MIDDLE_CENTER;
+    this.closeBy(btnClose);
+    this.whileOpen(showBanner());
+    tips.text = GameUtil.getDictionaryByKey(25);
+    lstGoods.render = (cell, keepsake) => {
+      cell.imgGoods.skin = `NpcTool/${keepsake.icon}`;
+      cell.lblName.text = keepsake.name;
+      cell.lblDesc.text = effectText(keepsake);
+    };
+  }
+
+  override open(): void {
+    const keepsakes = NpcController.getInstance().getModel().getFeeters();
+    const { lstGoods, imgTips } = this.ui.MIDDLE_CENTER;
+    lstGoods.visible = keepsakes.length > 0;
+    imgTips.visible = !lstGoods.visible;
+    lstGoods.items = keepsakes;
+  }
+}

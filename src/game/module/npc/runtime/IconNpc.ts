@@ -1,0 +1,35 @@
+import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { clock } from '#engine';
+import { IconNpcUI } from '#ui/skin/npc/IconNpcUI';
+import { NpcController } from '../NpcController';
+import { getPartnerIcon, wavingArm } from './partnerPictures';
+
+/** They don't all wave at once. */
+const NEXT_MS = 400;
+
+/** A partner in town. Meeting her takes action points. */
+export class IconNpc extends IconNpcUI.Base {
+  setItemInfo(partner: Tables['partner_npc_type'], place: Tables['map_type'], order: number): void {
+    const { btnChat, imgHead, imgWave, redTips } = this;
+    btnChat.lblName.text = place.name;
+    btnChat.fontPay.value = place.mobility;
+    imgHead.skin = getPartnerIcon(partner.icon);
+    imgWave.skin = wavingArm(partner.icon);
+    const showNews = () => {
+      redTips.visible = NpcController.getInstance().getModel().getHaveEventByNpcId(partner.id) > 0;
+    };
+    showNews();
+    listenWhileThere(this, showNews, EventName.NPC_REFRESH_EVENT);
+    btnChat.onTap(() => {
+      const npc = NpcController.getInstance();
+      if (!npc.onAutoRestore(place.mobility)) return;
+      npc.getMsg().subMod(place.mobility, () => UIManager.getInstance().open(ScreenId.NpcChat, null, partner, place));
+    });
+    this.aniWave.stop(0);
+    clock.after(order * NEXT_MS, () => this.aniWave.play(), this);
+  }
+}

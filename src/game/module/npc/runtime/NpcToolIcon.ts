@@ -1,0 +1,99 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { configValue } from '#app/config/configValue';
+import { AlertMode } from '#app/dialog/AlertMode';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { HomeController } from '#game/module/home/HomeController';
+import { NpcChatFunc } from '#protocol/enums/NpcChatFunc';
+import { NpcChatState } from '#protocol/enums/NpcChatState';
+import { lettersOn } from '#ui/kit';
+import { NpcToolIconUI } from '#ui/skin/npc/NpcToolIconUI';
+import { NpcController } from '../NpcController';
+import { expectationOf, priceRows } from '../npcRules';
+
+type Partner = Tables['partner_npc_type'];
+
+const words = (): Readonly<Record<NpcChatFunc, string>> => ({
+  [NpcChatFunc.LIAOJIE]: tr('说说话'),
+  [NpcChatFunc.GUIHUAN]: tr('还东西'),
+  [NpcChatFunc.SONGLIW]: tr('送礼物'),
+  [NpcChatFunc.LIAOTIAN]: tr('聊话题'),
+  [NpcChatFunc.XUEXI]: tr('做功课'),
+  [NpcChatFunc.MOVIE]: tr('看电影'),
+  [NpcChatFunc.DINNER]: tr('吃晚饭'),
+});
+
+/** The screen behind each of them; getting to know her needs none. */
+const screens: Readonly<Partial<Record<NpcChatFunc, ScreenId>>> = {
+  [NpcChatFunc.GUIHUAN]: ScreenId.NpcLost,
+  [NpcChatFunc.SONGLIW]: ScreenId.NpcGift,
+  [NpcChatFunc.LIAOTIAN]: ScreenId.NpcTopic,
+  [NpcChatFunc.XUEXI]: ScreenId.NpcStudy,
+  [NpcChatFunc.MOVIE]: ScreenId.NpcMovie,
+  [NpcChatFunc.DINNER]: ScreenId.NpcDinner,
+};
+
+/** Something that he can do together with a partner. */
+export class NpcToolIcon extends NpcToolIconUI.Base {
+  private func = NpcChatFunc.LIAOJIE;
+  private partner: Partner | undefined;
+
+  constructor() {
+    super();
+    this.btnTool.onTap(() => this.begin());
+  }
+
+  setIconType(func: NpcChatFunc, partner: Partner): void {
+    this.func = func;
+    this.partner = partner;
+    const { btnTool } = this;
+    const { imgIcon, imgType, imgPay, fontPay } = btnTool;
+    const pay = this.getPay();
+    // What only this place has to offer stands out.
+    const tone = func > NpcChatFunc.GUIHUAN ? 'honey' : 'milk';
+    const { color = '', outline } = lettersOn(tone, imgType.size);
+    btnTool.tone = tone;
+    imgIcon.skin = `NpcAssets/icon_fuc_0${func + 1}.png`;
+    Object.assign(imgType, { text: words()[func], color, outline, y: pay > 0 ? 35 : 55 });
+    fontPay.value = pay;
+    fontPay.visible = imgPay.visible = pay > 0;
+  }
+
+  getPay(): number {
+    const row = priceRows[this.func];
+    return row ? configValue(row) : 0;
+  }
+
+  private begin(): void {
+    const { func, partner } = this;
+    const npc = NpcController.getInstance();
+    if (!partner || (func !== NpcChatFunc.GUIHUAN && !isGoodEnough(partner)) || !npc.onAutoRestore(this.getPay()))
+      return;
+    npc.getMsg().subMod(this.getPay(), () => openWnd(func, partner));
+  }
+}
+
+/** Some partners care for what their friends are good at. They say so. */
+function isGoodEnough(partner: Partner): boolean {
+  const expected = expectationOf(partner);
+  if (!expected) return true;
+  const { attribute, level } = expected;
+  const reached = HomeController.getInstance().getModel().getCurAttrInfo(attribute);
+  if (!reached) return false;
+  if (reached.lv >= level) return true;
+  const name = GameUtil.getAttrCHN(attribute);
+  const text = StringUtil.getInstance().getStringFormatByKey(775, partner.name, name, name, level);
+  GameUtil.showAlertByContent(AlertMode.OK, text);
+  return false;
+}
+
+function openWnd(func: NpcChatFunc, partner: Partner): void {
+  const screen = screens[func];
+  if (screen) UIManager.getInstance().open(screen, null, partner, func === NpcChatFunc.GUIHUAN);
+  else EventCenter.event(EventName.NPC_CHAT_STATE, NpcChatState.LIAOJIE);
+}

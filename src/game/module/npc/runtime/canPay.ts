@@ -1,0 +1,13 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { ItemType } from '#protocol/enums/ItemType';
+import { UserController } from '#session/UserController';
+
+/** Whether the player has what something costs. If not, he hears where there is more. */
+export function canPay(cost: string): boolean {
+  const { type, value } = GameUtil.getSplitRewardType(cost);
+  const user = UserController.getInstance().getUserInfo();
+  if (type === ItemType.FLOWER && user.getFlower() < value) GameUtil.showMall();
+  else if (type === ItemType.MONEY && user.getMoney() < value) GameUtil.flyTipsByKey(378);
+  else return true;
+  return false;
+}
