@@ -47,7 +47,7 @@ export default [
   road('Life, newborn', { player: household(1, { level: 1, record: { exp: 3 } }) }),
   road('Life, rewards wait', pupil()),
   road('Life, with the pass', pupil(1)),
-  road('Life, last day of a stage', { player: lastDayOf(2) }, (game) => game.drag('Life > listLife', 0, -260)),
+  road('Life, last day of a stage', { player: lastDayOf(1) }, (game) => game.drag('Life > listLife', 0, -260)),
   road('Life, at its end', graduate(), (game) =>
     game.page.evaluate(() => {
       const list = window.game.findNode('Life > listLife') as unknown as { scroll: number; maxScroll: number };

@@ -3,7 +3,6 @@ import { tables } from '#content/tables';
 import { MAX_STAGE } from '#protocol/constants';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
-import type { SchoolRecord } from '#protocol/routes/schoolHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { growUp, listen, rowOfPlace, walkTo } from '../support/growUp';
@@ -67,20 +66,10 @@ test('a reward that was taken elsewhere is refused in plain words, and the road 
   expect((await game.record()).flower).toBe(flowersOf(nextLevels));
 });
 
-/** A school of the stage has taken him, if there are any. */
-function admission(stage: number): SchoolRecord[] {
-  const school = tables.school_type.findLast((row) => row.stage_id === stage);
-  return school ? [{ school_id: school.id, pass: 1, num: 1 }] : [];
-}
-
 /** The long days of a stage are over: he has learned, and his room is complete. */
 async function skipToLastDay(game: Game): Promise<void> {
   const { stage } = await game.record();
-  const { record, sections } = lastDayOf(stage);
-  await game.server.changePlayer(game.account, {
-    record: { ...record, son_name: '小满' },
-    sections: { ...sections, schools: admission(stage) },
-  });
+  await game.server.changePlayer(game.account, lastDayOf(stage));
   await game.reload();
   await goHome(game);
 }

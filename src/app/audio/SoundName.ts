@@ -34,4 +34,7 @@ export const SoundName = {
   TURNTABLE: 'turntable.mp3',
   SCHOOL_BELL: 'school_bell.mp3',
   SPEED_UP: 'speedup.mp3',
+  PHOTO: 'photo.mp3',
+  LANTERNS: 'lanterns.mp3',
+  WEDDING: 'wedding.mp3',
 } as const;

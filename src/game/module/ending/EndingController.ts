@@ -1,10 +1,19 @@
 import { BaseController } from '#app/base/BaseController';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { ResourcePath } from '#app/resource/ResourcePath';
+import type { Tables } from '#content/table';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import type { EndingRecord } from '#protocol/routes/finalHandler';
 import { EndingModel } from './EndingModel';
 import { EndingMsg } from './EndingMsg';
-import { type JobOffer, rankJobs } from './endingRules';
+import { epilogueOf, type JobOffer, rankJobs } from './endingRules';
+
+/** What somebody tells at the end, and the photo that goes with it. */
+export interface LastScene {
+  photo: string;
+  story_id: number;
+}
 
 /** The end of a childhood and the choice of a job. */
 export class EndingController extends BaseController {
@@ -24,5 +33,25 @@ export class EndingController extends BaseController {
   getChangeSpe(): JobOffer[] {
     const talents = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.SPECIALTY_TYPE) ?? [];
     return rankJobs(SpecialtyController.getInstance().getModel().getSpeData(), talents);
+  }
+
+  /** The post with the photo that an event brings. */
+  getCircleDataByEvent(event: number): Tables['circle_of_friends'] | null {
+    const tables = ConfigManager.getInstance();
+    const row = tables.getDataByIdFromObject(ConfigTable.EVENT_CONDITION, event);
+    return row && tables.getDataByIdFromObject(ConfigTable.CIRCLE_OF_FRIENDS, row.event_type_id);
+  }
+
+  /** The wedding, where there is one, and then what he does from now on. */
+  getLastScenes({ job, wife }: EndingRecord): LastScene[] {
+    return [...this.weddingScene(wife), { photo: `ending/life_${job}.jpg`, story_id: epilogueOf(job) }];
+  }
+
+  private weddingScene(wife: number): LastScene[] {
+    const event = this.model.getBride(wife)?.ending_event_id ?? 0;
+    const post = event ? this.getCircleDataByEvent(event) : null;
+    const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
+    const url = post && ResourcePath.getImgUrl(post.image, 'circleImg/');
+    return photo && url ? [{ photo: url, story_id: photo.story_id }] : [];
   }
 }

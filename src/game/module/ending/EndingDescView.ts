@@ -1,13 +1,15 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, Label } from '#engine';
+import { HomeController } from '#game/module/home/HomeController';
 import type { EndingRecord } from '#protocol/routes/finalHandler';
 import { EndingDescUI } from '#ui/skin/ending/EndingDescUI';
-import { EndingController } from './EndingController';
-import type { LastScene } from './EndingModel';
+import { EndingController, type LastScene } from './EndingController';
 import { obstacleToRestart } from './obstacleToRestart';
 
 const LINE_GAP = 40;
@@ -57,10 +59,16 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
     this.lines = this.model
       .getDesc(bride !== null)
       .map((text) => text.replace('{job}', job).replace('{wife}', bride?.name ?? ''));
-    this.scenes = this.model.getLastScenes(ending);
-    this.ui.bgMask.skin = bride ? 'ending/evening.jpg' : 'ending/visit.jpg';
+    this.scenes = EndingController.getInstance().getLastScenes(ending);
+    this.ui.bgMask.skin = bride ? `ending/evening_${bride.id}.jpg` : 'ending/visit.jpg';
     this.show(Step.Lines);
     this.nextLine();
+    AudioManager.getInstance().playMusic(SoundName.WEDDING);
+  }
+
+  override close(): void {
+    // A new life begins in silence.
+    if (UIManager.getInstance().isShow(ScreenId.Home)) HomeController.getInstance().playBgMusic();
   }
 
   private show(step: Step): void {
@@ -79,7 +87,10 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
     const { boxLines } = this.ui.TOP_CENTER;
     const text = this.lines.shift();
     this.current = undefined;
-    if (text === undefined) return;
+    if (text === undefined) {
+      AudioManager.getInstance().playSound(SoundName.LANTERNS);
+      return;
+    }
     const label = boxLines.addChild(new Label({ ...line, text, y: this.nextY, w: boxLines.width }));
     this.current = label;
     this.nextY += label.height + LINE_GAP;
@@ -108,6 +119,7 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
       return;
     }
     this.ui.MIDDLE_CENTER.viewPhoto.init(scene.photo);
+    AudioManager.getInstance().playSound(SoundName.PHOTO);
     this.ui.BOTTOM_CENTER.viewTalk.start(scene.story_id);
   }
 

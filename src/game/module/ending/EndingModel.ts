@@ -3,20 +3,12 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { tr } from '#app/language/tr';
-import { ResourcePath } from '#app/resource/ResourcePath';
 import type { Tables } from '#content/table';
-import type { EndingRecord } from '#protocol/routes/finalHandler';
-import { epilogueOf, jobText } from './endingRules';
+import { jobText } from './endingRules';
 
 const JOBS = 21;
 
 const [FIRST_LINE, LAST_LINE] = [991, 999];
-
-/** What somebody tells at the end, and the photo that goes with it. */
-export interface LastScene {
-  photo: string;
-  story_id: number;
-}
 
 /** What becomes of him, in words and pictures. */
 export class EndingModel extends BaseModel {
@@ -48,25 +40,5 @@ export class EndingModel extends BaseModel {
 
   getBride(wife: number): Tables['partner_npc_type'] | null {
     return wife ? ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.PARTNER_TYPE, wife) : null;
-  }
-
-  /** The post with the photo that an event brings. */
-  getCircleDataByEvent(event: number): Tables['circle_of_friends'] | null {
-    const tables = ConfigManager.getInstance();
-    const row = tables.getDataByIdFromObject(ConfigTable.EVENT_CONDITION, event);
-    return row && tables.getDataByIdFromObject(ConfigTable.CIRCLE_OF_FRIENDS, row.event_type_id);
-  }
-
-  /** The wedding, where there is one, and then what he does from now on. */
-  getLastScenes({ job, wife }: EndingRecord): LastScene[] {
-    return [...this.weddingScene(wife), { photo: `ending/life_${job}.jpg`, story_id: epilogueOf(job) }];
-  }
-
-  private weddingScene(wife: number): LastScene[] {
-    const event = this.getBride(wife)?.ending_event_id ?? 0;
-    const post = event ? this.getCircleDataByEvent(event) : null;
-    const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
-    const url = post && ResourcePath.getImgUrl(post.image, 'circleImg/');
-    return photo && url ? [{ photo: url, story_id: photo.story_id }] : [];
   }
 }

@@ -8,7 +8,9 @@ import { tables } from '#content/tables';
 import type { Box, List } from '#engine';
 import { tap } from '#engine/testing';
 import { HomeController } from '#game/module/home/HomeController';
+import { SummaryController } from '#game/module/summary/SummaryController';
 import { AttrType } from '#protocol/enums/AttrType';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { LifeTaskType } from '#protocol/enums/LifeTaskType';
 import { TaskState } from '#protocol/enums/TaskState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -104,6 +106,14 @@ describe('looking back', () => {
     play(1);
     expect(said()).toEqual([tip]);
   });
+});
+
+test('finished years can be looked back at', async () => {
+  const { node, play, ask } = await openRoad({ exp: 365, if_change: GrowthChange.Birthday });
+  SummaryController.getInstance().getModel().initSummaryData(ask('game.sumHandler.reqSumData', {}).reply.data);
+  tap(node('btnSummary'));
+  play(1);
+  expect(isOpen(ScreenId.Summary)).toBe(true);
 });
 
 describe('what the model knows', () => {
