@@ -114,6 +114,7 @@ export class FingerScroll {
     }
   }
 
+  /** A list may grow while it is being moved. */
   #measure(): void {
     for (const axis of this.#content.axes) this[axis].max = Math.max(0, this.#content.max(axis));
   }
@@ -144,6 +145,7 @@ export class FingerScroll {
       this.#window.interactiveChildren = false;
       for (const axis of this.#content.axes) this[axis].grab(at[axis], time);
     }
+    this.#measure();
     for (const axis of this.#content.axes) this[axis].follow(at[axis], time);
     this.#content.moved();
   }
@@ -164,6 +166,7 @@ export class FingerScroll {
     this.#stopFling = clock.everyFrame(() => {
       const ms = clock.now - last;
       last = clock.now;
+      this.#measure();
       const isMoving = this.#content.axes.filter((axis) => this[axis].fling(ms)).length > 0;
       if (!isMoving) this.#settle();
       this.#content.moved();

@@ -5,6 +5,7 @@ import '#game/module/battle/battleScreens';
 import '#game/module/clothes/clothesScreens';
 import '#game/module/daily/dailyScreens';
 import '#game/module/decoration/decorationScreens';
+import '#game/module/emergency/emergencyScreens';
 import '#game/module/ending/endingScreens';
 import '#game/module/examination/examinationScreens';
 import '#game/module/gameHall/gameHallScreens';

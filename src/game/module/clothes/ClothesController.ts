@@ -10,7 +10,6 @@ import { GuideType } from '#app/guide/GuideType';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
-import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ResultCode } from '#protocol/ResultCode';
@@ -80,7 +79,7 @@ export class ClothesController extends BaseController {
   /** The photo that comes with the outfit. */
   private showPhoto(event: number): void {
     const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
-    if (photo && hasScreen(ScreenId.OutStory)) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
+    if (photo) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
   }
 
   /** The guide to the wardrobe is running. */

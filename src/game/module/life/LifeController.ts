@@ -69,7 +69,6 @@ export class LifeController extends BaseController {
   /** Some outfits have a photo in the album, and it has a story. */
   private tellOfPhotos({ reward }: Tables['grow_task']): void {
     const tables = ConfigManager.getInstance();
-    if (!UIManager.getInstance().getView(ScreenId.OutStory)) return;
     for (const { type, id = 0 } of readRewards(reward)) {
       const outfit = type === ItemType.CLOTHES && tables.getDataByIdFromObject(ConfigTable.CLOTHES_TYPE, id);
       const photo = outfit && tables.getDataByIdFromObject(ConfigTable.ILLUSTRATION_TYPE, outfit.illustration_id);

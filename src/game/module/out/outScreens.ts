@@ -2,12 +2,14 @@ import { screensOf } from '#app/base/screensOf';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { LockPhotoView } from './LockPhotoView';
 import { OutBagView } from './OutBagView';
 import { OutController } from './OutController';
 import { OutEndView } from './OutEndView';
 import { OutItemDetailView } from './OutItemDetailView';
 import { OutItemRewardView } from './OutItemRewardView';
 import { OutSelectItemView } from './OutSelectItemView';
+import { OutStoryView } from './OutStoryView';
 import { OutView } from './OutView';
 
 screensOf(OutController, () => {
@@ -19,4 +21,6 @@ screensOf(OutController, () => {
   screens.register(ScreenId.OutItemDetail, new OutItemDetailView(UI_Popup));
   screens.register(ScreenId.OutSelectItem, new OutSelectItemView(UI_Popup));
   screens.register(ScreenId.OutItemReward, new OutItemRewardView(UI_Popup));
+  screens.register(ScreenId.OutStory, new OutStoryView(UI_Popup));
+  screens.register(ScreenId.LockPhoto, new LockPhotoView(UI_Popup));
 });

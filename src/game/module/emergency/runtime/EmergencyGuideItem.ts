@@ -7,15 +7,14 @@ import { EmergencyRow } from './EmergencyRow';
 
 /** What a guide has to tell. The guide itself goes on with the tap. */
 export class EmergencyGuideItem extends EmergencyRow {
-  init({ word = 0 }: GuideItem): void {
-    this.show('home/zjm_icon_20.png', GameUtil.getDictionaryByKey(word));
-  }
+  override readonly kind = ProcessingEventType.Guide;
+  override readonly id = 0;
 
-  override isAbout(kind: ProcessingEventType): boolean {
-    return kind === ProcessingEventType.Guide;
+  init({ word = 0 }: GuideItem): void {
+    this.show({ icon: 'home/zjm_icon_20.png', text: GameUtil.getDictionaryByKey(word) });
   }
 
   protected override onClick(): void {
-    EventCenter.event(EventName.RemoveEventProcessing, [ProcessingEventType.Guide]);
+    EventCenter.event(EventName.RemoveEventProcessing, [this.kind]);
   }
 }

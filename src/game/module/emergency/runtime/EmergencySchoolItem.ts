@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { PoolSign } from '#app/common/PoolSign';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -7,19 +8,23 @@ import type { Tables } from '#content/table';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import { EmergencyRow } from './EmergencyRow';
 
-/** A school that has admitted the child has written. */
+/** A school has written whether it takes the child. */
 export class EmergencySchoolItem extends EmergencyRow {
-  constructor(private readonly school: Tables['school_type']) {
-    super();
-    this.show('home/zjm_add_08.png', GameUtil.getDictionaryByKey(420));
+  override readonly kind = ProcessingEventType.School;
+  protected override readonly sign = PoolSign.EmergencySchoolItem;
+  private school!: Tables['school_type'];
+
+  get id(): number {
+    return this.school.id;
   }
 
-  override isAbout(kind: ProcessingEventType, id?: number): boolean {
-    return kind === ProcessingEventType.School && id === this.school.id;
+  init(school: Tables['school_type']): void {
+    this.school = school;
+    this.show({ icon: 'home/zjm_add_08.png', text: GameUtil.getDictionaryByKey(420) });
   }
 
   protected override onClick(): void {
-    EventCenter.event(EventName.RemoveEventProcessing, [ProcessingEventType.School, this.school.id]);
+    EventCenter.event(EventName.RemoveEventProcessing, [this.kind, this.id]);
     UIManager.getInstance().open(ScreenId.ExaminationLetter, null, this.school);
   }
 }

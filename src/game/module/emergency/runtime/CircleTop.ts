@@ -1,0 +1,29 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { ownPlayer } from '#session/ownPlayer';
+import { CircleTopUI } from '#ui/skin/emergency/CircleTopUI';
+
+/** One host doesn't want players' own pictures. */
+export function ownFace(mother: string): string {
+  return PlatformManager.getInstance().sdkName === PlatformName.TT ? mother : ownPlayer().getFace();
+}
+
+export const ownName = () => StringUtil.getInstance().getNewName(ownPlayer().getName());
+
+/** Above all posts: from whom they are. */
+export class CircleTop extends CircleTopUI.Base {
+  constructor() {
+    super();
+    this.labSign.text = GameUtil.getDictionaryByKey(60);
+    listenWhileThere(this, () => this.init(), EventName.AuthSuccess);
+  }
+
+  init(): void {
+    this.imgHead.skin = ownFace('npc/mom_smile.jpg');
+    this.labName.text = ownName();
+  }
+}
