@@ -1,7 +1,9 @@
 import type { Tables } from '#content/table';
+import { tables } from '#content/tables';
 import { attrLevel } from '#game/module/home/homeRules';
 import { attributeGoals, chainsOf, countGoal, pointsBefore } from '#game/module/life/lifeRules';
-import { attributeNames } from '#protocol/attributeNames';
+import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
+import { MAX_STAGE } from '#protocol/constants';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { BuildType } from '#protocol/enums/BuildType';
 import { LifeTaskType } from '#protocol/enums/LifeTaskType';
@@ -18,6 +20,10 @@ import { workState } from './work';
 
 type Task = Tables['grow_task'];
 
+// Looked up once, since they are asked for after every request.
+const places = Array.from({ length: MAX_STAGE }, (_, index) => chainsOf(tables.grow_task, index + 1));
+const levels = new Map(ATTRIBUTES.map((type) => [type, tables.train_type.filter((level) => level.type === type)]));
+
 /** Ids of the life tasks whose reward was taken. */
 export const rewardedLifeTaskState = playerState('rewardedLifeTasks', (): number[] => []);
 
@@ -30,9 +36,8 @@ const countState = playerState('lifeTaskCounts', () => ({
 /** The tasks of every stage that the child has reached: in each place all up to the one under way. */
 export function lifeTasksOf(context: Context): LifeTaskRecord[] {
   const rewarded = new Set(rewardedLifeTaskState.of(context.player));
-  const stages = Array.from({ length: context.player.record.stage }, (_, index) => index + 1);
-  return stages.flatMap((stage) =>
-    chainsOf(context.tables.grow_task, stage).flatMap((chain) => {
+  return places.slice(0, context.player.record.stage).flatMap((chains) =>
+    chains.flatMap((chain) => {
       const current = chain.findIndex(({ id }) => !rewarded.has(id));
       const begun = current < 0 ? chain : chain.slice(0, current + 1);
       return begun.map((task) => recordOf(context, task, rewarded.has(task.id)));
@@ -78,18 +83,14 @@ const total = (builds: readonly BuildRecord[], type: BuildType, key: 'lv' | 'buy
 const workLevels = (player: Player) => workState.of(player).slots.reduce((sum, slot) => sum + slot.lv, 0);
 
 const levelOf = (context: Context, type: AttrType): number =>
-  levelAt(context, type, context.player.record[attributeNames[type]!]);
+  levelAt(type, context.player.record[attributeNames[type]!]);
 
 function levelsGained(context: Context, type: AttrType): number {
   const before = stageAttributeState.of(context.player)[context.player.record.stage - 1];
-  return levelOf(context, type) - levelAt(context, type, pointsBefore(before, type));
+  return levelOf(context, type) - levelAt(type, pointsBefore(before, type));
 }
 
-const levelAt = ({ tables }: Context, type: AttrType, points: number): number =>
-  attrLevel(
-    tables.train_type.filter((level) => level.type === type),
-    points,
-  ).lv;
+const levelAt = (type: AttrType, points: number): number => attrLevel(levels.get(type) ?? [], points).lv;
 
 /** Tells the life tasks that the player has done something with or for a friend: a present, a visit, a word. */
 export function countFriendActivity({ player }: Context): void {
