@@ -12,6 +12,7 @@ const inOut =
 
 const quadIn: Ease = (t) => t * t;
 const cubicIn: Ease = (t) => t ** 3;
+const quartIn: Ease = (t) => t ** 4;
 const sineIn: Ease = (t) => 1 - Math.cos((t * Math.PI) / 2);
 const circIn: Ease = (t) => 1 - Math.sqrt(1 - t * t);
 /** `overshoot` 1.7 swings back by a tenth of the way, 3 by a quarter, 10 by more than the whole way. */
@@ -26,6 +27,7 @@ export const ease = {
   quadOut: out(quadIn),
   cubicOut: out(cubicIn),
   cubicInOut: inOut(cubicIn),
+  quartInOut: inOut(quartIn),
   sineOut: out(sineIn),
   sineInOut: inOut(sineIn),
   circOut: out(circIn),

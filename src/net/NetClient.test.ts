@@ -150,9 +150,12 @@ describe('replies and pushes', () => {
     expect(game.answer).toHaveBeenCalledWith('game.roomHandler.sysVersion', { code: 200 });
   });
 
-  test('pushes arrive under their own name', () => {
-    lastSocket().receive(PackageCodec.TYPE_DATA, messages.encodePush('onUserAttr', { 10001: 5 }));
-    expect(game.receive).toHaveBeenCalledWith('onUserAttr', { 10001: 5 });
+  test.each([
+    { route: 'onUserAttr', body: { 10001: 5 } },
+    { route: 'onFriendDel', body: 100002 },
+  ])('the push $route arrives under its own name', ({ route, body }) => {
+    lastSocket().receive(PackageCodec.TYPE_DATA, messages.encodePush(route, body));
+    expect(game.receive).toHaveBeenCalledWith(route, body);
   });
 
   test.each(['', '0400', '040000100405', '09000000', '02000000', '04000000', '0400000C04057B22636F6465223A3230'])(

@@ -240,7 +240,11 @@ export class NetClient extends Singleton {
 
   private OnData(bytes: Uint8Array): void {
     const message = this.messages.decode(bytes);
-    if (message && isRecord(message.body)) this.ProcessMessage(message, message.body);
+    if (!message) return;
+    const { id, route, body } = message;
+    // A push may be no more than a number.
+    if (!id && route && typeof body === 'number') this.game?.receive(route, body);
+    else if (isRecord(body)) this.ProcessMessage(message, body);
   }
 
   private ProcessMessage({ id, route }: Message, body: Record<string, unknown>): void {

@@ -1,7 +1,7 @@
 /** What the connection asks of the game around it. The start of the game hands it in. */
 export interface NetSurroundings {
   /** Brings a push to everybody who wants to know. */
-  receive(route: string, body: object): void;
+  receive(route: string, body: object | number): void;
   /** Brings a reply to whoever has asked. */
   answer(route: string, body: object): void;
   /** Stops everything that only makes sense while logged in. */

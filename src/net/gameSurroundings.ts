@@ -7,7 +7,7 @@ import { PushNotificationManager } from '#session/PushNotificationManager';
 import { UserController } from '#session/UserController';
 import type { NetSurroundings } from './NetSurroundings';
 
-const dispatch = (route: string, body: object) =>
+const dispatch = (route: string, body: object | number) =>
   PacketManager.getInstance().dispatchPacket(...([route, body] as unknown as Packet));
 
 /** The connection's place in the real game. */

@@ -8,6 +8,7 @@ import '#game/module/decoration/decorationScreens';
 import '#game/module/emergency/emergencyScreens';
 import '#game/module/ending/endingScreens';
 import '#game/module/examination/examinationScreens';
+import '#game/module/friend/friendScreens';
 import '#game/module/gameHall/gameHallScreens';
 import '#game/module/home/homeScreens';
 import '#game/module/life/lifeScreens';

@@ -1,0 +1,95 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import type { NameFault } from '#game/module/home/nameRules';
+import { fitToScreen } from '#script/fitToScreen';
+import { UserController } from '#session/UserController';
+import { FriendMessageUI } from '#ui/skin/friend/FriendMessageUI';
+import { FriendController } from './FriendController';
+import type { FriendEntry } from './FriendModel';
+import { messageFault } from './friendRules';
+
+const faultTexts: Readonly<Record<NameFault, number>> = { empty: 452, space: 453, length: 457, letters: 454 };
+const FORBIDDEN_WORD = 456;
+/** Seconds between two messages. */
+const CD_TIME = 5;
+/** Where the list ends above the screen's lower edge. */
+const FOOT = 124;
+
+/** What the player and a friend write to each other. */
+export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
+  private friendInfo?: FriendEntry;
+  /** In server seconds; counts for all friends together. */
+  private lastSendTime = 0;
+  /** What the server is just looking through: this and nothing else is sent. */
+  private checkedText = '';
+
+  constructor(layer: UILayer) {
+    super(layer, FriendMessageUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { list, none, btnClose } = this.ui.MIDDLE_CENTER;
+    none.labNone.text = GameUtil.getDictionaryByKey(32);
+    list.render = (cell, message) => cell.initInfo(message);
+    fitToScreen(list, (_width, height) => list.resize(list.width, height / 2 - FOOT - list.y));
+    this.closeBy(btnClose);
+    this.whileOpen(this.ui.BOTTOM_CENTER.btnSend.onTap(() => this.onBtnSend()));
+    this.whileOpen(
+      EventCenter.listen(EventName.FRIEND_MESSAGE_SUCCESS, (isOwn?: boolean) => {
+        if (isOwn) this.ui.BOTTOM_CENTER.inputMessage.text = '';
+        this.initList();
+      }),
+    );
+    this.whileOpen(
+      EventCenter.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.writeMessage(isForbidden)),
+    );
+  }
+
+  override open(): void {
+    this.checkedText = '';
+    this.friendInfo = FriendController.getInstance().getModel().getCurControlFriend();
+    this.initList();
+    if (this.friendInfo?.see_message) FriendController.getInstance().reqReadFriend();
+  }
+
+  private initList(): void {
+    const { list, none } = this.ui.MIDDLE_CENTER;
+    const messages = this.friendInfo?.message ?? [];
+    list.visible = messages.length > 0;
+    none.visible = messages.length === 0;
+    list.items = messages;
+    list.scrollTo(messages.length, 200);
+  }
+
+  private onBtnSend(): void {
+    const { text } = this.ui.BOTTOM_CENTER.inputMessage;
+    const fault = messageFault(text);
+    if (fault) {
+      GameUtil.flyTipsByKey(faultTexts[fault]);
+    } else if (this.friendInfo) {
+      this.checkedText = text;
+      UserController.getInstance().checkString(text);
+    }
+  }
+
+  private writeMessage(isForbidden: boolean): void {
+    const text = this.checkedText;
+    this.checkedText = '';
+    if (!text) return;
+    const now = UserController.getInstance().getUserInfo().getServerTime();
+    const wait = this.lastSendTime + CD_TIME - now;
+    if (isForbidden) {
+      GameUtil.flyTipsByKey(FORBIDDEN_WORD);
+    } else if (wait > 0) {
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(455, wait));
+    } else {
+      this.lastSendTime = now;
+      FriendController.getInstance().reqTalkFriend(text);
+    }
+  }
+}

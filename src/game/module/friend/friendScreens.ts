@@ -1,0 +1,22 @@
+import { screensOf } from '#app/base/screensOf';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { FriendAddView } from './FriendAddView';
+import { FriendApplyView } from './FriendApplyView';
+import { FriendController } from './FriendController';
+import { FriendIndexLayerView } from './FriendIndexLayerView';
+import { FriendMessageView } from './FriendMessageView';
+import { FriendResignView } from './FriendResignView';
+import { FriendShopView } from './FriendShopView';
+
+screensOf(FriendController, () => {
+  const { UI_Popup } = UILayers.getInstance();
+  const screens = UIManager.getInstance();
+  screens.register(ScreenId.FriendIndexLayer, new FriendIndexLayerView(UI_Popup));
+  screens.register(ScreenId.FriendAddFriend, new FriendAddView(UI_Popup));
+  screens.register(ScreenId.FriendResign, new FriendResignView(UI_Popup));
+  screens.register(ScreenId.FriendApply, new FriendApplyView(UI_Popup));
+  screens.register(ScreenId.FriendShop, new FriendShopView(UI_Popup));
+  screens.register(ScreenId.FriendMessage, new FriendMessageView(UI_Popup));
+});

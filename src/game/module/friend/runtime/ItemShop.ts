@@ -1,0 +1,40 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { AlertMode } from '#app/dialog/AlertMode';
+import type { Tables } from '#content/table';
+import { UserController } from '#session/UserController';
+import { ShopItemUI } from '#ui/skin/friend/ShopItemUI';
+import { FriendController } from '../FriendController';
+
+/** Something that can be had for friend coins. */
+export class ItemShop extends ShopItemUI.Base {
+  private row?: Tables['friend_shop'];
+
+  constructor() {
+    super();
+    this.btnExchange.onTap(() => this.exchange());
+  }
+
+  initShop(row: Tables['friend_shop']): void {
+    this.row = row;
+    this.imgIcon.skin = `common/${row.icon}`;
+    this.labName.text = row.name;
+    this.labDesc.text = row.desc;
+    this.btnExchange.fontNum.value = row.cost;
+  }
+
+  private exchange(): void {
+    const { row } = this;
+    if (!row) return;
+    if (UserController.getInstance().getUserInfo().getFriendCoin() < row.cost) {
+      GameUtil.flyTipsByKey(499);
+      return;
+    }
+    const strings = StringUtil.getInstance();
+    const price = strings.getRedHtml(strings.getStringFormatByKey(498, row.cost));
+    const question = strings.getStringFormatByKey(497, price, strings.getRedHtml(row.name));
+    GameUtil.showAlertByContent(AlertMode.CANCEL, question, () =>
+      FriendController.getInstance().reqBuyFriendShop(row.id),
+    );
+  }
+}

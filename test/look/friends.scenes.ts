@@ -1,0 +1,81 @@
+import { families } from '#content/items/families';
+import type { BoardMessage, FriendRecord } from '#protocol/routes/friendHandler';
+import { household } from '../support/rooms';
+import { played, type Scene, scene } from './scene';
+
+const homes = families.slice(0, 7).map(({ home }) => home);
+
+/** A player whom some of the families know; two have left something, and one has written. */
+const neighbour = () => {
+  const friends = homes.map(
+    (friend_id, place): FriendRecord => ({
+      friend_id,
+      get_gift: Number(place === 3),
+      give_gift: Number(place % 2),
+      see_message: Number(place === 1),
+    }),
+  );
+  const time = Date.now();
+  const wrote = (minutes: number, uid: number, message: string): BoardMessage => ({
+    uid,
+    time: time - minutes * 60_000,
+    message,
+  });
+  const board = [
+    wrote(900, homes[1]!, '周末来吃饺子吗？他包了一个，剩下的都是我包的。'),
+    wrote(897, 100001, '来！我家的负责吃那一个。'),
+    wrote(90, homes[1]!, '你家掉了一只袜子在我窗台上，猫已经睡在上面了，明天还你。'),
+  ];
+  const player = household(3, {
+    level: 2,
+    record: { guide: 5, guide_func: 2 ** 14 - 1, name: '王小明家', friend_coin: 28, friend_coin_limit: 10 },
+  });
+  const asking = families.slice(10, 13).map(({ home, name, head }, place) => ({
+    friend_id: home,
+    time: place,
+    face: `swfhead/profile${head}.jpg`,
+    name,
+  }));
+  return {
+    player: {
+      ...player,
+      sections: { ...player.sections, friends: { friends, requests: asking }, boards: { [homes[1]!]: board } },
+    },
+  };
+};
+
+const alone = { player: household(1, { record: { guide: 5, guide_func: 2 ** 14 - 1, name: '王小明家' } }) };
+
+const windowOf = (place: number) => `FriendIndexLayer > list > item${place}`;
+
+export default [
+  scene('FriendIndexLayer', 'FriendIndexLayer', neighbour),
+  scene('FriendIndexLayer, new', 'FriendIndexLayer', alone),
+  played('FriendIndexLayer, menu', neighbour, async (game) => {
+    await game.open('FriendIndexLayer');
+    await game.tap(`${windowOf(4)} > imgRole`);
+    await game.waitFor('FriendIndexLayer > viewActive');
+  }),
+  played('FriendAddFriend, found', neighbour, async (game) => {
+    await game.open('FriendIndexLayer');
+    await game.tap('FriendIndexLayer > btnAdd');
+    await game.type('FriendAddFriend > inputId', '302');
+    await game.tap('FriendAddFriend > btnFind');
+    await game.waitFor('FriendAddFriend > found');
+  }),
+  scene('FriendApply', 'FriendApply', neighbour),
+  scene('FriendApply, quiet', 'FriendApply', alone),
+  played('FriendMessage', neighbour, async (game) => {
+    await game.open('FriendIndexLayer');
+    await game.tap(`${windowOf(1)} > imgTips`);
+    await game.screen('FriendMessage');
+  }),
+  played('FriendMessage, empty', neighbour, async (game) => {
+    await game.open('FriendIndexLayer');
+    await game.tap(`${windowOf(0)} > imgRole`);
+    await game.tap('FriendIndexLayer > viewActive > list > item1');
+    await game.screen('FriendMessage');
+  }),
+  scene('FriendShop', 'FriendShop', neighbour),
+  scene('FriendResign', 'FriendResign', neighbour),
+] satisfies Scene[];
