@@ -12,6 +12,8 @@ export type LostItemRecord = Tables['partner_lost_item'] & LostState;
 export class LostItems {
   /** What has been picked up at some time, also when it has gone back to its owner. */
   private readonly picked = new Set<number>();
+  /** Also there where the page may not store anything. */
+  private items: Record<string, LostItemRecord> | undefined;
 
   /** Takes over what the server knows. What an earlier life has found is gone with it. */
   setNpcItem(items: Record<string, LostState>): void {
@@ -38,16 +40,13 @@ export class LostItems {
     this.write(left);
   }
 
-  getLostItem(id: number): LostItemRecord | undefined {
-    return this.read()[id];
-  }
-
   /** What he carries around and nobody has taken back yet. */
   getCurLostItem(): LostItemRecord[] {
     return Object.values(this.read()).filter(({ get, give }) => get && !give);
   }
 
   private read(): Record<string, LostItemRecord> {
+    if (this.items) return this.items;
     try {
       return JSON.parse(LocalStorageManager.getInstance().getData(this.key) ?? '{}');
     } catch {
@@ -56,6 +55,7 @@ export class LostItems {
   }
 
   private write(items: Record<string, LostItemRecord>): void {
+    this.items = items;
     LocalStorageManager.getInstance().setData(this.key, JSON.stringify(items));
   }
 

@@ -1,0 +1,322 @@
+import { describe, expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { tables } from '#content/tables';
+import { type Box, type Digits, type Label, nodeAt, stage } from '#engine';
+import { tapAt } from '#engine/testing';
+import { AttrType } from '#protocol/enums/AttrType';
+import { NpcEventType } from '#protocol/enums/NpcEventType';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { Route } from '#protocol/routes';
+import { partnerState } from '#server/state/partners';
+import { startBesideServer } from '#session/testing/besideServer';
+import { NpcController } from './NpcController';
+import { drawLostItems, getMovieLst, getTopic } from './runtime/draws';
+
+const [YARD, SHOP, PARK, CINEMA] = [1, 2, 3, 4];
+const able = { morality: 1e6, wisdom: 1e6, physical: 1e6, taste: 1e6, labour: 1e6 };
+const ofFirst = (type: NpcEventType, stage = 6) =>
+  tables.partner_event.find((row) => row.partner_id === 1 && row.type === type && row.stage_id === stage)!;
+const photo = ofFirst(NpcEventType.Illu);
+
+/** A pupil whose partners stand where they are wanted. */
+async function inTown(
+  standing: [partner: number, place: number, favour?: number][],
+  record: Partial<PlayerRecord> = {},
+) {
+  const game = await startBesideServer({ stage: 6, exp: 5800, mod_num: 20, flower: 50, ...able, ...record });
+  const state = partnerState.of(game.player);
+  state.partners = standing.map(([npc_id, pos, num = 0]) => ({ npc_id, pos, num }));
+  game.logIn();
+  const npc = NpcController.getInstance();
+  npc.init();
+  npc.startData();
+  const screens = UIManager.getInstance();
+  const press = (path: string) => {
+    const node = nodeAt(path);
+    const { x, y } = node.localToStage(node.width / 2, node.height / 2);
+    tapAt(stage.root, x, y);
+    game.play(1);
+  };
+  const open = (id: ScreenId, ...args: unknown[]) => {
+    screens.open(id, null, ...args);
+    game.play(1);
+  };
+  return {
+    ...game,
+    npc,
+    state,
+    open,
+    press,
+    isOpen: (id: ScreenId) => screens.isShow(id),
+    /** Goes to town and meets the one who is there. */
+    meet() {
+      open(ScreenId.NpcMap);
+      press('NpcMap > IconNpc > btnChat');
+      game.play(5);
+    },
+  };
+}
+
+const control = <Node extends Box>(path: string) => nodeAt(path) as Node;
+const says = () => control<Label>('NpcChat > lblTalk').text;
+const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
+const text = (id: number, ...values: (string | number)[]) =>
+  StringUtil.getInstance().getStringFormatByKey(id, ...values);
+const lineOf = (talk: number) => tables.partner_talk.find(({ talk_id }) => talk_id === talk)!.text;
+
+describe('what comes next with a partner', () => {
+  const talk = ofFirst(NpcEventType.Talk);
+  const keepsake = ofFirst(NpcEventType.Fetter);
+  const elsewhere = (talk.map_id % 3) + 1;
+
+  test.each([
+    { name: 'nothing before she likes him', place: talk.map_id, favour: talk.likability - 1, next: 0 },
+    { name: 'the talk, at its place', place: talk.map_id, favour: talk.likability, next: talk.id },
+    { name: 'nothing elsewhere', place: elsewhere, favour: talk.likability, next: 0 },
+    { name: 'the keepsake anywhere', place: elsewhere, favour: keepsake.likability, next: keepsake.id },
+    { name: 'first things first', place: talk.map_id, favour: 999, next: talk.id },
+    { name: 'nothing of middle school later', place: PARK, favour: photo.likability, stage: 7, next: 0 },
+  ])('$name', async ({ place, favour, stage = 6, next }) => {
+    const { npc } = await inTown([[1, place, favour]], { stage });
+    npc.getModel().updateNpcData({ npc_id: 1, pos: place, num: favour });
+    npc.getModel().refreshCurEvent();
+    expect(npc.getModel().getHaveEventByNpcId(1)).toBe(next);
+  });
+
+  test('one thing after another, and what she gives him helps at home', async () => {
+    const { meet, press, play, npc, isOpen, state } = await inTown([[1, talk.map_id, keepsake.likability]]);
+    meet();
+    for (let line = 0; line < 2; line++) {
+      press('NpcChat > paper');
+      play(5);
+    }
+    expect(state.events.map(({ id }) => id)).toEqual([talk.id]);
+    expect(npc.getModel().getHaveEventByNpcId(1)).toBe(keepsake.id);
+    press('NpcChat > btnLeave');
+    press('NpcMap > IconNpc > btnChat');
+    for (let line = 0; line < 3; line++) {
+      if (line > 0) press('NpcChat > paper');
+      play(5);
+    }
+    expect(isOpen(ScreenId.NpcRewardTips)).toBe(true);
+    expect(npc.getModel().getFetterRate(AttrType.Wisdom)).toBe(10);
+    expect(npc.getModel().getFetterRate(AttrType.Taste)).toBe(0);
+  });
+});
+
+describe('a visit', () => {
+  test.each([
+    { points: 3, restored: 15, opened: ScreenId.NpcChat },
+    { points: 2, restored: 10, opened: ScreenId.NpcRestore },
+    { points: 2, restored: 15, opened: undefined },
+  ])('with $points points and $restored restored', async ({ points, restored, opened }) => {
+    const { meet, isOpen, player } = await inTown([[1, YARD]], { mod_num: points, mod_ex: restored });
+    meet();
+    for (const screen of [ScreenId.NpcChat, ScreenId.NpcRestore]) expect(isOpen(screen)).toBe(screen === opened);
+    expect(player.record.mod_num).toBe(opened === ScreenId.NpcChat ? 0 : points);
+    expect(said().includes(text(744))).toBe(opened === undefined);
+  });
+
+  test.each([
+    [34, 0],
+    [35, 1],
+    [179, 1],
+    [180, 2],
+  ])('begins with a greeting: favour %s', async (favour, greeting) => {
+    const { open } = await inTown([[1, 0, favour]]);
+    open(ScreenId.NpcChat, tables.partner_npc_type.get(1), tables.map_type.get(PARK));
+    const greetings = tables.partner_talk_condition.filter(
+      (row) => row.stage_id === 6 && row.partner_id === 1 && !row.type,
+    );
+    control<Label & { compEffect(): void }>('NpcChat > lblTalk').compEffect();
+    expect(says()).toBe(lineOf(greetings[greeting]!.talk_id));
+  });
+
+  test('to somebody who expects more of him ends with a talk', async () => {
+    const { meet, press, isOpen, player } = await inTown([[3, SHOP]], { taste: 0 });
+    const alert = vi.spyOn(GameUtil, 'showAlertByContent').mockImplementation(() => {});
+    meet();
+    press('NpcChat > btnGongNeng');
+    expect(alert).toHaveBeenCalledWith(expect.anything(), text(775, '铃铛', '美', '美', 38));
+    expect(isOpen(ScreenId.NpcGift)).toBe(false);
+    expect(player.record.mod_num).toBe(17);
+    press('NpcChat > pnlGuiHuan');
+    expect(isOpen(ScreenId.NpcLost)).toBe(true);
+  });
+
+  test('brings a present, which is paid for once', async () => {
+    const { meet, press, player, state, play } = await inTown([[1, SHOP, 20]]);
+    meet();
+    press('NpcChat > btnGongNeng');
+    const name = control<Label>('NpcGift > gift2 > lblName').text;
+    const gift = tables.partner_gift.find((row) => row.stage_id === 6 && row.name === name)!;
+    press('NpcGift > gift2 > btnBuy');
+    play(5);
+    const isLoved = gift.like.split(',').includes('1');
+    const gain = isLoved ? 8 : gift.dislike.split(',').includes('1') ? -2 : 4;
+    expect(player.record).toMatchObject({ flower: 45, mod_num: 15 });
+    expect(state.partners[0]!.num).toBe(20 + gain);
+    expect(said()).toEqual([text(763, name), text(gain > 0 ? 767 : 764, '小禾', Math.abs(gain))]);
+    expect(Number(control<Digits>('NpcChat > fontHeart').value)).toBe(20 + gain);
+  });
+
+  test('to the cinema shows what it has changed when the film is over', async () => {
+    const { meet, press, play, isOpen, state } = await inTown([[1, CINEMA, 20]], { stage: 7, exp: 6800 });
+    meet();
+    press('NpcChat > btnGongNeng');
+    press('NpcMovie > lstCinerma > item0 > btnSelect');
+    play(6);
+    expect(isOpen(ScreenId.NpcMovieIng)).toBe(true);
+    expect(said()).toEqual([]);
+    play(41);
+    expect(isOpen(ScreenId.NpcMovieIng)).toBe(false);
+    const gain = state.partners[0]!.num - 20;
+    expect(said()).toEqual([gain ? text(767, '小禾', gain) : text(765, '小禾')]);
+  });
+
+  test('to the cinema needs flowers', async () => {
+    const { meet, press, isOpen } = await inTown([[1, CINEMA]], { stage: 7, exp: 6800, flower: 2 });
+    const offer = vi.spyOn(GameUtil, 'showMall').mockImplementation(() => {});
+    meet();
+    press('NpcChat > btnGongNeng');
+    press('NpcMovie > lstCinerma > item0 > btnSelect');
+    expect(offer).toHaveBeenCalledTimes(1);
+    expect(isOpen(ScreenId.NpcMovie)).toBe(true);
+  });
+});
+
+describe('a story', () => {
+  /** Reads on until it asks or ends. */
+  function read({ play, press, isOpen }: Awaited<ReturnType<typeof inTown>>): void {
+    while (isOpen(ScreenId.NpcStory) && !nodeAt('NpcStory > spOption').visible) {
+      play(6);
+      press('NpcStory > paper');
+    }
+  }
+
+  const begin = async () => {
+    const game = await inTown([[1, photo.map_id, photo.likability]]);
+    const before = tables.partner_event.filter((row) => row.partner_id === 1 && row.id < photo.id);
+    game.state.events = before.map(({ id, type }) => ({ id, type, npc_id: 1, line_id: 0 }));
+    game.npc.startData();
+    return game;
+  };
+
+  test.each([
+    { answer: 1, isKept: true },
+    { answer: 2, isKept: false },
+  ])('ends with a photo after answer $answer: $isKept', async ({ answer, isKept }) => {
+    const game = await begin();
+    game.meet();
+    read(game);
+    game.press(`NpcStory > btnOp${answer}`);
+    expect(nodeAt('NpcStory > viewPhoto').visible).toBe(isKept);
+    nodeAt('NpcStory > spOption').visible = false;
+    read(game);
+    expect(game.isOpen(ScreenId.NpcChat)).toBe(false);
+    expect(said().includes(text(773))).toBe(isKept);
+    expect(game.state.events.at(-1)).toMatchObject({ id: photo.id, line_id: answer });
+    expect(game.npc.getModel().getCompleteIllEventByParterIdAndId(1, photo.id)).toBe(isKept);
+  });
+
+  test('can be lived through again without being asked', async () => {
+    const game = await begin();
+    game.state.events.push({ id: photo.id, type: photo.type, npc_id: 1, line_id: 1 });
+    game.npc.startData();
+    const ask = vi.spyOn(game.npc, 'ask');
+    game.open(ScreenId.NpcFavorDesc, tables.partner_npc_type.get(1));
+    game.press('NpcFavorDesc > lstNpcFavor > item0');
+    read(game);
+    expect(game.isOpen(ScreenId.NpcStory)).toBe(false);
+    expect(ask).not.toHaveBeenCalled();
+    expect(said()).toEqual([]);
+  });
+
+  test('without lines closes at once', async () => {
+    const { open, isOpen } = await inTown([]);
+    open(ScreenId.NpcStory, 1);
+    expect(isOpen(ScreenId.NpcStory)).toBe(false);
+  });
+});
+
+describe('what is offered', () => {
+  test('three topics, one or two of which she likes', async () => {
+    await inTown([]);
+    for (let i = 0; i < 20; i++) {
+      const topics = getTopic(6, 4);
+      expect(new Set(topics.map(({ id }) => id)).size).toBe(3);
+      expect([1, 2]).toContain(topics.filter(({ likability_effect }) => likability_effect >= 0).length);
+    }
+  });
+
+  test('films of five kinds in their order', async () => {
+    await inTown([]);
+    for (let i = 0; i < 20; i++) {
+      const kinds = getMovieLst().map(({ type }) => type);
+      expect(kinds).toHaveLength(5);
+      expect(kinds).toEqual([...new Set(kinds)].sort((one, other) => one - other));
+    }
+  });
+
+  test('nothing to find that nobody has lost yet, or that he has found', async () => {
+    const [first] = tables.partner_lost_item.filter(({ stage_id }) => stage_id === 6);
+    const { npc, state } = await inTown([], { exp: first!.exp });
+    const found = () => Array.from({ length: 60 }, drawLostItems).flatMap((items) => items.map(({ row }) => row.id));
+    expect(new Set(found())).toEqual(new Set([first!.id]));
+    npc.getMsg().addLost(first!.id);
+    expect(state.lostItems[first!.id]).toEqual({ get: 1, give: 0 });
+    expect(found()).toEqual([]);
+  });
+});
+
+test('something lost is shown to the wrong one, then to its owner', async () => {
+  const [thing] = tables.partner_lost_item.filter((row) => row.stage_id === 6 && row.partner_id === 2);
+  const { npc, open, press, state, play } = await inTown([
+    [1, YARD, 20],
+    [2, SHOP, 20],
+  ]);
+  npc.getMsg().addLost(thing!.id);
+  const show = (partner: number, place: number) => {
+    open(ScreenId.NpcChat, tables.partner_npc_type.get(partner), tables.map_type.get(place));
+    press('NpcChat > pnlGuiHuan');
+    press('NpcLost > lstGoods > item0 > btnClick');
+    play(5);
+    press('NpcChat > btnLeave');
+  };
+  // A refusal leaves nothing behind that the next one would be told, too.
+  state.lostItems = {};
+  show(1, YARD);
+  expect(said()).toEqual([]);
+  state.lostItems[thing!.id] = { get: 1, give: 0 };
+  show(1, YARD);
+  show(2, SHOP);
+  expect(said()).toEqual([text(764, '小禾', 2), text(767, '棉棉', 8)]);
+  expect(npc.getModel().lostItems.getCurLostItem()).toEqual([]);
+});
+
+test('flowers move a partner up', async () => {
+  const { open, press, player } = await inTown([], { flower: 11 });
+  const offer = vi.spyOn(GameUtil, 'showMall').mockImplementation(() => {});
+  open(ScreenId.NpcRank);
+  press('NpcRank > lab10');
+  press('NpcRank > listRank > item3 > btnLike');
+  expect(player.record.flower).toBe(1);
+  const row = control('NpcRank > listRank > item0');
+  expect([row.findByName('labName'), row.findByName('fontNum')]).toMatchObject([{ text: '橙子' }, { value: 10 }]);
+  press('NpcRank > listRank > item0 > btnLike');
+  expect(offer).toHaveBeenCalledTimes(1);
+  expect(player.record.flower).toBe(1);
+});
+
+test('who taps twice pays once', async () => {
+  const { npc, open, press } = await inTown([[1, YARD]]);
+  const sent: Route[] = [];
+  vi.spyOn(npc, 'sendPackFun').mockImplementation((route) => void sent.push(route));
+  open(ScreenId.NpcMap);
+  press('NpcMap > IconNpc > btnChat');
+  press('NpcMap > IconNpc > btnChat');
+  expect(sent).toEqual(['game.npcHandler.subMod']);
+});
