@@ -1,17 +1,14 @@
 import { ItemType } from '#protocol/enums/ItemType';
 import type { Game } from '../driver/Game';
 import { goHome } from '../support/home';
+import { lastDayOf } from '../support/lastDay';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
 const able = { morality: 900, wisdom: 2600, physical: 1500, taste: 400, labour: 90 };
 /** He goes to middle school soon, and the second of three schools is open. */
-const pupil = {
-  player: household(5, {
-    level: 2,
-    record: { exp: 4060, morality: 17000, wisdom: 19300, physical: 17100, taste: 20900, labour: 16900 },
-  }),
-};
+const levels = { morality: 17000, wisdom: 19300, physical: 17100, taste: 20900, labour: 16900 };
+const pupil = { player: household(5, { level: 2, record: { exp: 4060, ...levels } }) };
 const OPEN_SCHOOL = 11;
 
 /** Sits down to the exam and waits for the first question. */
@@ -42,8 +39,17 @@ export default [
   scene('ExaminationEnd', 'ExaminationEnd', pupil, OPEN_SCHOOL),
   scene('ExaminationIntroduction', 'ExaminationIntroduction', pupil),
   scene('ExaminationWelcome', 'ExaminationWelcome', pupil, OPEN_SCHOOL),
-  played('Home, a school is open', pupil, async (game) => {
-    await goHome(game);
+  played('Home, a school is open', pupil, goHome),
+  played('Home, a school has written', { player: lastDayOf(5, levels), host: 'test' }, async (game) => {
+    await game.server.changePlayer(game.account, { sections: { schools: [] } });
+    await game.reload();
+    await beginExam(game);
+    await game.tap('Examination > DebugBox > btnSuccess');
+    await game.screen('ExaminationResult');
+    await game.passTime(5000, 50);
+    await game.tapAt({ x: 20, y: 20 });
+    await game.closed('ExaminationResult');
+    await game.passTime(1500, 50);
   }),
   played('Examination, a question', pupil, async (game) => {
     await beginExam(game);

@@ -9,7 +9,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
-import { type Box, clock, ease } from '#engine';
+import { type Box, clock } from '#engine';
 import { ownPlayer } from '#session/ownPlayer';
 import { ExaminationUI, examinationResources } from '#ui/skin/examination/ExaminationUI';
 import { rivalFaces } from '#ui/skin/examination/rivalFace';
@@ -163,7 +163,8 @@ export class ExaminationView extends BaseView<typeof ExaminationUI> {
     const left = this.director.getCurRemainingAnswerTime();
     labTime.value = left;
     if (left > LAST_SECONDS || left === 0) return;
-    void clock.tween(alarm, { angle: 4 }, { ms: 125, times: 4, yoyo: true, ease: ease.sineInOut });
+    for (const [half, angle] of [4, -4].entries())
+      void clock.tween(alarm, { angle }, { ms: 125, delay: half * 250, times: 2, yoyo: true, add: true });
     void clock.tween(labTime.scale, { x: 1.15, y: 1.15 }, { ms: 200, times: 2, yoyo: true });
   }
 
