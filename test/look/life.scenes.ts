@@ -58,7 +58,7 @@ export default [
   scene('Ending, three offers', 'Ending', graduate()),
   scene('Ending, one offer', 'Ending', graduate([{ sid: SpecialtyId.EnergyMax, lv: 0, exp: 0 }])),
   pages('EndingDesc, wedding', { job: 18, wife: 5 }, 8),
-  pages('EndingDesc, wedding photo', { job: 18, wife: 5 }, 10),
+  pages('EndingDesc, wedding photo', { job: 18, wife: 5 }, 11),
   pages('EndingDesc, without a wedding', { job: 11, wife: 0 }, 7),
   pages('EndingDesc, his days', { job: 11, wife: 0 }, 15),
   pages('EndingDesc, last question', { job: 7, wife: 0 }, 30),

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
+import { clock, ease } from '#engine';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { ownPlayer } from '#session/ownPlayer';
 import { EndingViewUI, endingViewResources } from '#ui/skin/ending/EndingViewUI';
@@ -12,8 +13,10 @@ import type { JobOffer } from './endingRules';
 const ARRANGEMENTS = [10, 10, 5, 0];
 const OFFERS = 3;
 
+const PULL = 34;
+
 /** Where a letter's contents are while it is in its envelope, and when it has been pulled out. */
-const letters = {
+const places = {
   closed: { skin: 'ending/rslx_frame_00.png', job: 92, name: 128 },
   open: { skin: 'ending/rslx_frame_12.png', job: 62, name: 100 },
 };
@@ -77,10 +80,14 @@ export class EndingView extends BaseView<typeof EndingViewUI> {
     htmlBefore.html = texts.getStringFormatByKey(1000, texts.getRedHtml(masters), texts.getRedHtml(best));
   }
 
+  /** The letter comes out of its envelope with a little too much zeal. */
   private choose(chosen: number): void {
     this.chosen = chosen;
+    const letter = this.letters[chosen]!;
+    letter.y = PULL;
+    void clock.tween(letter, { y: 0 }, { ms: 200, ease: ease.backOut() });
     for (const [index, letter] of this.letters.entries()) {
-      const { skin, job, name } = index === chosen ? letters.open : letters.closed;
+      const { skin, job, name } = index === chosen ? places.open : places.closed;
       letter.imgBg.skin = skin;
       letter.imgJob.y = job;
       letter.labJob.y = name;

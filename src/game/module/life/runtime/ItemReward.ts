@@ -69,6 +69,8 @@ export class ItemReward extends baseOf(() => ItemRewardUI) {
     this.side.visible = !isHere;
     this.imgMe.skin = `life/me_${stage_id}.png`;
     this.imgMe.visible = isHere;
+    if (isHere) this.aniMe.play(true);
+    else this.aniMe.stop();
     this.bend(way === PASS_WAY);
     if (way === PASS_WAY) this.showPass(this.task, state);
     else this.showFree(this.task, state);
