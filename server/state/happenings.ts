@@ -25,9 +25,6 @@ const BREATH = 2 * MINUTE;
 const OPEN = 30 * MINUTE;
 const AGAIN = 120 * MINUTE;
 
-/** Kinds that nobody can play yet. */
-const NOT_YET: readonly EmergencyType[] = [EmergencyType.Pk];
-
 /** The second from which on something may happen; 0 before the first login. */
 const nextState = playerState('nextEvent', () => ({ at: 0 }));
 
@@ -54,9 +51,7 @@ function waitUntil(player: Player, second: number): void {
 
 function possibleEvents({ player, seconds, tables }: Context): Tables['event_condition'][] {
   const { stage, exp } = player.record;
-  const due = tables.event_condition.filter(
-    (row) => row.stage_id === stage && row.exp <= exp && row.chance > 0 && !NOT_YET.includes(row.type),
-  );
+  const due = tables.event_condition.filter((row) => row.stage_id === stage && row.exp <= exp && row.chance > 0);
   const fresh = due.filter((row) => !eventOf(player, row.id));
   if (fresh.length > 0) return fresh;
   return due.filter(

@@ -61,7 +61,8 @@ function readWish(): Wish | 'coming' | 'silence' {
     isStrict,
   });
   // A story and a reward want to be tapped on, too.
-  if ([ScreenId.GuideStory, ScreenId.GuideClothesReward].some((id) => UIManager.isShow(id))) return wish(0, false);
+  if ([ScreenId.GuideStory, ScreenId.OutStory, ScreenId.GuideClothesReward].some((id) => UIManager.isShow(id)))
+    return wish(0, false);
   if (!UIManager.isShow(ScreenId.GuideWordAndGesture)) return textures.isLoading ? 'coming' : 'silence';
   const view = UIManager.getView(ScreenId.GuideWordAndGesture) as unknown as {
     item?: { id: number; locator?: string; needClickLocator?: boolean };

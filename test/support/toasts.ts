@@ -14,6 +14,7 @@ function toasts(game: Game): Promise<string[]> {
   });
 }
 
-export async function waitForToast(game: Game, text: string): Promise<void> {
-  await game.until(`a toast says ${text}`, async () => (await toasts(game)).includes(text));
+export async function waitForToast(game: Game, text: string | RegExp): Promise<void> {
+  const isIt = (toast: string) => (typeof text === 'string' ? toast === text : text.test(toast));
+  await game.until(`a toast says ${text}`, async () => (await toasts(game)).some(isIt));
 }

@@ -31,7 +31,8 @@ export class CircleWriteCommentView extends BaseView<typeof CircleWriteCommentUI
     inputName.prompt = GameUtil.getDictionaryByKey(61);
     imgHead.skin = ownFace('npc/mom_smile.jpg');
     this.closeBy(btnClose);
-    this.whileOpen(btnConfirm.onTap(() => this.onBtnConfirm(inputName.text)));
+    // Who ends with the Enter key doesn't mean another line.
+    this.whileOpen(btnConfirm.onTap(() => this.onBtnConfirm(inputName.text.replace(/\n+$/, ''))));
     this.whileOpen(EventCenter.listen(EventName.DirtyWordRet, (isDirty: boolean) => this.changeComment(isDirty)));
   }
 

@@ -36,6 +36,7 @@ export class CircleCell extends CircleCellUI.Base {
   /** `isAlone` when there is nothing to read but this. */
   init(row: CircleRow, isAlone = false): void {
     this.row = row;
+    this.label = row.post ? `post${row.post.event_id}` : CircleCellType[row.type];
     const { viewTop, viewBase, imgEmpty, labEmpty } = this;
     viewTop.visible = row.type === CircleCellType.Top;
     viewBase.visible = row.type === CircleCellType.Base;

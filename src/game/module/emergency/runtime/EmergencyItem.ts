@@ -36,6 +36,7 @@ export class EmergencyItem extends EmergencyRow {
 
   init(info: EmergencyInfo, index = 0): void {
     this.info = info;
+    this.label = 'emergencyItem';
     const look = looks[info.type] ?? { icon: '' };
     this.show({ ...look, text: this.row?.event_text ?? '' }, index);
     if (look.hasCountdown) this.updateTime();
