@@ -91,8 +91,10 @@ export const household: Household = {
     WorkIncomeTimerManager.getInstance().start();
     TrashController.getInstance().reqCleanData();
     PetController.getInstance().startData();
-    ConfigManager.getInstance().whenComplete(() => NpcController.getInstance().startData());
-    SummaryController.getInstance().reqSumData();
+    ConfigManager.getInstance().whenComplete(() => {
+      NpcController.getInstance().startData();
+      SummaryController.getInstance().reqSumData();
+    });
     LifeController.getInstance().reqLifeData();
     MainTaskController.getInstance().reqMainTaskData();
     MoodManager.getInstance().init();
