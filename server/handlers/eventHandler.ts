@@ -1,6 +1,6 @@
+import { hasCollectorsCard } from '#game/module/cz/czRules';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ItemType } from '#protocol/enums/ItemType';
-import { MonthCardType } from '#protocol/enums/MonthCardType';
 import { pay } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { settleCoins } from '../state/coinEvents';
@@ -26,7 +26,7 @@ export const buyEvent: Handler<'game.eventHandler.buyEvent'> = ({ illustration_i
   const photo = tables.illustration_type.get(illustration_id);
   const outing = tables.out_type.find((row) => row.illustration_id === illustration_id);
   if (!photo || !outing || outing.stage_id >= record.stage || hasPost(player, photo.event_friends_id)) return refuse();
-  if (record.monthcard <= seconds || record.monthcard_type !== MonthCardType.Collection) return refuse();
+  if (!hasCollectorsCard(record, seconds)) return refuse();
   if (!pay(context, ItemType.FLOWER, photo.flo_cost)) return refuse();
   return { flower: record.flower, data: addPost(context, photo.event_friends_id)! };
 };

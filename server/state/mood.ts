@@ -1,3 +1,4 @@
+import { hasCollectorsCard } from '#game/module/cz/czRules';
 import { moodOutside } from '#game/module/home/recoveryRules';
 import { MUCH_GARBAGE } from '#game/module/trash/trashRules';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
@@ -23,7 +24,12 @@ export function changeMood(context: Context): void {
   }
   if (record.garbage_num >= MUCH_GARBAGE && seconds - record.mood_user_laji >= GARBAGE_SECONDS) {
     // One point however long it took: nobody shall come back to a child in despair.
-    record.mood_user = Math.max(0, record.mood_user - 1);
+    loseMood(context, 1);
     record.mood_user_laji = seconds;
   }
+}
+
+/** A collector's child stays in the mood he is in. */
+export function loseMood({ player: { record }, seconds }: Context, points: number): void {
+  if (!hasCollectorsCard(record, seconds)) record.mood_user = Math.max(0, record.mood_user - points);
 }

@@ -1,13 +1,48 @@
-import type { PurchaseRecord } from '#protocol/routes/shopHandler';
+import { giftOffers } from '#game/module/cz/czRules';
+import { BuyType } from '#protocol/enums/BuyType';
+import { ShopType } from '#protocol/enums/ShopType';
+import type { LimitedOffer, PurchaseRecord, ShopClaims } from '#protocol/routes/shopHandler';
+import type { Context } from '../handler';
+import { eachDay } from './moments';
 import { playerState } from './playerState';
+import { MINOR } from './playTime';
 
-/** Free goods taken today by ShopType, purchases by BuyType and id, and limited offers by pack. */
+/** What a store has sold. Its goods are handed out once. */
+export interface Order {
+  id: string;
+  isPaid: boolean;
+}
+
 export const shopState = playerState(
   'shop',
   () => ({
-    claims: {} as Record<string, { num: number; time: number }>,
+    /** Free rewards taken today, by ShopType. */
+    claims: {} as Record<string, ShopClaims>,
+    /** By BuyType and row. */
     purchases: {} as Record<string, Record<string, PurchaseRecord>>,
-    offers: {} as Record<string, { id: number; time: number }>,
+    /** How often each kind of goods was paid for with money. */
+    paid: {} as Partial<Record<BuyType, number>>,
+    /** By pack, those that are over too: as long as one stands here it isn't made again. */
+    offers: {} as Record<string, LimitedOffer>,
+    orders: [] as Order[],
   }),
   { kept: true },
 );
+
+/** What is counted for a day begins anew, and gift packs may be offered again. */
+eachDay(({ player, seconds }) => {
+  const shop = shopState.of(player);
+  const { canPlay, onLineTime } = player.record;
+  shop.claims = { [ShopType.Online]: { num: 0, time: 0, from: canPlay === MINOR ? 0 : onLineTime } };
+  delete shop.purchases[BuyType.Gift];
+  delete shop.purchases[BuyType.GasBag];
+  for (const id of Object.values(giftOffers)) if ((shop.offers[id]?.time ?? seconds) < seconds) delete shop.offers[id];
+});
+
+/** Counts a purchase and tells how it stands. */
+export function countPurchase({ player }: Context, type: BuyType, id: number): PurchaseRecord {
+  const { purchases } = shopState.of(player);
+  const record = { type, id, num: (purchases[type]?.[id]?.num ?? 0) + 1 };
+  purchases[type] = { ...purchases[type], [id]: record };
+  return record;
+}

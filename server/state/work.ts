@@ -12,6 +12,7 @@ import type { WorkSlot } from '#protocol/routes/workHandler';
 import type { Context } from '../handler';
 import { countDailyTask } from './dailyTasks';
 import { eachLogin } from './moments';
+import { monthCardOf } from './monthCard';
 import { playerState } from './playerState';
 import { roomOf } from './room';
 import { talentOf } from './talents';
@@ -69,7 +70,8 @@ function paySlots(context: Context): void {
   const paidMs = Math.max(0, Math.round((secondsAway - work.secondsWaiting) * 1000));
   // For the rest of the time work stood still.
   for (const slot of open) slot.time += awayMs - paidMs;
-  work.coinsWaiting += Math.floor(collect() * (1 + talentOf(context, SpecialtyId.OfflineMoney) / 100));
+  const bonus = talentOf(context, SpecialtyId.OfflineMoney) + (monthCardOf(context)?.outcoin_growth ?? 0);
+  work.coinsWaiting += Math.floor(collect() * (1 + bonus / 100));
   work.secondsWaiting += paidMs / 1000;
 }
 

@@ -1,5 +1,5 @@
-/** Bodies that hold nothing but what a player typed in confidence. */
-const PRIVATE_ROUTES = ['game.userHandler.checkPlay', 'chat.chatHandler.checkString'];
+/** Bodies that hold nothing but what a player typed in confidence, or what proves a payment. */
+const PRIVATE_ROUTES = ['game.userHandler.checkPlay', 'chat.chatHandler.checkString', 'game.shopHandler.payOrder'];
 /** Whoever reads an account, a code or a token in a log could use it; names belong to people. */
 const PRIVATE_KEYS = /account|openid|name|face|token|key$|receipt|order/i;
 

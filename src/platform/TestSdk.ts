@@ -1,12 +1,11 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
-import { CzController } from '#game/module/cz/CzController';
 import type { AdReason } from '#protocol/enums/AdReason';
 import { PlatformName } from './PlatformName';
 import { PlatformSdk } from './PlatformSdk';
-import { testOrderId, testProducts, testReceipt, testSignature } from './testStore';
+import { TestStore, testProducts } from './TestStore';
 
-/** The tester's host: the test panel is open, and every purchase is paid at once without a store. */
+/** The tester's host: the test panel is open, and its store takes no money. */
 export class TestSdk extends PlatformSdk {
   override sdkName = PlatformName.TEST;
   override haveCz = true;
@@ -15,6 +14,7 @@ export class TestSdk extends PlatformSdk {
   override mallInfo = testProducts;
   /** Lets tests see what a player sees when no ad is to be had. */
   refusesRewards = false;
+  readonly store = new TestStore();
 
   constructor() {
     super();
@@ -36,10 +36,14 @@ export class TestSdk extends PlatformSdk {
   }
 
   override transferPay(productId: string): void {
-    CzController.getInstance().buySuccess(productId, testOrderId);
+    this.store.buy(productId);
   }
 
   override consumeAsync(): void {
-    CzController.getInstance().consumeSuccess(testReceipt, testSignature);
+    this.store.close();
+  }
+
+  override shoInitSuccess(): void {
+    this.store.tellWaiting();
   }
 }

@@ -12,6 +12,7 @@ import { add, pay } from '../../economy/goods';
 import { type Handler, refuse } from '../../handler';
 import { isBusy } from '../../state/busy';
 import { progressMainTasks } from '../../state/mainTasks';
+import { loseMood } from '../../state/mood';
 import { buildOf } from '../../state/room';
 import { beginStudy, endStudy, hireTeacher, isTaught, lastStudyState, studyItemOf } from '../../state/study';
 import { talentOf } from '../../state/talents';
@@ -35,7 +36,7 @@ export const reqBeginLearn: Handler<'game.roomHandler.reqBeginLearn'> = ({ build
   const energy = studyEnergy(item.decline_energy, moodState(record.mood_user), saved, added);
   if (!pay(context, ItemType.ENERGY, energy)) return refuse(ResultCode.CE_LACK_EN);
   record.energy_state = EnergyState.No;
-  record.mood_user = Math.max(0, record.mood_user - moodForStudy(item));
+  loseMood(context, moodForStudy(item));
   build.used++;
   beginStudy(context, item);
   progressMainTasks(context, MainTaskType.USE_STUDY, build_id);

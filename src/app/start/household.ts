@@ -82,6 +82,7 @@ export const household: Household = {
     OutController.getInstance().reqOutItem();
     RedPacketController.getInstance().getMsg().reqRedPackData();
     CzController.getInstance().resumeAdvJump();
+    CzController.getInstance().resumeOrders();
     this.openStage();
     ConfigManager.getInstance().whenComplete(askForTheRest);
   },

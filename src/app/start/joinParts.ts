@@ -2,6 +2,7 @@ import './guides';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { BattleController } from '#game/module/battle/BattleController';
+import { CreditCardController } from '#game/module/creditcard/CreditCardController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { FriendController } from '#game/module/friend/FriendController';
 import { HomeController } from '#game/module/home/HomeController';
@@ -10,6 +11,7 @@ import { RoomDirector } from '#game/module/home/room/RoomDirector';
 import { MainTaskController } from '#game/module/mainTask/MainTaskController';
 import { PkController } from '#game/module/pk/PkController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { WorkingController } from '#game/module/working/WorkingController';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
@@ -19,6 +21,8 @@ import { household } from './household';
 export function joinParts(): void {
   UserController.getInstance().household = household;
   ownPlayer().limits = SpecialtyController.getInstance().getModel();
+
+  CreditCardController.getInstance().work = WorkingController.getInstance().getModel();
 
   const guide = GuideController.getInstance();
   GuideDirector.getInstance().keeper = guide;

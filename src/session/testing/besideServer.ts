@@ -36,12 +36,15 @@ export async function startBesideServer(record: Partial<PlayerRecord> = {}): Pro
   world.clock.set(clock.now);
   ask('game.workHandler.reqWorkData', {});
   Object.assign(player.record, record);
-  const dispatch = (...packet: Packet) => PacketManager.getInstance().dispatchPacket(...packet);
+  /** What is on its way to the game, which reads one message after the other. */
+  const messages: Packet[] = [];
   PacketManager.getInstance().connection = {
     Request(route: Route, body: object) {
+      const isReading = messages.length > 0;
       const { reply, pushes } = ask(route, body as never);
-      dispatch(...([route, reply] as Packet));
-      for (const push of pushes) dispatch(...(push as unknown as Packet));
+      messages.push([route, reply] as Packet, ...(pushes as unknown as Packet[]));
+      for (; !isReading && messages.length > 0; messages.shift())
+        PacketManager.getInstance().dispatchPacket(...messages[0]!);
     },
   };
 

@@ -1,14 +1,44 @@
 import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
-import type { BuyType } from '#protocol/enums/BuyType';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { PlatformManager } from '#platform/PlatformManager';
+import { BuyType } from '#protocol/enums/BuyType';
+import { ItemType } from '#protocol/enums/ItemType';
+import { TouchPackId } from '#protocol/enums/TouchPackId';
+import { ResultCode } from '#protocol/ResultCode';
+import type { ReplyFields } from '#protocol/routes';
+import { OwnList } from '#session/OwnList';
 import { ownPlayer } from '#session/ownPlayer';
 import { CzModel } from './CzModel';
+import { TouchShopTrigger } from './TouchShopTrigger';
 
-/** Recharge packs, month cards and gift packs. Nothing is sold yet, so there are no orders to book. */
+const PURCHASE_FAILED = 335;
+
+/**
+ * Everything that costs money, and what belongs to it. A purchase goes from the host's store to the server, which books
+ * the order, back to the store, which closes it, and with the store's receipt to the server again, which delivers.
+ * Wherever that breaks off it goes on after the next login.
+ */
 export class CzController extends BaseController {
   override readonly model: CzModel = new CzModel(this);
   /** A card that is being spent: what it is for, and how many there were. */
   private jump: { onJumped: (() => void) | null; cards: number } | undefined;
+  /** Receipts without an answer. The store has closed these purchases and won't tell of them again. */
+  private readonly receipts = new OwnList<{ data: string; sign: string }>(StorageKey.OPEN_RECEIPTS);
+  /** The first of them is with the server. */
+  private isPaying = false;
+
+  constructor() {
+    super();
+    TouchShopTrigger.getInstance().seller = this;
+  }
 
   getModel(): CzModel {
     return this.model;
@@ -19,6 +49,21 @@ export class CzController extends BaseController {
       ownPlayer().setAdvJump(adv_jump);
       this.finishJump();
     },
+    'game.shopHandler.addOrder': () => this.sdk.consumeAsync(),
+    'game.shopHandler.payOrder': (reply) => {
+      this.endPayment();
+      this.retPayOrder(reply);
+    },
+    'game.shopHandler.buyUseFlower': ({ data, flower }) => {
+      this.model.updateRecord(data);
+      ownPlayer().setFlower(flower);
+      EventCenter.event(EventName.UPDATE_CZ_GASBAG, data.id);
+    },
+    'game.shopHandler.getMonthCard': (reply) => this.retGetMonthCard(reply),
+    'game.shopHandler.addTouchShop': ({ data }) => {
+      this.model.updateDiscountRecord(data);
+      this.showOffer(data.id);
+    },
   };
 
   protected override readonly refusals: RefusalTable = {
@@ -26,7 +71,27 @@ export class CzController extends BaseController {
       this.jump = undefined;
       this.showErrorTips(refusal);
     },
+    'game.shopHandler.addOrder': ({ code }) => {
+      if (code === ResultCode.HAS_ORDER) this.sdk.consumeAsync();
+      else GameUtil.flyTipsByKey(PURCHASE_FAILED);
+    },
+    'game.shopHandler.payOrder': ({ code }) => {
+      if (code !== ResultCode.HAS_ORDER) GameUtil.flyTipsByKey(PURCHASE_FAILED);
+      // After a fault of the server's own the receipt is still good.
+      if (code === ResultCode.SeverErr) this.isPaying = false;
+      else this.endPayment();
+    },
+    'game.shopHandler.buyUseFlower': () => GameUtil.flyTipsByKey(PURCHASE_FAILED),
+    // Both are asked for by the game and not by the player.
+    'game.shopHandler.getMonthCard': () => {},
+    'game.shopHandler.addTouchShop': () => {},
   };
+
+  private get sdk() {
+    return PlatformManager.getInstance().getSdk();
+  }
+
+  // ---- cards in place of advertisements ----
 
   /** Spends a card that skips an advertisement, then gives what the advertisement was for. */
   userAdvJump(onJumped: (() => void) | null): void {
@@ -47,15 +112,146 @@ export class CzController extends BaseController {
     jump?.onJumped?.();
   }
 
-  /** Collects today's goods of a month card. */
-  getMonthCard(): void {}
+  // ---- purchases in the host's store ----
 
-  /** Has the host sell something: a kind of goods, its row there, and the host's name for it. */
-  redayBuy(_type: BuyType, _id: number, _skuId: string): void {}
+  /** Has the host sell something: a kind of goods, its row there, and the store's name for it. */
+  redayBuy(type: BuyType, id: number, skuId: string): void {
+    LoadingIndicator.getInstance().showLoading(false);
+    this.model.createBuyRecord(type, id, skuId);
+    this.sdk.transferPay(skuId);
+  }
 
   /** The host has taken the money for an order. */
-  buySuccess(_skuId: string, _orderId: string): void {}
+  buySuccess(skuId: string, orderId: string): void {
+    const good = this.model.getTypeAndIdBySkuid(skuId);
+    if (good) this.addOrder(good.type, good.id, orderId);
+  }
+
+  addOrder(type: BuyType, id: number, orderid: string): void {
+    this.ask('game.shopHandler.addOrder', { type, id, orderid });
+  }
 
   /** The host has closed an order; its receipt proves the payment. */
-  consumeSuccess(_data: string, _sign: string): void {}
+  consumeSuccess(data: string, sign: string): void {
+    const others = this.receipts.items.filter((receipt) => receipt.data !== data);
+    this.receipts.items = [...others, { data, sign }];
+    this.payNext();
+  }
+
+  /** After a new login: receipts that were under way when the line broke are handed in again. */
+  resumeOrders(): void {
+    this.isPaying = false;
+    this.payNext();
+  }
+
+  private payNext(): void {
+    const [receipt] = this.receipts.items;
+    if (receipt && !this.isPaying) this.payOrder(receipt.data, receipt.sign);
+  }
+
+  payOrder(data: string, sign: string): void {
+    this.isPaying = true;
+    this.ask('game.shopHandler.payOrder', { data, sign });
+  }
+
+  private endPayment(): void {
+    this.receipts.items = this.receipts.items.slice(1);
+    this.isPaying = false;
+    this.payNext();
+  }
+
+  /** The goods themselves come as pushes. */
+  private retPayOrder(reply: ReplyFields<'game.shopHandler.payOrder'>): void {
+    const { type, id } = reply.data;
+    this.model.updateRecord(reply.data);
+    this.model.setPurchaseRecord();
+    const screens = UIManager.getInstance();
+    const trigger = TouchShopTrigger.getInstance();
+    switch (type) {
+      case BuyType.Gift:
+        GameUtil.flyTipsByKey(334);
+        screens.close(ScreenId.GiftPack);
+        EventCenter.event(EventName.UPDATE_CZ_GIFT);
+        break;
+      case BuyType.Cz:
+        ownPlayer().setFirstPay(ownPlayer().getFirstPay() | (1 << (id - 1)));
+        EventCenter.event(EventName.UPDATE_CZ_CZ, id);
+        break;
+      case BuyType.MonthCard:
+        trigger.addMonthCardPack();
+        this.takeCard(reply);
+        break;
+      case BuyType.CollectionMonthCard:
+        screens.close(ScreenId.CollectPack);
+        this.takeCard(reply);
+        break;
+      case BuyType.PassCheck:
+        ownPlayer().setPassCheck(reply.pass_check);
+        trigger.addMonthCardPassPack();
+        EventCenter.event(EventName.UPDATE_CZ_PASS_CHECK);
+        break;
+      case BuyType.FirstPack:
+        trigger.addMonthCardFirstPack();
+        screens.close(ScreenId.FirstPack);
+        EventCenter.event(EventName.UPDATE_CZ_FIRST_PACK);
+        break;
+    }
+  }
+
+  private takeCard(card: ReplyFields<'game.shopHandler.payOrder'>): void {
+    ownPlayer().setMonthCard(card.monthcard);
+    ownPlayer().setMonthCardType(card.monthcard_type);
+    ownPlayer().setMonthCardFlag(card.monthcard_flag);
+    if (this.model.getTodayCangetMonthCardReward()) this.getMonthCard();
+    EventCenter.event(EventName.UPDATE_CZ_MONTH_CARD);
+  }
+
+  // ---- month cards, coins for flowers, limited offers ----
+
+  /** Collects today's goods of a month card. */
+  getMonthCard(): void {
+    this.ask('game.shopHandler.getMonthCard', {});
+  }
+
+  private retGetMonthCard({ flower, adv_jump, monthcard_flag }: ReplyFields<'game.shopHandler.getMonthCard'>): void {
+    const user = ownPlayer();
+    const flowers = flower - user.getFlower();
+    const cards = adv_jump - user.getAdvJump();
+    user.changeFlower(flowers);
+    user.addAdvJump(cards);
+    user.setMonthCardFlag(monthcard_flag);
+    EventCenter.event(EventName.UpdateTurnNum);
+    UIManager.getInstance().open(ScreenId.CommonReward, null, ItemType.ADV_JUMP, cards);
+    EventCenter.event(EventName.UPDATE_CZ_MONTH_CARD);
+    GameUtil.flyTips(StringUtil.getInstance().flowerImgHtml(flowers));
+    GameUtil.flyTipsByKey(332);
+    GameUtil.flyTipsByKey(333);
+  }
+
+  /** Buys a pack of coins; the server knows its price. */
+  buyUseFlower(id: number): void {
+    this.ask('game.shopHandler.buyUseFlower', { id });
+  }
+
+  addTouchShop(id: TouchPackId): void {
+    this.ask('game.shopHandler.addTouchShop', { id });
+  }
+
+  private showOffer(id: TouchPackId): void {
+    const screens = UIManager.getInstance();
+    switch (id) {
+      case TouchPackId.Pack_First:
+        screens.open(ScreenId.FirstPack, null, id);
+        EventCenter.event(EventName.UPDATE_CZ_FIRST_PACK);
+        break;
+      case TouchPackId.Pack_Clothes_1:
+      case TouchPackId.Pack_Cards_1:
+      case TouchPackId.Pack_Adv_Jump_1:
+        screens.open(ScreenId.GiftPack, null, id);
+        break;
+      default:
+        screens.open(ScreenId.CollectPack, null, id);
+        EventCenter.event(EventName.UPDATE_CZ_MONTH_CARD);
+    }
+  }
 }

@@ -1,9 +1,12 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
+import { CzController } from '#game/module/cz/CzController';
+import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
 import { PlatformManager } from '#platform/PlatformManager';
+import { ownPlayer } from '#session/ownPlayer';
 import { MallModel } from './MallModel';
 
-/** The free-reward shop. */
+/** The free rewards of the shop. */
 export class MallController extends BaseController {
   override readonly model: MallModel = new MallModel(this);
 
@@ -12,13 +15,27 @@ export class MallController extends BaseController {
   }
 
   protected override readonly replies: ReplyTable = {
-    'game.shopHandler.reqShopData': ({ data }) => {
-      this.model.setFreeRewards(data);
+    'game.shopHandler.reqShopData': ({ data, data2, data3, data4 }) => {
+      this.model.initShopData(data);
+      const purchases = CzController.getInstance().getModel();
+      purchases.initRecord(data2);
+      purchases.initPurchaseRecord(data3);
+      purchases.initDiscountRecord(data4);
+      TouchShopTrigger.getInstance().init();
       PlatformManager.getInstance().getSdk().shoInitSuccess();
+    },
+    'game.shopHandler.getShop': ({ flower, data }) => {
+      if (flower !== undefined) ownPlayer().setFlower(flower);
+      this.model.updateShopData(data);
     },
   };
 
   reqShopData(): void {
     this.sendPackFun('game.shopHandler.reqShopData', {});
+  }
+
+  /** Takes a free reward, by its row. */
+  reqGetShop(id: number): void {
+    this.ask('game.shopHandler.getShop', { id });
   }
 }

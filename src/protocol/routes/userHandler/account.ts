@@ -13,6 +13,11 @@ declare module '#protocol/routes' {
     'game.userHandler.shareReward': { body: { id: number }; reply: { share_num: number } };
     'game.userHandler.userFlower': { body: { num: number }; reply: { flower: number } };
     'game.userHandler.userAdvJump': { body: Nothing; reply: { adv_jump: number } };
+    /** Coins that nobody asks back: so many seconds of work. */
+    'game.userHandler.borrowMoney': {
+      body: Nothing;
+      reply: { borrow_num: number; borrow_first: number; money: number };
+    };
     /** Seconds played since the last report. */
     'game.userHandler.addOnLineTime': { body: { time: number }; reply: { onLineTime: number } };
     /** Identity-card number and real name, for the play-time limits of minors. */

@@ -1,0 +1,125 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { PlatformManager } from '#platform/PlatformManager';
+import { TestSdk } from '#platform/TestSdk';
+import { BuyType } from '#protocol/enums/BuyType';
+import type { Route } from '#protocol/routes';
+import { ownPlayer } from '#session/ownPlayer';
+import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
+import { MallController } from '../mall/MallController';
+import { CzController } from './CzController';
+import { TouchShopTrigger } from './TouchShopTrigger';
+
+const DAY = 86_400;
+let game: GameBesideServer;
+let sdk: TestSdk;
+let tips: number[];
+
+/** The page opens, perhaps again: nothing is left but what the device keeps. */
+function openPage(): void {
+  vi.spyOn(CzController, 'getInstance').mockReturnValue(new CzController());
+  sdk = new TestSdk();
+  PlatformManager.getInstance().setSdk(sdk);
+  logIn();
+}
+
+function logIn(): void {
+  game.logIn();
+  CzController.getInstance().resumeOrders();
+  MallController.getInstance().reqShopData();
+}
+
+beforeEach(async () => {
+  const device = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => device.get(key) ?? null,
+    setItem: (key: string, value: string) => device.set(key, value),
+    removeItem: (key: string) => device.delete(key),
+  });
+  game = await startBesideServer({ flower: 0 });
+  tips = [];
+  vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation((id) => tips.push(id));
+  openPage();
+  return () => vi.unstubAllGlobals();
+});
+
+const buy = () => CzController.getInstance().redayBuy(BuyType.Cz, 1, 's1_goods_recharge_01');
+
+/** The line breaks at such a request: before it arrives, or before its answer does. */
+function breakLineAt(route: Route, isHeard: boolean): void {
+  const line = PacketManager.getInstance().connection!;
+  const { Request } = line;
+  line.Request = (asked, body) => {
+    if (asked !== route) return Request.call(line, asked, body);
+    if (isHeard) game.ask(asked, body);
+    line.Request = Request;
+  };
+}
+
+describe('a purchase', () => {
+  const addOrder = 'game.shopHandler.addOrder';
+  const payOrder = 'game.shopHandler.payOrder';
+  test.each<{ name: string; happens?: () => void; returns?: 'by line' | 'tomorrow' }>([
+    { name: 'that goes well' },
+    { name: 'that the store tells of twice', happens: () => Object.assign(sdk.store, { mishap: 'repeats' }) },
+    {
+      name: 'that the store tells of tomorrow',
+      happens: () => Object.assign(sdk.store, { mishap: 'breaksOff' }),
+      returns: 'tomorrow',
+    },
+    { name: 'that was never booked', happens: () => breakLineAt(addOrder, false), returns: 'by line' },
+    { name: 'that was booked without an answer', happens: () => breakLineAt(addOrder, true), returns: 'by line' },
+    { name: 'whose receipt never arrived', happens: () => breakLineAt(payOrder, false), returns: 'by line' },
+    { name: 'whose receipt arrives tomorrow', happens: () => breakLineAt(payOrder, false), returns: 'tomorrow' },
+    { name: 'that was delivered without an answer', happens: () => breakLineAt(payOrder, true), returns: 'by line' },
+    { name: 'delivered on a page that was closed', happens: () => breakLineAt(payOrder, true), returns: 'tomorrow' },
+  ])('$name is delivered once', async ({ happens, returns }) => {
+    happens?.();
+    buy();
+    if (returns === 'tomorrow') {
+      game.passSeconds(DAY);
+      openPage();
+    } else if (returns) logIn();
+    logIn();
+    expect(game.player.record.flower).toBe(120);
+    expect(ownPlayer().getFlower()).toBe(120);
+    expect(tips).toEqual([]);
+    buy();
+    expect(game.player.record.flower).toBe(180);
+  });
+
+  test('that the store refuses is told and costs nothing; the next one works', () => {
+    sdk.store.mishap = 'refuses';
+    buy();
+    expect(tips).toEqual([335]);
+    sdk.store.mishap = undefined;
+    buy();
+    expect(game.player.record.flower).toBe(120);
+  });
+});
+
+test('what is offered depends on what the player did, once, and only where there is a store', () => {
+  const trigger = TouchShopTrigger.getInstance();
+  const asked = vi.spyOn(CzController.getInstance(), 'addTouchShop');
+  for (let i = 0; i < 3; i++) trigger.addGiftClothes();
+  trigger.addCardsNum();
+  sdk.haveCz = false;
+  expect([trigger.checkDiscount(), trigger.checkFirstPack(6)]).toEqual([false, false]);
+  sdk.haveCz = true;
+  expect([trigger.checkDiscount(), trigger.checkDiscount(), trigger.checkDiscount()]).toEqual([true, true, false]);
+  expect([trigger.checkFirstPack(16), trigger.checkFirstPack(1006)]).toEqual([false, true]);
+  CzController.getInstance().redayBuy(BuyType.PassCheck, 0, 's1_pass_check_01');
+  expect(ownPlayer().getPassCheck()).toBe(1);
+  expect(trigger.checkDiscount()).toBe(true);
+  expect(asked.mock.calls.flat()).toEqual([10001, 20001, 50001, 40001]);
+});
+
+test('a month card pays its first day at once', () => {
+  CzController.getInstance().redayBuy(BuyType.MonthCard, 1, 's1_goods_month_card_01');
+  const { monthcard, flower, adv_jump } = game.player.record;
+  expect({ flower, adv_jump }).toEqual({ flower: 350, adv_jump: 5 });
+  expect([ownPlayer().getMonthCard(), ownPlayer().getFlower(), ownPlayer().getAdvJump()]).toEqual([monthcard, 350, 5]);
+  const model = CzController.getInstance().getModel();
+  expect([model.getMonthCardRemaining(), model.getTodayCangetMonthCardReward()]).toEqual([30, false]);
+});
