@@ -54,6 +54,21 @@ describe('a wedding', () => {
   });
 });
 
+test('the great days of the family are in the album', async () => {
+  const { ask, player, passSeconds } = await testPlayer({ exp: 364 });
+  const portraits = () => eventState.of(player).map((event) => event.event_id - 1000);
+  expect(portraits()).toEqual([]);
+  passSeconds(600);
+  ask('game.userHandler.reqAddExp', {});
+  expect(portraits()).toEqual([121]);
+
+  const wedded = await grownUp();
+  const partner = tables.partner_npc_type.get(5)!;
+  partnerState.of(wedded.player).partners = [{ npc_id: partner.id, num: 900, pos: 0 }];
+  const { pushes } = wedded.ask('game.finalHandler.chooseJob', { id: job });
+  expect(pushes).toContainEqual(['onEvent', expect.objectContaining({ event_id: partner.ending_event_id })]);
+});
+
 describe('the new life', () => {
   const photoOf = (album: number) => tables.illustration_type.find((photo) => photo.illustration_type === album)!;
   const [newborn, holiday] = [photoOf(1), photoOf(101)];

@@ -2,6 +2,7 @@ import { brideOf, isGrownUp, offeredJobs } from '#game/module/ending/endingRules
 import type { EndingRecord } from '#protocol/routes/finalHandler';
 import { type Context, type Handler, refuse } from '../handler';
 import { endingState } from '../state/ending';
+import { takeWeddingPhoto } from '../state/greatDays';
 import { partnerState } from '../state/partners';
 import { talentState } from '../state/talents';
 
@@ -17,6 +18,7 @@ export const chooseJob: Handler<'game.finalHandler.chooseJob'> = ({ id }, contex
   if (ending.job || !isOffered || !isGrownUp(player.record, tables.age_type)) return refuse();
   ending.job = id;
   ending.wife = brideOf(partnerState.of(player).partners, tables.partner_event);
+  takeWeddingPhoto(context, ending.wife);
   return { data: endingOf(context) };
 };
 

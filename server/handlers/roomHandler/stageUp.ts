@@ -8,6 +8,7 @@ import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { type Context, type Handler, refuse } from '../../handler';
 import { newStage } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
+import { takePortraits } from '../../state/greatDays';
 import { keepWorkLevels } from '../../state/lifeTasks';
 import { welcomeCat } from '../../state/petItems';
 import { buildOf } from '../../state/room';
@@ -42,6 +43,7 @@ export const reqStageUp: Handler<'game.roomHandler.reqStageUp'> = (_body, contex
   });
   payWork(context);
   welcomeCat(context);
+  takePortraits(context);
 
   const { add_time, if_change, money, school, close, mood, age_buff_time } = record;
   return { ...newStage, add_time, if_change, money, stage, school, close, mood, age_buff_time };

@@ -11,6 +11,7 @@ import { newLife } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
 import { endingState } from '../../state/ending';
 import { eventState, keptPhotos } from '../../state/events';
+import { takePortraits } from '../../state/greatDays';
 import { collectedWith, partnerState } from '../../state/partners';
 import { forgetLife } from '../../state/playerState';
 import { talentOf } from '../../state/talents';
@@ -31,7 +32,10 @@ export const reqAddExp: Handler<'game.userHandler.reqAddExp'> = (_body, context)
     record.add_time = seconds;
     record.if_change = changeAt(context.tables.age_type, record.stage, record.exp);
     // The last day of a stage ends a year, too.
-    if (record.exp % DAYS_PER_YEAR === 0) context.push('onSumData', sumUpYear(context));
+    if (record.exp % DAYS_PER_YEAR === 0) {
+      context.push('onSumData', sumUpYear(context));
+      takePortraits(context);
+    }
   }
   const { if_change, stage, exp, add_time } = record;
   return { if_change, stage, exp, add_time, serverTime: now };
