@@ -1,6 +1,7 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -13,6 +14,8 @@ import { UserController } from '#session/UserController';
 import { SummaryModel } from './SummaryModel';
 import type { SummaryView } from './SummaryView';
 
+const tables = () => ConfigManager.getInstance();
+
 /** The child's birthdays: each finished year is looked back on before he grows on. */
 export class SummaryController extends BaseController {
   override readonly model: SummaryModel = new SummaryModel(this);
@@ -22,8 +25,9 @@ export class SummaryController extends BaseController {
   }
 
   protected override readonly replies: ReplyTable = {
-    'game.sumHandler.reqSumData': (reply) => this.retSumData(reply),
-    onSumData: (year) => this.retYear(year),
+    // What a year is judged by comes a little after the home.
+    'game.sumHandler.reqSumData': (reply) => tables().whenComplete(() => this.retSumData(reply)),
+    onSumData: (year) => tables().whenComplete(() => this.retYear(year)),
     'game.userHandler.ageUp': (reply) => this.retAgeUp(reply),
   };
 
