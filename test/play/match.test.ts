@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { GuideFollower } from '../support/GuideFollower';
 import { beginMatch, challenged, letPass, tapInMatch } from '../support/matches';
 
 /** About morality, for a child at kindergarten. */
@@ -29,7 +31,7 @@ async function playToTheEnd(): Promise<void> {
 
 test('a match that was won makes him better at what it was about', async () => {
   game = await startGame(challenged(MATCH, MORALITY));
-  await beginMatch(game, MATCH);
+  await beginMatch(game);
   await playToTheEnd();
   const gain = tables.event_pk.get(MATCH)!.morality_exp;
   expect((await game.record()).morality).toBe(gain);
@@ -43,7 +45,7 @@ test('a match that was won makes him better at what it was about', async () => {
 
 test('a match that was lost ends in tea and brings nothing', async () => {
   game = await startGame(challenged(MATCH, HARDLY_ANYTHING));
-  await beginMatch(game, MATCH);
+  await beginMatch(game);
   await playToTheEnd();
   await game.waitFor('BattleResult > boxLose');
   expect((await game.record()).morality).toBe(0);
@@ -52,12 +54,27 @@ test('a match that was lost ends in tea and brings nothing', async () => {
 
 test('who leaves a match in the middle can play it anew', async () => {
   game = await startGame(challenged(MATCH, MORALITY));
-  await beginMatch(game, MATCH);
+  await beginMatch(game);
   await tapInMatch(game, 'BattleSelect > btnGo');
   await tapInMatch(game, FIRST_CARD);
   await game.reload();
   expect((await event()).completed).toBe(0);
-  await beginMatch(game, MATCH);
+  await beginMatch(game);
   await tapInMatch(game, 'BattleSelect > btnGo');
   await game.waitForText('Battle > fontRound', '5');
+});
+
+test('the first match is explained, with cards that suit it', async () => {
+  const guide_func = (2 ** 14 - 1) & ~GuideStep.FuncGuidePk;
+  game = await startGame(challenged(MATCH, HARDLY_ANYTHING, { guide_func }));
+  await beginMatch(game);
+  const guide = new GuideFollower(game);
+  const isExplained = async () => ((await game.record()).guide_func & GuideStep.FuncGuidePk) > 0;
+  // Between its words the guide lets the match go on.
+  while (!(await isExplained())) {
+    const wish = await guide.next();
+    if (wish) await guide.obey(wish);
+  }
+  await letPass(game, 'the match goes on', () => game.canTap(FIRST_CARD));
+  expect(Number(await game.text('Battle > fontRound'))).toBeLessThan(5);
 });

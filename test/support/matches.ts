@@ -1,32 +1,24 @@
 import { tables } from '#content/tables';
 import { CardKind } from '#protocol/enums/CardKind';
-import { EmergencyType } from '#protocol/enums/EmergencyType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { CardInfo } from '#protocol/routes/cardHandler';
-import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import type { Game } from '../driver/Game';
 import type { GameOptions } from '../driver/startGame';
+import { waiting } from './events';
 import { guided } from './guided';
 import { goHome } from './home';
 import { household } from './rooms';
 
-/** A tester whom another parent has challenged, with those of his cards. */
+/** A child whose family has been challenged, with those of his cards. */
 export function challenged(match: number, cards: number[], record: Partial<PlayerRecord> = {}): GameOptions {
   const { stage_id } = tables.event_condition.get(match)!;
   const home = household(stage_id, { level: 1, record });
-  const open: EmergencyInfo = {
-    id: match,
-    event_id: match,
-    type: EmergencyType.Pk,
-    stage: stage_id,
-    completed: 0,
-    completed_time: Math.floor(Date.now() / 1000) + 86_400,
+  return {
+    player: guided({
+      record: home.record,
+      sections: { ...home.sections, events: [waiting(match)], cards: cards.map(owned) },
+    }),
   };
-  const player = guided({
-    record: home.record,
-    sections: { ...home.sections, events: [open], cards: cards.map(owned) },
-  });
-  return { host: 'test', player };
 }
 
 function owned(id: number): CardInfo {
@@ -34,14 +26,18 @@ function owned(id: number): CardInfo {
   return { card_id: id, num: type === CardKind.Feature ? 2 : 1, type, train };
 }
 
-/** Begins it from the test panel. */
-export async function beginMatch(game: Game, match: number): Promise<void> {
+/** Answers the door, hears what it is about and accepts. */
+export async function beginMatch(game: Game): Promise<void> {
   await goHome(game);
-  await game.tap('Home > btnGm');
-  await game.tap('FastTips > labTips');
-  await game.type('FastTips > txtInput', `match ${match}`);
-  await game.tap('FastTips > btnTips');
-  await game.dismiss('GmTip');
+  await game.tap('Home > boxEmergency > labContent');
+  await game.screen('Story');
+  await game.until('there is a question', async () => {
+    if (await game.canTap('Story > btnOp1')) return true;
+    await game.tapAt({ x: 100, y: 100 });
+    await game.passTime(1500, 100);
+    return false;
+  });
+  await game.tap('Story > btnOp1');
   await game.screen('Battle');
 }
 

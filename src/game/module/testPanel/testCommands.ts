@@ -1,12 +1,8 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { ConfigManager } from '#app/config/ConfigManager';
-import { ConfigTable } from '#app/config/ConfigTable';
 import { type Language, LanguageCode, LanguagePath } from '#app/language/LanguagePath';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
-import { BattleController } from '#game/module/battle/BattleController';
 import { CramController } from '#game/module/cram/CramController';
-import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { HomeController } from '#game/module/home/HomeController';
 import { OutController } from '#game/module/out/OutController';
 import { MAX_STAGE } from '#protocol/constants';
@@ -16,7 +12,6 @@ import { UserController } from '#session/UserController';
  * The test panel's command line:
  * - `item 8888 500` gives goods of a kind, `item 8907 1 10003` one of them by its id; negative numbers take away
  * - `stage 4` begins another stage of life
- * - `match 101` begins the match of that event; it counts if the event is open
  * - `lan cn` restarts the game in another language
  */
 export function runTestCommand(line: string): void {
@@ -24,7 +19,6 @@ export function runTestCommand(line: string): void {
   const [first = 0, second = 0, third = 0] = words.map((word) => Number.parseInt(word, 10) || 0);
   if (command === 'item' && second) UserController.getInstance().reqAddItem(first, second, third);
   else if (command === 'stage') changeStage(first);
-  else if (command === 'match') beginMatch(first);
   else if (command === 'lan' && words[0]) changeLan(words[0]);
 }
 
@@ -41,17 +35,6 @@ function stageRefusal(stage: number): number {
   if (HomeController.getInstance().getModel().getIsInStudy()) return 608;
   if (OutController.getInstance().getModel().getIsInOut()) return 609;
   return CramController.getInstance().getModel().getIsInCram() ? 610 : 0;
-}
-
-function beginMatch(event: number): void {
-  const tables = ConfigManager.getInstance();
-  const match = tables.getDataByIdFromObject(
-    ConfigTable.EVENT_PK,
-    tables.getDataByIdFromObject(ConfigTable.EVENT_CONDITION, event)?.event_type_id ?? 0,
-  );
-  if (!match) return;
-  EmergencyController.getInstance().getModel().setCurEmergencyId(event);
-  BattleController.getInstance().readyBattleWithNpc(match);
 }
 
 function changeLan(code: string): void {
