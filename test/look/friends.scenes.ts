@@ -1,5 +1,6 @@
 import { families } from '#content/items/families';
 import type { BoardMessage, FriendRecord } from '#protocol/routes/friendHandler';
+import type { Game } from '../driver/Game';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
@@ -48,6 +49,16 @@ const alone = { player: household(1, { record: { guide: 5, guide_func: 2 ** 14 -
 
 const windowOf = (place: number) => `FriendIndexLayer > list > item${place}`;
 
+/** At the friend at a place of the house. */
+async function visit(game: Game, place: number) {
+  await game.open('FriendIndexLayer');
+  await game.tap(`${windowOf(place)} > imgRole`);
+  await game.tap('FriendIndexLayer > viewActive > item0');
+  await game.screen('FriendHome');
+  await game.waitFor('FriendHome > Room');
+  await game.settle();
+}
+
 export default [
   scene('FriendIndexLayer', 'FriendIndexLayer', neighbour),
   scene('FriendIndexLayer, new', 'FriendIndexLayer', alone),
@@ -75,6 +86,21 @@ export default [
     await game.tap(`${windowOf(0)} > imgRole`);
     await game.tap('FriendIndexLayer > viewActive > list > item1');
     await game.screen('FriendMessage');
+  }),
+  scene('FriendLoading', 'FriendLoading', alone),
+  played('FriendHome', neighbour, (game) => visit(game, 2)),
+  played('FriendHome, a baby', neighbour, (game) => visit(game, 0)),
+  played('FriendHome, offering', neighbour, async (game) => {
+    await visit(game, 3);
+    await game.tap('FriendHome > Room > NewItem');
+    await game.screen('FriendStudyUse');
+  }),
+  played('FriendHome, studying', neighbour, async (game) => {
+    await visit(game, 3);
+    await game.tap('FriendHome > Room > NewItem');
+    await game.tap('FriendStudyUse > btnStudy');
+    await game.waitFor('FriendHome > boxStudy');
+    await game.passTime(3000, 100);
   }),
   scene('FriendShop', 'FriendShop', neighbour),
   scene('FriendResign', 'FriendResign', neighbour),

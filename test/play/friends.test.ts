@@ -15,6 +15,12 @@ async function openHouse(game: Game) {
   await game.screen(HOUSE);
 }
 
+async function visit(game: Game, place: number) {
+  await game.tap(`${windowOf(place)} > imgRole`);
+  await game.tap(`${HOUSE} > viewActive > item0`);
+  await game.screen('FriendHome');
+}
+
 const friendsOf = async (game: Game) => (await game.section<{ friends: FriendRecord[] }>('friends')).friends;
 
 test('two players become friends, write, give, spend and part, and each sees at once what the other does', async () => {
@@ -67,6 +73,11 @@ test('two players become friends, write, give, spend and part, and each sees at 
   await ming.tap('FriendMessage > btnClose');
   await hua.tap('FriendMessage > btnClose');
 
+  await visit(ming, 0);
+  await ming.waitForText('FriendHome > host', /小华家.*的宝宝/);
+  await ming.tap('FriendHome > btnHome');
+  await ming.screen(HOUSE);
+
   await hua.tap(`${windowOf(0)} > imgRole`);
   await hua.tap(`${HOUSE} > viewActive > item3`);
   expect(await hua.text('ComTips > htmlContent')).toContain('小明家');
@@ -97,4 +108,49 @@ test('a family next door is greeted, opens after a while and leaves a note', asy
   await game.tap(`${windowOf(0)} > imgTips`);
   await game.screen('FriendMessage');
   expect((await game.text('FriendMessage > item0')).length).toBeGreaterThan(15);
+});
+
+test('a visit shows the friend’s room at his age, where one studies, sweeps and plays, and leads back', async () => {
+  const friendly = (friend_id: number) => ({
+    friends: [{ friend_id, get_gift: 0, give_gift: 0, see_message: 0 }],
+    requests: [],
+  });
+  const guest = household(1, { record: { name: '小明家', authorization: 1 } });
+  const host = household(5, {
+    ...{ level: 3, studyItems: 6 },
+    record: { name: '小华家', authorization: 1, signature: '门没锁，推就行', garbage_num: 1 },
+  });
+  const game = await startGame({ player: { ...guest, sections: { ...guest.sections, friends: friendly(100002) } } });
+  await game.server.createPlayer('neighbour', { ...host, sections: { ...host.sections, friends: friendly(100001) } });
+  await game.reload();
+  await openHouse(game);
+  await visit(game, 0);
+  await game.waitForText('FriendHome > host', /小华家.*的宝宝/);
+  await game.waitForText('FriendHome > labSign', '门没锁，推就行');
+  await game.waitFor('FriendHome > Room > NewItem');
+  const before = await game.record();
+
+  await game.tap('FriendHome > Room > NewItem');
+  await game.tap('FriendStudyUse > btnStudy');
+  await game.waitFor('FriendHome > boxStudy');
+  await game.waitForText('FriendHome > fontTime', /^(30|29|28)$/);
+  await game.passTime(31_000, 1000);
+  await game.waitFor('FriendHome > visit');
+  await game.waitFor('FriendHome > Room > garbage');
+  await game.tap('FriendHome > visit > clean');
+  await game.passTime(3000, 100);
+  expect(await game.isVisible('FriendHome > Room > garbage')).toBe(false);
+
+  await game.tap('FriendHome > btnHome');
+  await game.screen(HOUSE);
+  await game.tap(`${HOUSE} > btnReturn`);
+  await game.closed(HOUSE);
+  await game.waitFor('Home > Room');
+  const { money, wisdom, garbage_num, learn_id } = await game.record();
+  expect({ wisdom, garbage_num, learn_id }).toEqual({
+    wisdom: before.wisdom,
+    garbage_num: before.garbage_num,
+    learn_id: 0,
+  });
+  expect(money).toBeGreaterThanOrEqual(before.money);
 });

@@ -5,6 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import type { Box } from '#engine';
 import { PkController } from '#game/module/pk/PkController';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Collection, ReplyFields } from '#protocol/routes';
@@ -12,6 +13,19 @@ import type { BoardMessage, CircleEntry, FriendRecord } from '#protocol/routes/f
 import { UserController } from '#session/UserController';
 import type { UserInfo } from '#session/UserInfo';
 import { type FriendEntry, FriendModel, FriendRedType } from './FriendModel';
+
+/** A visit to a friend. The room stands upon this file, so it is handed in. */
+export interface Visit {
+  readonly friendUserinfo: UserInfo;
+  /** Fetches what is missing, then goes there. */
+  loadPreRes(): void;
+  createRoom(parent: Box): void;
+  playMotion(id: number): void;
+  /** For whoever doesn't see what can be tapped in the room. */
+  offerStudy(): void;
+  sweep(): void;
+  exitFirendHome(): void;
+}
 
 /** Friends, their messages, gifts and homes. */
 export class FriendController extends BaseController {
@@ -138,6 +152,11 @@ export class FriendController extends BaseController {
     this.model.initCfg();
     this.model.initActCdTime();
     this.sendPackFun('game.friendHandler.reqFriendData', {});
+  }
+
+  /** Friends grow, furnish and change their clothes: their windows show them as they are now. */
+  lookAtFriends(): void {
+    if (this.model.getFriendNum() > 0) this.sendPackFun('game.friendHandler.reqFriendRoom', {});
   }
 
   /** A friend has asked, written or given something. */
@@ -285,11 +304,38 @@ export class FriendController extends BaseController {
 
   // ---- visits ----
 
-  /** Builds the room of the friend who is visited. */
-  createFriendRoom(): void {}
+  /** The visit that goes on, if the player isn't at home. */
+  private visit: Visit | undefined;
+
+  visitFriend(visit: Visit): void {
+    this.visit = visit;
+    visit.loadPreRes();
+  }
 
   /** The friend whose home is being visited. */
   getFriendUserinfo(): UserInfo | null {
-    return null;
+    return this.visit?.friendUserinfo ?? null;
+  }
+
+  createFriendRoom(): void {
+    const screen = UIManager.getInstance().getView(ScreenId.FriendHome)?.view as Box | undefined;
+    const parent = screen?.findByName('TOP_LEFT');
+    if (parent) this.visit?.createRoom(parent);
+  }
+
+  /** Without a number the child does what he likes. */
+  playMotion(id = 0): void {
+    this.visit?.playMotion(id);
+  }
+
+  getVisit(): Visit | undefined {
+    return this.visit;
+  }
+
+  /** A second tap finds the player on his way already. */
+  goHome(): void {
+    const { visit } = this;
+    this.visit = undefined;
+    visit?.exitFirendHome();
   }
 }

@@ -81,6 +81,7 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
 
   override open(withFinger = false): void {
     PkController.getInstance().reqPK();
+    this.controller.lookAtFriends();
     this.hideActive();
     this.initApplyRed();
     this.initFriendCoinNum();

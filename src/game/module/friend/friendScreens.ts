@@ -5,10 +5,13 @@ import { UIManager } from '#app/screen/UIManager';
 import { FriendAddView } from './FriendAddView';
 import { FriendApplyView } from './FriendApplyView';
 import { FriendController } from './FriendController';
+import { FriendHomeView } from './FriendHomeView';
 import { FriendIndexLayerView } from './FriendIndexLayerView';
+import { FriendLoadingView } from './FriendLoadingView';
 import { FriendMessageView } from './FriendMessageView';
 import { FriendResignView } from './FriendResignView';
 import { FriendShopView } from './FriendShopView';
+import { FriendStudyUseView } from './FriendStudyUseView';
 
 screensOf(FriendController, () => {
   const { UI_Popup } = UILayers.getInstance();
@@ -18,5 +21,8 @@ screensOf(FriendController, () => {
   screens.register(ScreenId.FriendResign, new FriendResignView(UI_Popup));
   screens.register(ScreenId.FriendApply, new FriendApplyView(UI_Popup));
   screens.register(ScreenId.FriendShop, new FriendShopView(UI_Popup));
+  screens.register(ScreenId.FriendLoading, new FriendLoadingView(UI_Popup));
+  screens.register(ScreenId.FriendHome, new FriendHomeView(UI_Popup));
+  screens.register(ScreenId.FriendStudyUse, new FriendStudyUseView(UI_Popup));
   screens.register(ScreenId.FriendMessage, new FriendMessageView(UI_Popup));
 });

@@ -49,6 +49,10 @@ export class GarbageItem extends Box {
     play.onEnd(() => this.onSwept(this));
     play.play(isAutomatic ? 'vacuum' : 'sweep');
     for (const node of [this.glow, this.picture]) void clock.tween<Box>(node, { alpha: FADED }, { ms: SWEEP_MS });
-    HomeController.getInstance().reqCleanGarbage(this.kind.id);
+    this.tell(this.kind.id);
+  }
+
+  protected tell(kind: number): void {
+    HomeController.getInstance().reqCleanGarbage(kind);
   }
 }

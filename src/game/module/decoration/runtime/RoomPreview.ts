@@ -2,6 +2,7 @@ import { boy, type Stage } from '#art/figure/proportions';
 import { Box, Image } from '#engine';
 import { LivingFigure } from '#game/figure/LivingFigure';
 import { HomeController } from '#game/module/home/HomeController';
+import { ownRoom } from '#game/module/home/room/ownRoom';
 import { RoomThings } from '#game/module/home/room/RoomThings';
 import { readPoint } from '#game/module/home/room/roomRules';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -28,7 +29,7 @@ export class RoomPreview extends Box {
     const stage = user.getStage();
     const room = HomeController.getInstance().getModel().getRoomInfoByStage(stage);
     const size = readPoint(room?.img_size ?? '');
-    this.things = new RoomThings(this.items, new Box({ visible: false }), () => size.x);
+    this.things = new RoomThings(this.items, new Box({ visible: false }), ownRoom, () => size.x);
     if (!room) return;
 
     this.picture.skin = `stage${stage}/bigIcon/${room.img}`;

@@ -3,23 +3,25 @@ import { ObjectPool } from '#app/common/ObjectPool';
 import { PoolSign } from '#app/common/PoolSign';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { NewItemUI } from '#ui/skin/room/NewItemUI';
-import { openStudy, studyOf } from './openStudy';
+import { studyOf } from './openStudy';
 import type { RoomBuildItem } from './RoomBuildItem';
 
 /** Says of something to learn with which attribute it raises. */
 export class NewItemFloat extends NewItemUI.Base {
   build = 0;
+  private openStudy: ((buildId: number) => void) | undefined;
 
   constructor() {
     super();
     this.scale.set(0.5);
-    this.onTap(() => openStudy(this.build));
+    this.onTap(() => this.openStudy?.(this.build));
     // A guide points at the thing itself, which lies partly behind this.
     this.takesTapAt = () => !GuideDirector.getInstance().isRunning;
   }
 
   /** Hangs over the middle of a thing; at the room's right edge it turns round. */
-  init(item: RoomBuildItem, roomWidth: number): void {
+  init(item: RoomBuildItem, roomWidth: number, openStudy: (buildId: number) => void): void {
+    this.openStudy = openStudy;
     this.build = item.row?.build_id ?? 0;
     const mostRight = roomWidth - this.width;
     this.position.set(Math.min(item.x, mostRight), item.y);

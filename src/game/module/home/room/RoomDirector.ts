@@ -5,8 +5,8 @@ import { GarbageDirector } from '#game/module/trash/GarbageDirector';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
 import { AttrDirector } from '../AttrDirector';
+import { HomeRoomView } from './HomeRoomView';
 import { RoleDirector } from './RoleDirector';
-import { RoomView } from './RoomView';
 import { readPoint } from './roomRules';
 
 /** Owns the room and whoever acts in it. */
@@ -14,7 +14,7 @@ export class RoomDirector {
   private readonly attrDirector = new AttrDirector(this);
   private readonly garbageDirector = new GarbageDirector(this);
   private roleDirector: RoleDirector | undefined;
-  private room: RoomView | undefined;
+  private room: HomeRoomView | undefined;
   private parent: Box | undefined;
 
   constructor() {
@@ -38,7 +38,7 @@ export class RoomDirector {
       return;
     }
     const isOpening = !this.room;
-    this.room ??= new RoomView();
+    this.room ??= new HomeRoomView();
     this.room.init();
     if (this.room.parent !== this.parent) this.parent.addChildAt(this.room, 0);
     this.attrDirector.checkProcess();
@@ -46,7 +46,7 @@ export class RoomDirector {
     this.garbageDirector.refresh();
   }
 
-  private showWhoLivesHere(room: RoomView, isOpening: boolean): void {
+  private showWhoLivesHere(room: HomeRoomView, isOpening: boolean): void {
     if (UserController.getInstance().getUserInfo().getGuide() === GuideStep.GuideBuyNewPlayer) {
       room.showGuideChild();
       return;
@@ -77,7 +77,7 @@ export class RoomDirector {
     this.room = undefined;
   }
 
-  getRoom(): RoomView | undefined {
+  getRoom(): HomeRoomView | undefined {
     return this.room;
   }
 

@@ -11,10 +11,10 @@ import { BuildType } from '#protocol/enums/BuildType';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { Effect } from '#ui/kit';
-import { HomeController } from '../HomeController';
 import { NewItemFloat } from './NewItemFloat';
 import { RoomBuildItem } from './RoomBuildItem';
 import { RoomNormalItem } from './RoomNormalItem';
+import type { RoomOwner } from './RoomOwner';
 import { RoomStudyItem } from './RoomStudyItem';
 import { areaOf, picturesOf, skinOf } from './roomRules';
 
@@ -31,11 +31,12 @@ const POP_IN = [
   [1, 1],
 ] as const;
 
-/** What the player has put into the room, and the bubbles of what can be studied with. */
+/** What its owner has put into the room, and the bubbles of what can be studied with. */
 export class RoomThings {
   constructor(
     private readonly items: Box,
     private readonly floats: Box,
+    private readonly owner: RoomOwner,
     private readonly roomWidth: () => number,
   ) {
     items.sortableChildren = true;
@@ -44,7 +45,7 @@ export class RoomThings {
   /** Furnishes the room as it is now. */
   init(): void {
     this.clear();
-    for (const build of this.decoration.getBuildInfo()) {
+    for (const build of this.owner.builds) {
       for (const row of this.picturesOf(build)) this.createOneItem(row);
       this.updateFloat(build);
     }
@@ -99,8 +100,7 @@ export class RoomThings {
 
   /** Some things are in the child's hands while it studies with them. */
   hideWhatIsInUse(): void {
-    const { cfg } = HomeController.getInstance().getModel().getAddAttrInfo();
-    const inHand = cfg?.hide ? cfg.build_id : 0;
+    const { inHand } = this.owner;
     for (const item of this.buildItems()) item.visible = item.row?.build_id !== inHand;
     for (const float of this.studyFloats()) float.visible = float.build !== inHand;
   }
@@ -108,6 +108,7 @@ export class RoomThings {
   private createOneItem(row: DecorateRow): RoomBuildItem {
     const item = newItem(row.type);
     item.init(row);
+    if (item instanceof RoomStudyItem) item.openStudy = this.owner.openStudy;
     this.items.addChild(item);
     return item;
   }
@@ -117,18 +118,18 @@ export class RoomThings {
       .find((float) => float.build === build.build_id)
       ?.clear();
     if (build.type !== BuildType.Study) return;
-    if (this.decoration.getStudyBuildIsHave(build.build_id) !== StudyBuildState.AlreadyOwned) return;
+    if (this.owner.studyState(build.build_id) !== StudyBuildState.AlreadyOwned) return;
     const item = this.buildItems().find(({ row }) => row?.build_id === build.build_id);
     if (!item) return;
     const float = ObjectPool.take(PoolSign.ItemFloat, () => new NewItemFloat());
-    float.init(item, this.roomWidth());
+    float.init(item, this.roomWidth(), this.owner.openStudy);
     this.floats.addChild(float);
   }
 
   private picturesOf(build: BuildRecord): DecorateRow[] {
-    const study = this.decoration.getStudyBuildIsHave(build.build_id);
+    const study = this.owner.studyState(build.build_id);
     return picturesOf(build, study, (level) =>
-      this.decoration.getUpgradeableDecorationByBuildIdAndLv(build.build_id, level),
+      DecorationController.getInstance().getModel().getUpgradeableDecorationByBuildIdAndLv(build.build_id, level),
     );
   }
 
@@ -138,10 +139,6 @@ export class RoomThings {
 
   private studyFloats(): NewItemFloat[] {
     return this.floats.children.filter((child) => child instanceof NewItemFloat);
-  }
-
-  private get decoration() {
-    return DecorationController.getInstance().getModel();
   }
 }
 

@@ -40,6 +40,17 @@ function pastimesOf(motions: readonly Motion[], child: ChildState): Motion[] {
   );
 }
 
+/** What a guest finds him doing: a pastime, or asleep. */
+export function chooseForGuest(
+  motions: readonly Motion[],
+  child: ChildState,
+  chance: () => number,
+): Motion | undefined {
+  const asleep = motions.filter(({ type, stage_id }) => type === MotionCategory.Rest && stage_id === child.stage);
+  const possible = [...pastimesOf(motions, child), ...asleep];
+  return possible[Math.floor(chance() * possible.length)];
+}
+
 /** Nobody sulks in high spirits, and some pastimes need a thing in the room, "build:level". */
 function isPossible({ motion, build_id }: Motion, { mood, levelOf }: ChildState): boolean {
   if (motion === 'sulk' && mood === MoodState.GOOD) return false;

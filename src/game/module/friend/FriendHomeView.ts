@@ -1,0 +1,100 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import type { Tables } from '#content/table';
+import { clock } from '#engine';
+import { PetController } from '#game/module/pet/PetController';
+import { UpgradeController } from '#game/module/upgrade/UpgradeController';
+import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
+import { MotionCategory } from '#protocol/enums/MotionCategory';
+import { FriendHomeUI, friendHomeResources } from '#ui/skin/friend/FriendHomeUI';
+import { FriendController } from './FriendController';
+
+const TICK_MS = 1000;
+
+/** At a friend's: who lives here, what he says to guests, and how long his child still studies with them. */
+export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
+  constructor(layer: UILayer) {
+    super(layer, FriendHomeUI);
+    this.setResources(friendHomeResources);
+  }
+
+  private get controller() {
+    return FriendController.getInstance();
+  }
+
+  private get study() {
+    return this.ui.BOTTOM_CENTER.boxStudy;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.whileOpen(this.ui.BOTTOM_RIGHT.btnHome.onTap(() => this.controller.goHome()));
+    const { study, clean, play } = this.ui.BOTTOM_CENTER.visit;
+    this.whileOpen(study.onTap(() => this.controller.getVisit()?.offerStudy()));
+    this.whileOpen(clean.onTap(() => this.controller.getVisit()?.sweep()));
+    this.whileOpen(play.onTap(() => this.playWithCat()));
+    this.whileOpen(this.ui.BOTTOM_LEFT.btnCamera.onTap(() => this.shoot()));
+    this.whileOpen(
+      EventCenter.listen(EventName.FRIEND_MOTION_CHANGE, (motion: Tables['motion_type']) => this.follow(motion)),
+    );
+  }
+
+  override open(): void {
+    const friend = this.controller.getFriendUserinfo();
+    const { host, says } = this.ui.TOP_CENTER;
+    this.showStudy(false);
+    if (!friend) return;
+    const title = UpgradeController.getInstance().getModel().getCurEvaluationInfoByAttr(friend);
+    if (title) host.viewHead.setIcon(`head/${title.icon}`);
+    host.labName.text = StringUtil.getInstance().getNewName(friend.getName());
+    this.ui.BOTTOM_CENTER.visit.clean.gray = friend.getGarbageNum() === 0;
+    host.dic1.text = GameUtil.getDictionaryByKey(30);
+    says.labSign.text = friend.getSignature() || GameUtil.getDictionaryByKey(482);
+  }
+
+  private playWithCat(): void {
+    const pet = PetController.getInstance();
+    if (pet.getPetShowInter()) pet.showPetTool();
+    else GameUtil.flyTipsByKey(804);
+  }
+
+  private shoot(): void {
+    const { screenWidth, screenHeight } = ScreenAdapter.ins;
+    EventCenter.event(EventName.SHOT_SCENE, [screenWidth, screenHeight, 0, 0]);
+  }
+
+  // ---- studying together ----
+
+  private follow({ type, name }: Tables['motion_type']): void {
+    const isStudy = type === MotionCategory.Study;
+    this.showStudy(isStudy);
+    if (!isStudy) return;
+    this.study.labState.showEffect(StringUtil.getInstance().getStringFormatByKey(488, name));
+    this.tick();
+  }
+
+  private showStudy(isShown: boolean): void {
+    clock.cancel(this, this.tick);
+    this.study.visible = isShown;
+    this.ui.BOTTOM_CENTER.visit.visible = !isShown;
+    if (!isShown) this.study.labState.stopEffect();
+  }
+
+  private readonly tick = (): void => {
+    const friends = this.controller.getModel();
+    const left = friends.getAcCanDoByType(FriendCooldownType.Study);
+    if (left <= 0) {
+      this.controller.playMotion();
+      return;
+    }
+    this.study.fontTime.value = left;
+    const share = left / friends.getAcCdTime(FriendCooldownType.Study);
+    void clock.tween(this.study.imgMask, { value: share }, { ms: TICK_MS });
+    clock.after(TICK_MS, this.tick, this);
+  };
+}

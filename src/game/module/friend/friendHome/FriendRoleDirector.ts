@@ -1,0 +1,91 @@
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { Tables } from '#content/table';
+import { chance } from '#engine';
+import { type ChildState, chooseForGuest, nextPastimes } from '#game/module/home/room/motionRules';
+import { RoleEntity } from '#game/module/home/room/RoleEntity';
+import type { RoomView } from '#game/module/home/room/RoomView';
+import { CatEntity } from '#game/module/pet/CatEntity';
+import { PetBubbleManager } from '#game/module/pet/PetBubbleManager';
+import { MoodState } from '#protocol/enums/MoodState';
+import type { UserInfo } from '#session/UserInfo';
+
+type Motion = Tables['motion_type'];
+
+/** What a friend's child does while he has a guest, and the cat with him. */
+export class FriendRoleDirector {
+  private readonly roleEntity = new RoleEntity({ hasLight: false });
+  private catEntity: CatEntity | undefined;
+  private motion: Motion | undefined;
+
+  constructor(
+    private readonly friend: UserInfo,
+    private readonly room: RoomView,
+    private readonly levelOf: (build: number) => number,
+  ) {}
+
+  /** 0 leaves it to him. */
+  playRoleMotion(id = 0): void {
+    if (id && this.motion?.id === id) return;
+    const chosen = id
+      ? ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.MOTION_TYPE, id)
+      : chooseForGuest(this.motions, this.child, chance);
+    if (!chosen) return;
+    this.motion = chosen;
+    void this.show(chosen);
+    void this.showCat(chosen);
+    EventCenter.event(EventName.FRIEND_MOTION_CHANGE, chosen);
+  }
+
+  getData(): Motion | undefined {
+    return this.motion;
+  }
+
+  /** What he learns with at the moment. */
+  getStudy(): Tables['decorate_train_type'] | null {
+    const { id } = this.motion ?? {};
+    return id ? ConfigManager.getInstance().getDataByType(ConfigTable.DECORATE_TRAIN_TYPE, 'motion_id', id) : null;
+  }
+
+  clear(): void {
+    this.motion = undefined;
+    this.roleEntity.clear();
+    this.clearCat();
+  }
+
+  private get motions(): readonly Motion[] {
+    return ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.MOTION_TYPE) ?? [];
+  }
+
+  /** With a guest there nobody sulks. */
+  private get child(): ChildState {
+    const { levelOf } = this;
+    return { stage: this.friend.getStage(), study: 0, isResting: false, mood: MoodState.GOOD, outing: 0, levelOf };
+  }
+
+  private async show(motion: Motion): Promise<void> {
+    const pastimes = nextPastimes(motion, this.motions, this.child);
+    const isShown = await this.roleEntity.createRole(motion, this.friend.getClothesId(), pastimes);
+    if (isShown && this.motion === motion) this.room.addRoleModel(this.roleEntity.getModel(), motion.motion_type);
+  }
+
+  private async showCat({ cat_motion_id }: Motion): Promise<void> {
+    const motion = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CAT_MOTION_TYPE, cat_motion_id);
+    if (!motion) {
+      this.clearCat();
+      return;
+    }
+    this.catEntity ??= new CatEntity();
+    const cat = this.catEntity;
+    if (!(await cat.createCat(motion))) return;
+    this.room.addRoleModel(cat.getModel());
+    PetBubbleManager.getInstance().start(cat.getModel(), this.friend, true);
+  }
+
+  private clearCat(): void {
+    this.catEntity?.clear();
+    this.catEntity = undefined;
+  }
+}

@@ -1,0 +1,85 @@
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import type { Tables } from '#content/table';
+import { clock } from '#engine';
+import { PetCallBtnFloat } from '#game/module/pet/PetCallBtnFloat';
+import { BuildType } from '#protocol/enums/BuildType';
+import type { BuildRecord } from '#protocol/routes/roomHandler';
+import { GuideChildUI } from '#ui/skin/room/GuideChildUI';
+import { HomeController } from '../HomeController';
+import { BedBtnFloat } from './BedBtnFloat';
+import { GuideChild } from './GuideChild';
+import { ownRoom } from './ownRoom';
+import { RoomView } from './RoomView';
+import { areaOf, readPoint } from './roomRules';
+
+/** How long the camera takes to something new. */
+const CAMERA_MS = 600;
+/** So long the player sees what he has bought; then the view goes back to the child. */
+const LOOK_MS = 3500;
+
+/** The player's own room, which follows whatever he changes in it. */
+export class HomeRoomView extends RoomView {
+  private readonly bed = new BedBtnFloat();
+  private readonly catCall = new PetCallBtnFloat();
+  private readonly undo = [
+    EventCenter.listen(EventName.UpdateRoomBuild, (build: BuildRecord) => this.updateItems(build)),
+    EventCenter.listen(EventName.UpdateStudyBuild, (build: BuildRecord) => this.updateItems(build)),
+    EventCenter.listen(EventName.StudyStart, () => this.hideWhatIsInUse()),
+    EventCenter.listen(EventName.StudyEnd, () => this.hideWhatIsInUse()),
+  ];
+
+  constructor() {
+    super(ownRoom);
+    this.pnl.onPress(() => clock.cancel(this, this.lookBack));
+  }
+
+  protected override initBackground(room: Tables['room_type']): void {
+    super.initBackground(room);
+    const bed = readPoint(room.sleep_coordinate);
+    this.bed.position.set(bed.x, bed.y);
+    this.catCall.init();
+    this.pnl.imgBg.floats.addChild(this.bed, this.catCall);
+  }
+
+  /** Something was built, improved, bought or used up. The player is taken to what is new. */
+  private updateItems(build: BuildRecord): void {
+    const news = this.things.newsOf(build);
+    if (!news || news.type === BuildType.Trash) {
+      this.things.replace(build);
+    } else if (GuideDirector.getInstance().isRunning) {
+      void this.things.build(build, news);
+    } else {
+      const { x, y, width, height } = areaOf(news);
+      this.moveCameraToRole(x + width / 2, y + height / 2);
+      clock.after(CAMERA_MS, () => void this.things.build(build, news), this);
+      clock.cancel(this, this.lookBack);
+      clock.after(LOOK_MS, this.lookBack, this);
+    }
+  }
+
+  private readonly lookBack = (): void => {
+    const motion = HomeController.getInstance().getRoomDirector().getRoleDirector()?.getData();
+    if (!motion) return;
+    const { x, y } = readPoint(motion.coordinate);
+    this.moveCameraToRole(x, y);
+  };
+
+  /** A cradle in place of the child, in the middle of the view from the first moment on. */
+  showGuideChild(): void {
+    this.removeGuideChild();
+    const child = new GuideChild();
+    this.pnl.imgBg.items.addChild(child);
+    this.lookAt(child.x + child.width / 2, child.y + child.height / 2);
+  }
+
+  removeGuideChild(): void {
+    this.findByName(GuideChildUI.name)?.destroy();
+  }
+
+  override destroy(): void {
+    for (const undo of this.undo.splice(0)) undo();
+    super.destroy();
+  }
+}
