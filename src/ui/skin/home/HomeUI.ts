@@ -1,10 +1,12 @@
 import { anchor, box, button, component, image, layout } from '#engine';
+import { CreditCardBtn } from '#game/module/creditcard/runtime/CreditCardBtn';
+import { CollectPackBtn, FirstPackBtn } from '#game/module/cz/runtime/offerButtons';
 import { EmergencyBox } from '#game/module/emergency/runtime/EmergencyBox';
 import { HomeExamination } from '#game/module/examination/runtime/HomeExamination';
 import { HallIcon } from '#game/module/gameHall/HallIcon';
 import { AttributeNew } from '#game/module/home/runtime/AttributeNew';
 import { BtnFriend } from '#game/module/home/runtime/BtnFriend';
-import { CreditCardBtn, HomeMall, HomeTurntable, MapIcon } from '#game/module/home/runtime/featureButtons';
+import { HomeTurntable, MapIcon } from '#game/module/home/runtime/featureButtons';
 import { HomeAge } from '#game/module/home/runtime/HomeAge';
 import { HomeAppGame } from '#game/module/home/runtime/HomeAppGame';
 import { HomeBattle } from '#game/module/home/runtime/HomeBattle';
@@ -25,6 +27,7 @@ import { HomeState } from '#game/module/home/runtime/HomeState';
 import { HomeTask } from '#game/module/home/runtime/HomeTask';
 import { OppoIcon } from '#game/module/home/runtime/OppoIcon';
 import { HomeMainTask } from '#game/module/mainTask/runtime/HomeMainTask';
+import { HomeMall } from '#game/module/mall/runtime/HomeMall';
 import { BtnWork } from '#game/module/working/runtime/BtnWork';
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { ScreenRecording } from '#game/uicustom/ScreenRecording';
@@ -76,6 +79,8 @@ export const HomeUI = layout('Home', {
             viewDaily: component(() => HomeDaily),
             viewTurntable: component(() => HomeTurntable),
             viewCreditCard: component(() => CreditCardBtn),
+            viewFirstPack: component(() => FirstPackBtn),
+            viewCollectPack: component(() => CollectPackBtn),
           },
         ),
         sorImgLeft: autoSort(

@@ -1,10 +1,9 @@
-import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
 import { RoundButton, type RoundButtonOptions } from '#ui/kit';
-import { HomeCreditCardUI, HomeMallUI, HomeTurntableUI, MapIconUI } from '#ui/skin/home/homeButtons';
+import { HomeTurntableUI, MapIconUI } from '#ui/skin/home/homeButtons';
 import { type Entrance, openOverHome, unlock } from './homeButton';
 
 // Ways to features that are still to come. Each is hidden until its feature brings a screen.
@@ -14,20 +13,6 @@ class FeatureButton extends RoundButton {
     super(face);
     unlock(this, entrance);
     this.onTap(() => openOverHome(entrance.screen));
-  }
-}
-
-const afterGuide = { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd };
-
-export class HomeMall extends FeatureButton {
-  constructor() {
-    super(HomeMallUI, { screen: ScreenId.Mall, ...afterGuide });
-  }
-}
-
-export class CreditCardBtn extends FeatureButton {
-  constructor() {
-    super(HomeCreditCardUI, { screen: ScreenId.CreditCard, ...afterGuide });
   }
 }
 

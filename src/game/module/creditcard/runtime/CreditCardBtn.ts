@@ -1,0 +1,23 @@
+import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { unlock } from '#game/module/home/runtime/homeButton';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { RoundButton } from '#ui/kit';
+import { HomeCreditCardUI } from '#ui/skin/home/homeButtons';
+import { CreditCardController } from '../CreditCardController';
+
+/** To the shopkeeper's book, as long as he lends something today. */
+export class CreditCardBtn extends RoundButton {
+  constructor() {
+    super(HomeCreditCardUI);
+    unlock(this, { screen: ScreenId.CreditCard, step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    const hideWhenUsedUp = () => {
+      this.visible &&= !CreditCardController.getInstance().getIsMaxCount();
+    };
+    hideWhenUsedUp();
+    listenWhileThere(this, hideWhenUsedUp, EventName.CREDIT_CARD_UPDATE);
+    this.onTap(() => UIManager.getInstance().open(ScreenId.CreditCard));
+  }
+}

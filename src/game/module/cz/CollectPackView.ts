@@ -1,0 +1,67 @@
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { UIManager } from '#app/screen/UIManager';
+import { BuyType } from '#protocol/enums/BuyType';
+import { TouchPackId } from '#protocol/enums/TouchPackId';
+import { CollectViewUI } from '#ui/skin/pack/CollectViewUI';
+import { packResources } from '#ui/skin/pack/offer';
+import { CzController } from './CzController';
+import { dailyGifts, firstGift, monthCardRow, showGift } from './runtime/cardGifts';
+import { showOfferTime } from './runtime/offerTime';
+
+/** The card for collectors, which costs less after another purchase. */
+export class CollectPackView extends BaseView<typeof CollectViewUI> {
+  private id?: TouchPackId;
+
+  constructor(layer: UILayer) {
+    super(layer, CollectViewUI);
+    this.setResources(packResources);
+  }
+
+  private get offer() {
+    return this.id ? CzController.getInstance().model.getDiscountRecordExistById(this.id) : null;
+  }
+
+  private get sku(): string | undefined {
+    const { model } = CzController.getInstance();
+    switch (this.id) {
+      case TouchPackId.Pack_Month_Card_Pass:
+        return model.getPassPackCollectSkuid();
+      case TouchPackId.Pack_Month_Card_First:
+        return model.getFirstPackCollectSkuid();
+      case TouchPackId.Pack_Month_Card_Card:
+        return model.getDiscountCollectSkuid();
+      default:
+        return undefined;
+    }
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnClose, panel } = this.ui.MIDDLE_CENTER.boxPanel;
+    this.closeBy(btnClose);
+    this.whileOpen(panel.btnBuy.onTap(() => this.buy()));
+    panel.list.render = showGift;
+  }
+
+  override open(id?: TouchPackId): void {
+    this.id = id;
+    const { model } = CzController.getInstance();
+    const { panel } = this.ui.MIDDLE_CENTER.boxPanel;
+    const row = monthCardRow(2);
+    if (row) {
+      panel.list.items = dailyGifts(row);
+      showGift(panel.viewShortly, firstGift(row));
+    }
+    panel.oldPrice.text = model.getPriceBySkuid(model.getNormalCollectSkuid());
+    panel.btnBuy.price.text = model.getPriceBySkuid(this.sku);
+    showOfferTime(panel.lbTime, this.offer, () => UIManager.getInstance().closeView(this));
+  }
+
+  private buy(): void {
+    const { sku } = this;
+    if (!sku) return;
+    if (this.offer) CzController.getInstance().redayBuy(BuyType.CollectionMonthCard, 2, sku);
+    else UIManager.getInstance().closeView(this);
+  }
+}

@@ -1,0 +1,40 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
+import { BuyType } from '#protocol/enums/BuyType';
+import { MonthCardType } from '#protocol/enums/MonthCardType';
+import { MonthCardUI } from '#ui/skin/cz/MonthCardUI';
+import { CzController } from '../CzController';
+import { dailyGifts, firstGift, monthCardRow, showGift } from './cardGifts';
+
+/** The month card: its price, or the days that are left of it. */
+export class MonthCard extends MonthCardUI.Base {
+  private readonly row = monthCardRow(1);
+
+  constructor() {
+    super();
+    const { list, s0, row } = this;
+    list.render = showGift;
+    if (row) {
+      list.items = dailyGifts(row);
+      showGift(s0.viewShortly, firstGift(row));
+    }
+    s0.btn.labNow.text = CzController.getInstance().model.getPriceBySkuid(row?.skuid);
+    s0.btn.onTap(() => this.buy());
+    this.updateUI();
+    listenWhileThere(this, () => this.updateUI(), EventName.UPDATE_CZ_MONTH_CARD);
+  }
+
+  private updateUI(): void {
+    const { model } = CzController.getInstance();
+    this.s1.visible = model.getMonthCardExist() && model.getMonthCardType() === MonthCardType.Normal;
+    this.s0.visible = !this.s1.visible;
+    this.s1.labDay.text = String(model.getMonthCardRemaining());
+  }
+
+  private buy(): void {
+    const shop = CzController.getInstance();
+    if (shop.model.getMonthCardExist()) GameUtil.flyTipsByKey(352);
+    else if (this.row) shop.redayBuy(BuyType.MonthCard, this.row.id, this.row.skuid);
+  }
+}

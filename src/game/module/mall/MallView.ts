@@ -1,0 +1,73 @@
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { type Box, clock, ease } from '#engine';
+import { FlyIconEffect } from '#game/uicustom/effect/FlyIconEffect';
+import { PlatformManager } from '#platform/PlatformManager';
+import { ShopType } from '#protocol/enums/ShopType';
+import { fitToScreen } from '#script/fitToScreen';
+import { ownPlayer } from '#session/ownPlayer';
+import { currencySkins } from '#ui/kit';
+import { MallUI } from '#ui/skin/mall/MallUI';
+
+const SLIDE_MS = 500;
+/** Between the end of the list and the lower edge. */
+const FOOT = 24;
+
+/** What the shopkeeper gives away every day. */
+export class MallView extends BaseView<typeof MallUI> {
+  constructor(layer: UILayer) {
+    super(layer, MallUI);
+    this.setResources(['mall/keeper.png', 'offline.json']);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { list, btnClose } = this.ui.MIDDLE_CENTER;
+    const { fontGenius, fontFlower } = this.ui.TOP_LEFT;
+    list.render = (cell, entry, index) => cell.init(entry, index);
+    fitToScreen(list, (_width, height) => list.resize(list.width, height / 2 - list.y - FOOT));
+    this.closeBy(btnClose);
+    this.whileOpen(btnClose.onTap(() => this.slide(0, -ScreenAdapter.ins.uiScreenHeight)));
+
+    fontGenius.value = ownPlayer().getSpeNum();
+    fontFlower.value = ownPlayer().getFlower();
+    this.follow(fontGenius, 'home/tc_icon_09.png', EventName.UPDATE_SPE_NUM, () => ownPlayer().getSpeNum());
+    this.follow(fontFlower, currencySkins.flower, EventName.UpdateFlower, () => ownPlayer().getFlower());
+
+    const sdk = PlatformManager.getInstance().getSdk();
+    sdk.hideBanner();
+    sdk.showInterstitialAd();
+    this.slide(-ScreenAdapter.ins.uiScreenHeight, 0);
+  }
+
+  /** With a finger at the flowers for who has come because he has too few. */
+  override open(needFinger = false): void {
+    this.ui.MIDDLE_CENTER.list.items = [
+      { type: ShopType.Online },
+      { type: ShopType.Flower, needFinger },
+      { type: ShopType.Free },
+      { type: ShopType.Time },
+    ];
+  }
+
+  private slide(from: number, to: number): void {
+    this.ui.y = from;
+    void clock.tween(this.ui, { y: to }, { ms: SLIDE_MS, ease: from < to ? ease.backOut() : ease.backIn() });
+  }
+
+  /** A gain flies to its counter before it is counted. */
+  private follow(counter: Box & { value: string | number }, skin: string, event: EventName, now: () => number): void {
+    const show = () => {
+      if (!counter.destroyed) counter.value = now();
+    };
+    const change = () => {
+      const gain = now() - Number(counter.value);
+      if (gain > 0) FlyIconEffect.getInstance().createIcons(counter, skin, gain, show);
+      else show();
+    };
+    this.whileOpen(EventCenter.listen(event, change));
+  }
+}
