@@ -37,8 +37,8 @@ export class ExaminationOpenView extends BaseView<typeof ExaminationOpenUI> {
   }
 
   private flyAway(): void {
-    const { MIDDLE_CENTER, MIDDLE_LEFT } = this.ui;
-    const { x, y } = MIDDLE_CENTER.toLocal(MIDDLE_LEFT.sp1.getGlobalPosition());
+    const { MIDDLE_CENTER, BOTTOM_LEFT } = this.ui;
+    const { x, y } = MIDDLE_CENTER.toLocal(BOTTOM_LEFT.sp1.getGlobalPosition());
     const goal = { x, y, scaleX: SMALLEST, scaleY: SMALLEST, alpha: SMALLEST };
     const onEnd = () => UIManager.getInstance().close(ScreenId.ExaminationOpen);
     MIDDLE_CENTER.imgClose.visible = false;
