@@ -59,6 +59,22 @@ export default [
     await game.screen('NpcChat');
     await game.passTime(5000, 100);
   }),
+  played('NpcChat, a present', pupil, async (game) => {
+    await game.open('NpcChat', partner(5), place(2));
+    await game.screen('NpcChat');
+    await game.passTime(3000, 100);
+    await game.tap('NpcChat > btnGongNeng');
+    await game.tap('NpcGift > gift1 > btnBuy');
+    await game.passTime(600, 50);
+  }),
+  played('NpcChat, a topic', pupil, async (game) => {
+    await game.open('NpcChat', partner(5), place(3));
+    await game.screen('NpcChat');
+    await game.passTime(3000, 100);
+    await game.tap('NpcChat > btnGongNeng');
+    await game.screen('NpcTopic');
+    await game.passTime(600, 50);
+  }),
   scene('NpcRestore', 'NpcRestore', pupil),
   scene('NpcRewardTips', 'NpcRewardTips', pupil, tables.partner_fetter.get(1)),
   scene('NpcRewardTips, lost', 'NpcRewardTips', pupil, lost[0], true),
