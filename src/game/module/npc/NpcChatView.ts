@@ -40,6 +40,7 @@ export class NpcChatView extends BaseView<typeof NpcChatUI> {
   override initUI(): void {
     super.initUI();
     this.closeBy(this.ui.TOP_LEFT.btnLeave);
+    this.whileOpen(this.ui.bgMask.onTap(() => this.ui.BOTTOM_CENTER.pnlTalk.endTalk()));
     this.whileOpen(EventCenter.listen(EventName.NPC_UPDATE_FRIEND, () => this.showFavour()));
     this.whileOpen(EventCenter.listen(EventName.E_TALK_END, (wasLong: boolean) => this.endEvent(wasLong)));
   }
@@ -48,9 +49,9 @@ export class NpcChatView extends BaseView<typeof NpcChatUI> {
     if (!partner || !place) return;
     this.partner = partner;
     this.favour = this.model.getFavour(partner.id);
-    const { bgMask, imgDusk } = this.ui;
+    const { bgMask, imgDusk, TOP_CENTER } = this.ui;
     bgMask.skin = `NpcScene/${place.img}`;
-    imgDusk.visible = UserController.getInstance().getUserInfo().getStage() >= DUSK_STAGE;
+    imgDusk.visible = TOP_CENTER.petals.visible = UserController.getInstance().getUserInfo().getStage() >= DUSK_STAGE;
     this.ui.BOTTOM_CENTER.pnlTalk.visible = false;
     this.showFavour();
     this.updateIcon(partner, place);

@@ -1,5 +1,3 @@
-import { AudioManager } from '#app/audio/AudioManager';
-import { SoundName } from '#app/audio/SoundName';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventName } from '#app/event/EventName';
@@ -57,7 +55,6 @@ export class NpcMapGird extends NpcMapGirdUI.Base {
     this.isPicking = true;
     UIManager.getInstance().open(ScreenId.NpcRewardTips, null, item, true);
     NpcController.getInstance().getMsg().addLost(item.id);
-    AudioManager.getInstance().playSound(SoundName.GET_CARD);
   }
 
   private takeAway(id: number): void {

@@ -1,3 +1,4 @@
+import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -19,6 +20,6 @@ export class ItemPartner extends ItemPartnerUI.Base {
     this.lblName.text = name;
     this.window.pastel = groundOf(id);
     this.stage.imgNpc.skin = getPartnerSkin(vertical_drawing);
-    this.fontVal.value = NpcController.getInstance().getModel().getFavour(id);
+    this.fontVal.value = GameUtil.convertNum(NpcController.getInstance().getModel().getFavour(id));
   }
 }

@@ -93,7 +93,8 @@ export class PnlNpcChat extends PnlNpcChatUI.Base {
     }
   }
 
-  private endTalk(): void {
+  /** A tap shows the rest of a line, then the next one. */
+  endTalk(): void {
     if (!this.lblTalk.getIsComplete()) {
       this.lblTalk.compEffect();
       return;
