@@ -9,6 +9,8 @@ const fingers: Partial<Record<string, string>> = {
   StudyDetail: 'Study > spFinger',
   StudyUse: 'StudyUse > spFinger',
   GiftDetail: 'GiftDetail > spFinger',
+  FriendIndexLayer: 'FriendIndexLayer > finger',
+  Circle: 'Circle > finger',
 };
 
 /** A player who does what the current task asks and taps where the finger points. */
@@ -36,6 +38,8 @@ export class TaskFollower {
     if (screen === 'Clothes') await game.tap(`Clothes > item${BEAR_SUIT} / btnUse`);
     else await this.followFinger(screen, Number(target) - Number(num));
     if (screen === 'GiftDetail') await this.unpack();
+    if (screen === 'FriendIndexLayer') await this.greet();
+    if (screen === 'Circle') await this.comment();
     await game.dismiss(screen);
     await game.open('Home');
     await game.passTime(600, 100);
@@ -56,6 +60,23 @@ export class TaskFollower {
       await this.game.tapAt(place);
       await this.game.passTime(400, 100);
     }
+  }
+
+  /** Greets the first family that lives near. */
+  private async greet(): Promise<void> {
+    const { game } = this;
+    await game.tap('FriendAddFriend > near > btnGo');
+    await game.passTime(400, 100);
+    await game.dismiss('FriendAddFriend');
+  }
+
+  /** Says something, where he was asked for more than a like. */
+  private async comment(): Promise<void> {
+    const { game } = this;
+    if (!(await game.state()).screens.includes('CircleWriteComment')) return;
+    await game.type('CircleWriteComment > inputName', '真可爱！');
+    await game.tap('CircleWriteComment > btnConfirm');
+    await game.closed('CircleWriteComment');
   }
 
   /** Pays with flowers and opens the present. */
