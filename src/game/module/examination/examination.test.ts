@@ -7,6 +7,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, type Digits, type Label, type List, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
+import { EmergencyBox } from '#game/module/emergency/runtime/EmergencyBox';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { schoolState } from '#server/state/schools';
@@ -74,6 +75,17 @@ test('who knows everything is first, is admitted once, and gets his letter', asy
   expect(letters.mock.calls).toEqual([[ProcessingEventType.School, MUSHROOMS]]);
   expect(exams().getModel().getTopSchoolInfo()).toMatchObject({ school_id: MUSHROOMS, num: 1, pass: 1 });
   expect(said()).toEqual([]);
+});
+
+test('a letter that nobody has opened outlives a new login', async () => {
+  await standAtDoor();
+  const news = new EmergencyBox();
+  EventCenter.event(EventName.NewEvent, [ProcessingEventType.School, MUSHROOMS]);
+  EventCenter.event(EventName.Relogin);
+  expect(news.children).toHaveLength(1);
+  EventCenter.event(EventName.RemoveEventProcessing, [ProcessingEventType.School, MUSHROOMS]);
+  clock.tick(1000);
+  expect(news.children).toHaveLength(0);
 });
 
 test('who knows nothing may try again at once, or leave as he came', async () => {

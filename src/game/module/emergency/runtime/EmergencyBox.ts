@@ -60,9 +60,10 @@ export class EmergencyBox extends Box {
     return this.children.filter((child) => child instanceof EmergencyRow);
   }
 
-  /** Begins anew with what the server has told. */
+  /** Begins anew with what the server has told. It doesn't tell of letters that nobody has opened yet. */
   init(): void {
-    for (const row of this.rows) row.destroy();
+    for (const row of this.rows) if (row.kind !== ProcessingEventType.School) row.destroy();
+    const letters = this.rows.length;
     const now = UserController.getInstance().getUserInfo().getServerTime();
     const isOver = ({ type, completed_time }: { type: EmergencyType; completed_time: number }) =>
       type !== EmergencyType.Friends && completed_time < now;
@@ -72,9 +73,10 @@ export class EmergencyBox extends Box {
     for (const [index, event] of this.events.getEmergencyProcessingInfos().entries()) {
       const row = newEventRow();
       row.init(event, index);
-      row.y = index * DISTANCE_Y;
+      row.y = (letters + index) * DISTANCE_Y;
       this.addChild(row);
     }
+    this.ResizePosY();
   }
 
   private onNewEvent(kind: ProcessingEventType, id: number): void {
