@@ -143,6 +143,14 @@ describe('something done together', () => {
     expect(favour(1)).toBe(50 + gain);
   });
 
+  test('two things paid for one after the other can both be done', async () => {
+    const { ask, favour } = await inTown(6, [[1, YARD]]);
+    for (const num of [2, 0, 2]) ask('game.npcHandler.subMod', { num });
+    const study = () => ask(ACT, { type: NpcActType.XUEWXI, id: 0, npc_id: 1, buff: 1 }).reply.code === 200;
+    expect([study(), study(), study()]).toEqual([true, true, false]);
+    expect(favour(1)).toBe(60);
+  });
+
   const present = { id: neutral, npc_id: 1 };
   const refused: [name: string, body: Partial<Body<typeof ACT>>, record?: Partial<PlayerRecord>, points?: number][] = [
     ['for a stranger', { ...present, npc_id: 9 }],

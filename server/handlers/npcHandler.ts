@@ -3,6 +3,7 @@ import { attrLevel } from '#game/module/home/homeRules';
 import { allows, bitOf, expectationOf, functionOf, priceRows, tasteOf } from '#game/module/npc/npcRules';
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import { NpcActType } from '#protocol/enums/NpcActType';
+import type { NpcChatFunc } from '#protocol/enums/NpcChatFunc';
 import { NpcChatState } from '#protocol/enums/NpcChatState';
 import { NpcEventLine } from '#protocol/enums/NpcEventLine';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
@@ -22,6 +23,9 @@ const FAVOUR_OF_GIFT: Readonly<Partial<Record<NpcChatState, number>>> = {
   [NpcChatState.LIWUCUT]: -2,
 };
 const FAVOUR_OF_TREAT = 8;
+
+/** What was paid for and never done is forgotten at some time. */
+const MOST_PLANS = 9;
 
 export const reqNpcData: Handler<'game.npcHandler.reqNpcData'> = (_body, context) => {
   const npc = partnersOf(context);
@@ -48,14 +52,17 @@ export const addMod: Handler<'game.npcHandler.addMod'> = ({ type }, { player: { 
   return { mod_num, mod_ex, flower };
 };
 
-export const subMod: Handler<'game.npcHandler.subMod'> = ({ num }, { player }) => {
-  const { record } = player;
+export const subMod: Handler<'game.npcHandler.subMod'> = ({ num }, context) => {
+  const { record } = context.player;
   if (!isCount(num, 0, record.mod_num)) return refuse();
   record.mod_num -= num;
-  // What is free comes in between and ends nothing.
-  if (num > 0) partnerState.of(player).paid = num;
+  const state = partnerState.of(context.player);
+  const isForAct = Object.values(functionOf).some((what) => priceOf(context, what) === num);
+  if (isForAct) state.plans = [...state.plans, num].slice(-MOST_PLANS);
   return { mod_num: record.mod_num };
 };
+
+const priceOf = ({ tables }: Context, what: NpcChatFunc): number => tables.config.get(priceRows[what] ?? 0)?.data1 ?? 0;
 
 // ---- together ----
 
@@ -70,23 +77,23 @@ export const npcAct: Handler<'game.npcHandler.npcAct'> = ({ type, id, npc_id, bu
   const partner = partnersOf(context).find((one) => one.npc_id === npc_id);
   const row = tables.partner_npc_type.get(npc_id);
   if (!partner || !row || !canAct(context, type, partner, row)) return refuse();
+  const { plans } = partnerState.of(player);
+  const plan = plans.indexOf(priceOf(context, functionOf[type]!));
   const act = actOf(context, type, id, row, buff);
-  if (!act) return refuse();
+  if (plan < 0 || !act) return refuse();
   const [price] = readRewards(act.cost ?? '');
   if (price && !pay(context, price.type as CountedItem, price.num)) return refuse();
-  partnerState.of(player).paid = 0;
+  plans.splice(plan, 1);
   addFavour(partner, act.favour);
   const { mod_num, flower } = player.record;
   return { mod_num, flower, cur_road_blocks: partner };
 };
 
-/** She must be where this is done, think enough of him, and its action points must have been spent. */
+/** She must be where this is done, and he as good at something as she expects. */
 function canAct({ player, tables }: Context, type: NpcActType, { pos }: NpcData, row: Partner): boolean {
   const what = functionOf[type];
   const place = tables.map_type.get(pos);
   if (what === undefined || !place || place.stage_id !== player.record.stage || !allows(place, what)) return false;
-  const price = tables.config.get(priceRows[what] ?? 0)?.data1;
-  if (price !== partnerState.of(player).paid) return false;
   const expected = expectationOf(row);
   const name = expected && attributeNames[expected.attribute];
   if (!expected || !name) return true;

@@ -17,8 +17,8 @@ export const partnerState = playerState('partners', () => ({
   partners: [] as NpcData[],
   events: [] as NpcEventRecord[],
   lostItems: {} as Record<string, LostState>,
-  /** Action points spent on what the two are about to do. */
-  paid: 0,
+  /** Action points spent on things that the two are still to do. */
+  plans: [] as number[],
 }));
 
 eachDay(({ player: { record }, tables }) => {
