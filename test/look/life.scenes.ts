@@ -47,6 +47,7 @@ export default [
   road('Life, newborn', { player: household(1, { level: 1, record: { exp: 3 } }) }),
   road('Life, rewards wait', pupil()),
   road('Life, with the pass', pupil(1)),
+  road('Life, pass on sale', { ...pupil(), host: 'test' }),
   road('Life, last day of a stage', { player: lastDayOf(1) }, (game) => game.drag('Life > listLife', 0, -260)),
   road('Life, at its end', graduate(), (game) =>
     game.page.evaluate(() => {

@@ -17,7 +17,7 @@ const flowersOf = (task: typeof levels) => Number(task!.reward.split('_')[0]!.sp
 
 test('a task brings its reward once, another one twice for a film, and the pass opens the rest', async () => {
   const able = { wisdom: 1e5, physical: 1e5, taste: 1e5 };
-  const game = await startGame({ player: household(1, { record: { ...able, flower: 0 } }) });
+  const game = await startGame({ host: 'test', player: household(1, { record: { ...able, flower: 0 } }) });
   await goHome(game);
   const row = rowOfPlace(1, levels!.number);
   await walkTo(game, row);
@@ -35,11 +35,8 @@ test('a task brings its reward once, another one twice for a film, and the pass 
   const passRow = rowOfPlace(1, forPass!.number);
   await game.tap(`Life > item${passRow} > boxPass`);
   await waitForToast(game, '请先购买成才通行证！');
-  // There is no shop yet.
-  await game.server.changePlayer(game.account, { record: { pass_check: 1 } });
-  await game.reload();
-  await goHome(game);
-  await walkTo(game, passRow);
+  await game.tap('Life > btnBuy');
+  await game.waitForText('Life > TOP_CENTER / boxPass > labCaption', '已拥有成才通行证');
   await game.tap(`Life > item${passRow} > boxPass`);
   await game.waitForText(`Life > item${passRow} > boxPass > htmlContent`, '完成');
   const outfit = Number(forPass!.reward.split(':')[1]);

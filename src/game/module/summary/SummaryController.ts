@@ -14,8 +14,6 @@ import { UserController } from '#session/UserController';
 import { SummaryModel } from './SummaryModel';
 import type { SummaryView } from './SummaryView';
 
-const tables = () => ConfigManager.getInstance();
-
 /** The child's birthdays: each finished year is looked back on before he grows on. */
 export class SummaryController extends BaseController {
   override readonly model: SummaryModel = new SummaryModel(this);
@@ -25,9 +23,9 @@ export class SummaryController extends BaseController {
   }
 
   protected override readonly replies: ReplyTable = {
-    // What a year is judged by comes a little after the home.
-    'game.sumHandler.reqSumData': (reply) => tables().whenComplete(() => this.retSumData(reply)),
-    onSumData: (year) => tables().whenComplete(() => this.retYear(year)),
+    'game.sumHandler.reqSumData': (reply) => this.retSumData(reply),
+    // A year can end before the tables are there that it is judged by.
+    onSumData: (year) => ConfigManager.getInstance().whenComplete(() => this.retYear(year)),
     'game.userHandler.ageUp': (reply) => this.retAgeUp(reply),
   };
 
