@@ -1,3 +1,5 @@
+import type { BattleCritView } from '#game/module/battle/BattleCritView';
+import { BattleCamp } from '#protocol/enums/BattleCamp';
 import type { Game } from '../driver/Game';
 import { beginMatch, challenged, letPass, tapInMatch } from '../support/matches';
 import { played, type Scene } from './scene';
@@ -28,7 +30,19 @@ async function playToTheEnd(game: Game): Promise<void> {
   await game.screen('BattleResult');
 }
 
+/** Held in the middle of its second. */
+const crit = played('BattleCrit', {}, async (game) => {
+  await game.open('BattleCrit', { camp: BattleCamp.Self, talkAvatarUrl: 'npc/ba_diss.jpg' });
+  const hold = () => {
+    const splash = window.game.UIManager.getView<BattleCritView>(window.game.ScreenId.BattleCrit)!;
+    if (splash.view) splash.ui.ani1.stop(8);
+    return splash.isShow;
+  };
+  await game.until('the splash is there', () => game.page.evaluate(hold));
+});
+
 export default [
+  crit,
   match('Battle, opening talk', ABILITIES, (game) => game.passTime(1500, 100)),
   match('BattleSelectCard', [...ABILITIES, 1, 3], (game) => untilOpen(game, 'BattleSelectCard')),
   match('Battle, hand', [...ABILITIES, 1, 3], async (game) => {

@@ -43,6 +43,11 @@ export class AudioManager extends Singleton {
     return this.player.getMusicUrl();
   }
 
+  /** Fetches what a screen will soon want: a sound that comes late isn't played. */
+  prepare(files: readonly string[]): void {
+    this.player.prepare(files);
+  }
+
   /** Null when nothing can be heard now. */
   playSound(file: string, loop = false, volume = 1, onEnd?: () => void): PlayingSound | null {
     return this.player.playSound(file, loop, volume, onEnd);

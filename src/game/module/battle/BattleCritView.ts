@@ -13,11 +13,12 @@ export class BattleCritView extends BaseView<typeof BattleCritUI> {
     super(layer, BattleCritUI);
   }
 
-  override open(attacker: BattlePlayerInfo, onEnd?: () => void): void {
-    const { imgIcon } = this.ui.MIDDLE_CENTER;
-    const isGuest = attacker.camp === BattleCamp.Player;
-    imgIcon.isGuest = isGuest;
-    imgIcon.skin = attacker.talkAvatarUrl;
+  override open({ camp, talkAvatarUrl }: BattlePlayerInfo, onEnd?: () => void): void {
+    const { attacker } = this.ui.MIDDLE_CENTER;
+    const isGuest = camp === BattleCamp.Player;
+    attacker.scaleX = isGuest ? -1 : 1;
+    attacker.imgIcon.isGuest = isGuest;
+    attacker.imgIcon.skin = talkAvatarUrl;
     this.whileOpen(
       this.ui.ani1.onEnd(() => {
         UIManager.getInstance().closeView(this);
@@ -25,8 +26,6 @@ export class BattleCritView extends BaseView<typeof BattleCritUI> {
       }),
     );
     this.ui.ani1.play();
-    // The animation sets the scale anew with each frame, so the whole anchor is turned round.
-    this.ui.MIDDLE_CENTER.scaleX = isGuest ? -1 : 1;
     AudioManager.getInstance().playSound(SoundName.CRIT);
   }
 }

@@ -159,11 +159,13 @@ export class BattleDirector {
     if (this.battle.getIsInAutoBattle()) this.playCard(this.getAutoUseCard());
   }
 
+  /** The blank card needn't be in the hand: one can always try to think of something. */
   playCard(id: number): void {
-    if (this.battleStatus !== BattleState.BattleRoundReady || !id) return;
+    if (this.battleStatus !== BattleState.BattleRoundReady) return;
     const { selfInfo, enemyInfo } = this;
-    if (this.around.getCard(id)?.type === CardKind.Feature) this.around.useCard(id);
     const place = selfInfo.cardData.indexOf(id);
+    if (place < 0 && id !== BLANK_CARD_ID) return;
+    if (this.around.getCard(id)?.type === CardKind.Feature) this.around.useCard(id);
     if (place >= 0) selfInfo.cardData.splice(place, 1);
     this.selfBattleCard = id;
     this.enemyBattleCard = takeAny(enemyInfo.cardData, this.around.chance)[0] ?? BLANK_CARD_ID;

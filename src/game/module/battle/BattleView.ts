@@ -7,9 +7,11 @@ import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import type { UILayer } from '#app/layer/UILayers';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
 import { type Box, clock, ease } from '#engine';
 import type { Card } from '#game/module/card/runtime/Card';
+import { squash } from '#game/uicustom/squash';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AttackTarget } from '#protocol/enums/AttackTarget';
@@ -23,7 +25,9 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { HpBarSide } from '#protocol/enums/HpBarSide';
 import { RoundResult } from '#protocol/enums/RoundResult';
 import { BattleUI, battleResources } from '#ui/skin/battle/BattleUI';
+import { cutOut } from '#ui/skin/battle/fencePerson';
 import { BattleController } from './BattleController';
+import type { BattlePlayerInfo } from './BattlePlayerInfo';
 import { BLANK_CARD_ID } from './battleRules';
 import { BattleSide } from './runtime/BattleSide';
 import { cardLine, closingLines, openingLines } from './runtime/battleLines';
@@ -35,6 +39,12 @@ const CARD_LIFT_TIME = 120;
 const CARD_LIFT = 24;
 const CARD_DELAY = 200;
 const CARD_MOVE_TIME = 600;
+/** A card that lies down gives way a little. */
+const LANDING = [
+  [1.06, 0.94],
+  [1, 1],
+] as const;
+const LANDING_TIME = 70;
 const BATTLE_MOVE_TIME = 300;
 const ATTACK_MOVE_TIME = 600;
 const TO_OVER_TIME = 1000;
@@ -43,6 +53,18 @@ const DEAL_TIME = 1000;
 const THEME_FADE_TIME = 700;
 /** Then the other side begins to drum on the fence. */
 const PATIENCE = 5000;
+
+const sounds = [
+  SoundName.DICE,
+  SoundName.DEAL_CARDS,
+  SoundName.PLAYING_CARD,
+  SoundName.FLOP_CARD,
+  SoundName.HURT,
+  SoundName.CRIT,
+  SoundName.DRUMMING,
+  SoundName.BATTLE_WIN,
+  SoundName.BATTLE_LOSE,
+];
 
 type Marker = `sp${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10}`;
 
@@ -104,6 +126,7 @@ export class BattleView extends BaseView<typeof BattleUI> {
     this.onStep(EventName.BattleRoundOver, () => this.onBattleRoundOver());
     this.onStep(EventName.BattleOver, (hasWon: boolean) => this.onBattleOver(hasWon));
     this.onStep(EventName.RefreshAutoBattleState, () => this.refreshAutoBattleBtn());
+    AudioManager.getInstance().prepare(sounds);
     EventCenter.event(EventName.HomeUIHide);
   }
 
@@ -131,7 +154,15 @@ export class BattleView extends BaseView<typeof BattleUI> {
     this.self = new BattleSide(self, { person: imgSelf, bubble: selfTalkBg, line: labSelfTalk, hpBar: selfHp });
     this.enemy = new BattleSide(enemy, { person: imgNpc, bubble: enemyTalkBg, line: labEnemyTalk, hpBar: enemyHp });
     this.clearTable();
+    this.fetchFaces(self, enemy, isGuest);
     this.whileOpen(recordBattle());
+  }
+
+  /** A face has to change in the moment of the blow. */
+  private fetchFaces(self: BattlePlayerInfo, enemy: BattlePlayerInfo, isGuest: boolean): void {
+    const faces = [...facesOf(self, false), ...facesOf(enemy, isGuest)];
+    ResourceLoader.getInstance().load(faces);
+    this.whileOpen(() => ResourceLoader.getInstance().clearRes(faces));
   }
 
   // ---- before the first round ----
@@ -243,7 +274,8 @@ export class BattleView extends BaseView<typeof BattleUI> {
 
   private glide(card: Card, to: Marker): void {
     const { x, y } = this.placeOf(to);
-    const pace = { ms: CARD_MOVE_TIME, delay: CARD_DELAY, owner: this, ease: ease.sineInOut };
+    const land = () => void squash(card, LANDING, LANDING_TIME, [1, 1]);
+    const pace = { ms: CARD_MOVE_TIME, delay: CARD_DELAY, owner: this, ease: ease.sineInOut, onEnd: land };
     void clock.tween<Card>(card, { x, y }, pace);
   }
 
@@ -423,5 +455,8 @@ export class BattleView extends BaseView<typeof BattleUI> {
     clock.after(ms, then, this);
   }
 }
+
+const facesOf = ({ normalAvatarUrl, injuredAvatarUrl, talkAvatarUrl }: BattlePlayerInfo, isGuest: boolean) =>
+  [normalAvatarUrl, injuredAvatarUrl, talkAvatarUrl].map((portrait) => cutOut(portrait, isGuest));
 
 const middleOf = (card: Box, inside: Box) => inside.toLocal({ x: card.width / 2, y: card.height / 2 }, card);

@@ -100,17 +100,17 @@ test('automatic play chooses the theme that most cards suit, the first of equals
   expect(chooseTheme([])).toBe(Morality);
 });
 
-/** A battle about wisdom in which both sides play their cards from left to right. */
-function battle(own: number[], enemy: number[], { hp = 100, theme = Wisdom, newTheme = Labour } = {}) {
+/** A battle about wisdom in which both sides play their cards from left to right, unless the player names one. */
+function battle(own: number[], enemy: number[], { hp = 100, card = 0 } = {}) {
   return playQuickBattle({
     getCard,
     chance: never,
-    theme,
+    theme: Wisdom,
     hp,
     enemyHand: enemy,
     dealHand: () => [...own],
-    playCard: ({ hand }) => hand[0]?.id ?? BLANK_CARD_ID,
-    chooseTheme: () => newTheme,
+    playCard: ({ hand }) => card || (hand[0]?.id ?? BLANK_CARD_ID),
+    chooseTheme: () => Labour,
   });
 }
 
@@ -138,4 +138,8 @@ test('a battle ends with the last hit point, the last card or the fifth round, a
   expect(battle([STRONG], [WISEST], { hp: 7 })).toMatchObject({ hasWon: false, rounds: 1 });
   expect(battle([WISE], [WISE])).toMatchObject({ hasWon: true, rounds: 1 });
   expect(battle(Array(7).fill(WISE), Array(7).fill(WISE))).toMatchObject({ hasWon: true, rounds: 5 });
+});
+
+test('nobody plays what he doesn’t hold', () => {
+  expect(battle([WISE], [WISE], { card: WISEST })).toMatchObject({ rounds: 0, self: { cardData: [WISE] } });
 });
