@@ -15,7 +15,7 @@ import type { Player } from '../player/Player';
 import { afterRequest } from './moments';
 import { playerState } from './playerState';
 import { roomOf } from './room';
-import { stageAttributeState } from './stageAttributes';
+import { stageAttributesOf } from './stageAttributes';
 import { workState } from './work';
 
 type Task = Tables['grow_task'];
@@ -86,7 +86,7 @@ const levelOf = (context: Context, type: AttrType): number =>
   levelAt(type, context.player.record[attributeNames[type]!]);
 
 function levelsGained(context: Context, type: AttrType): number {
-  const before = stageAttributeState.of(context.player)[context.player.record.stage - 1];
+  const before = stageAttributesOf(context)[context.player.record.stage - 1];
   return levelOf(context, type) - levelAt(type, pointsBefore(before, type));
 }
 

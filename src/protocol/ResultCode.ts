@@ -64,3 +64,16 @@ export enum TalentRefusal {
   NoCard = 5735,
   FilmsAreOver = 5736,
 }
+
+/** Why a child isn't taught at the cram school, or not yet. */
+export enum CramRefusal {
+  Closed = 5740,
+  TooYoung = 5741,
+  KnowsEnough = 5742,
+  IsBusy = 5743,
+  ClassGoesOn = 5744,
+  NoClass = 5745,
+  HasJuice = 5746,
+  IsAsleep = 5747,
+  NoFlowers = 5748,
+}

@@ -28,7 +28,7 @@ interface Row {
  * Where a change has a rule or must be announced, `UserInfo` has the setter.
  */
 const playerFields = {
-  account: { set: 'setAccount' },
+  account: { get: 'getAccount', set: 'setAccount' },
   character_id: { from: 'id', get: 'getCharacterId' },
   name: { get: 'getName', set: 'setName' },
   face: { set: 'setFace' },

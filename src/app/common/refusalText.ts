@@ -1,4 +1,4 @@
-import { ExamRefusal, ResultCode, TalentRefusal } from '#protocol/ResultCode';
+import { CramRefusal, ExamRefusal, ResultCode, TalentRefusal } from '#protocol/ResultCode';
 
 const texts: Readonly<Partial<Record<number, number>>> = {
   [ResultCode.MoneyNotEnough]: 101600,
@@ -37,6 +37,15 @@ const texts: Readonly<Partial<Record<number, number>>> = {
   [TalentRefusal.TooFewPoints]: 865,
   [TalentRefusal.NoCard]: 296,
   [TalentRefusal.FilmsAreOver]: 424,
+  [CramRefusal.Closed]: 325,
+  [CramRefusal.TooYoung]: 329,
+  [CramRefusal.KnowsEnough]: 101630,
+  [CramRefusal.IsBusy]: 101631,
+  [CramRefusal.ClassGoesOn]: 323,
+  [CramRefusal.NoClass]: 309,
+  [CramRefusal.HasJuice]: 308,
+  [CramRefusal.IsAsleep]: 306,
+  [CramRefusal.NoFlowers]: 101600,
 };
 const TRY_AGAIN = 960;
 

@@ -5,6 +5,7 @@ import '#game/module/battle/battleScreens';
 import '#game/module/clothes/clothesScreens';
 import '#game/module/creditcard/creditCardScreens';
 import '#game/module/cz/czScreens';
+import '#game/module/cram/cramScreens';
 import '#game/module/daily/dailyScreens';
 import '#game/module/decoration/decorationScreens';
 import '#game/module/emergency/emergencyScreens';

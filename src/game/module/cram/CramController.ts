@@ -1,14 +1,28 @@
 import { BaseController } from '#app/base/BaseController';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { CramDirector } from './CramDirector';
+import { clock } from '#engine';
+import { HomeController } from '#game/module/home/HomeController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { EnergyState } from '#protocol/enums/EnergyState';
+import { SubscribeType } from '#protocol/enums/SubscribeType';
+import type { ReplyFields } from '#protocol/routes';
+import { UserController } from '#session/UserController';
+import { type ClassOffice, CramDirector, Debuff } from './CramDirector';
 import { CramModel } from './CramModel';
 
+const END_RETRY_MS = 2000;
+
 /** Cram-school classes. Made on first use and never initialised: it gets replies, no pushes. */
-export class CramController extends BaseController {
+export class CramController extends BaseController implements ClassOffice {
   override readonly model: CramModel = new CramModel(this);
 
-  private readonly cramDirector = new CramDirector();
+  private readonly cramDirector = new CramDirector(this.model, this);
+  /** What the child was last told to do: the reply doesn't say. */
+  private lastDebuffType = Debuff.Wake;
 
   constructor() {
     super();
@@ -23,6 +37,135 @@ export class CramController extends BaseController {
     return this.model;
   }
 
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  protected override readonly replies: ReplyTable = {
+    'game.userHandler.beginBackLearn': (reply) => this.retBeginBackLearn(reply),
+    'game.userHandler.endBackLearn': (reply) => this.retEndBackLearn(reply),
+    'game.userHandler.beginBuffBackLearn': (reply) => this.retBeginBuffBackLearn(reply),
+    'game.userHandler.endBuffBackLearn': (reply) => this.retEndBuffBackLearn(reply),
+    'game.userHandler.debuffBackLearn': (reply) => this.retDebuffBackLearn(reply),
+    'game.sdkHandler.getPushMessage': ({ data }) => {
+      this.model.initPushInfo(Object.values(data ?? {}).flatMap(({ second }) => second || []));
+    },
+    'game.sdkHandler.pushMessage': ({ type }) => {
+      if (type !== SubscribeType.Cram || !this.model.getSubId()) return;
+      this.model.updatePushInfo(this.model.getSubId());
+      EventCenter.event(EventName.CRAM_SUB_SUCCESS);
+      GameUtil.flyTipsByKey(214);
+    },
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    // The server's clock is a little behind. Without its word the child would sit there for ever.
+    'game.userHandler.endBackLearn': () => clock.after(END_RETRY_MS, this.endBackLearn, this),
+  };
+
+  /** After a login: the class that runs, if there is one, and what the player wants to be reminded of. */
+  initAttr(reply: ReplyFields<'game.attrHandler.reqAttrData'>): void {
+    this.model.initAttr(reply);
+    clock.cancel(this);
+    this.cramDirector.logContinueCramSchool();
+    this.sendPackFun('game.sdkHandler.getPushMessage', { type: SubscribeType.Cram });
+  }
+
   /** The class's time left has changed: counts down anew. */
-  refreshRemainingTime(): void {}
+  refreshRemainingTime(): void {
+    this.cramDirector.refreshRemainingTime();
+  }
+
+  // ---- the class ----
+
+  beginBackLearn(course: number): void {
+    const home = HomeController.getInstance();
+    if (home.getModel().getIsInRest() > EnergyState.No)
+      home.sysEnergyState(EnergyState.No, () => this.beginBackLearn(course));
+    else this.ask('game.userHandler.beginBackLearn', { id: course });
+  }
+
+  private retBeginBackLearn({ bk_id, bk_begin, bk_left }: ReplyFields<'game.userHandler.beginBackLearn'>): void {
+    this.user.setCramId(bk_id);
+    this.user.setCramStartTime(bk_begin);
+    this.user.setCranRemainingTime(bk_left);
+    this.cramDirector.startCramSchool();
+  }
+
+  readonly endBackLearn = (): void => this.ask('game.userHandler.endBackLearn', {});
+
+  private retEndBackLearn(reply: ReplyFields<'game.userHandler.endBackLearn'>): void {
+    const texts = StringUtil.getInstance();
+    const teacher = this.model.getCurCourse()?.teacher_name;
+    if (teacher) GameUtil.flyTips(texts.getStringFormatByKey(298, texts.getRedHtml(teacher)));
+    this.user.setCramId(0);
+    this.user.setCramBuffTime(0);
+    this.user.setCramStartTime(0);
+    this.user.setCramBuffRemainingTime(0);
+    this.user.setCramDebuffTime(0);
+    this.user.setCranRemainingTime(0);
+    this.user.setAttributes(reply);
+    this.cramDirector.endCramSchool();
+  }
+
+  // ---- juice ----
+
+  beginBuffBackLearn(): void {
+    this.ask('game.userHandler.beginBuffBackLearn', {});
+  }
+
+  private retBeginBuffBackLearn(reply: ReplyFields<'game.userHandler.beginBuffBackLearn'>): void {
+    this.user.setCramStartTime(reply.bk_begin);
+    this.user.setCramBuffTime(reply.bk_buff_begin);
+    this.user.setCramBuffRemainingTime(reply.bk_buff_left);
+    this.user.setFlower(reply.flower);
+    this.cramDirector.startBuff();
+  }
+
+  endBuffBackLearn(): void {
+    this.ask('game.userHandler.endBuffBackLearn', {});
+  }
+
+  private retEndBuffBackLearn(reply: ReplyFields<'game.userHandler.endBuffBackLearn'>): void {
+    this.user.setCramId(reply.bk_id);
+    this.user.setCranRemainingTime(reply.bk_left);
+    this.user.setCramBuffTime(reply.bk_buff_begin);
+    this.user.setCramBuffRemainingTime(0);
+    this.user.setAttributes(reply);
+    EventCenter.event(EventName.CRAM_BUFF_END);
+  }
+
+  // ---- sleep ----
+
+  debuffBackLearn(type: Debuff): void {
+    this.lastDebuffType = type;
+    this.ask('game.userHandler.debuffBackLearn', { type });
+  }
+
+  private retDebuffBackLearn(reply: ReplyFields<'game.userHandler.debuffBackLearn'>): void {
+    this.user.setCramStartTime(reply.bk_begin);
+    this.user.setCranRemainingTime(reply.bk_left);
+    this.user.setCramDebuffTime(reply.bk_debuff_begin);
+    this.user.setAttributes(reply);
+    const isAsleep = this.lastDebuffType === Debuff.Sleep;
+    EventCenter.event(isAsleep ? EventName.CRAM_SLEEP_START : EventName.CRAM_SLEEP_END);
+  }
+
+  // ---- reminders ----
+
+  /** Has the host ask whether the player wants to be told when the course begins. */
+  offerReminder(): void {
+    const accept = () => this.requestSubScribeMessageSuccess();
+    PlatformManager.getInstance().getSdk().subScribeMessage(accept, SubscribeType.Cram);
+  }
+
+  requestSubScribeMessageSuccess(): void {
+    const second = this.model.getSubId();
+    if (!second) return;
+    this.sendPackFun('game.sdkHandler.pushMessage', {
+      openid: this.user.getAccount(),
+      second,
+      type: SubscribeType.Cram,
+    });
+  }
 }

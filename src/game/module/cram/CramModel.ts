@@ -1,41 +1,149 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { GmConfig } from '#app/common/GmConfig';
+import { RandomUtil } from '#app/common/RandomUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { configValue } from '#app/config/configValue';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import type { Tables } from '#content/table';
+import { chance } from '#engine';
+import { AttrType } from '#protocol/enums/AttrType';
 import type { CramInfo, StageAttributes } from '#protocol/routes/attrHandler';
 import { UserController } from '#session/UserController';
+import { CramOpenState, courseState, FIRST_STAGE_WITH_CLASSES, isSchoolDay, pointsOpen } from './cramRules';
 
+type Course = Tables['cram_school_course'];
+
+/** One of them is on each day. */
+const GROUPS = 5;
+const order = [CramOpenState.IN_TIME, CramOpenState.NOT_TIME, CramOpenState.OUT_TIME];
+
+/** What is taught today, whether the child is in class, and what classes can still teach him. */
 export class CramModel extends BaseModel {
   private attributes: Record<string, StageAttributes> = {};
+  /** Courses that the player is reminded of. */
+  private pushArr: number[] = [];
+  /** The one that he has asked for. */
+  private subId = 0;
 
-  /** Takes over what each stage of life has brought, and the class that was running. */
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
+  /** Takes over with what the child has left each stage of life, and the class that was running. */
   initAttr({ data, user_data }: { data: Record<string, StageAttributes>; user_data?: CramInfo }): void {
     this.attributes = data;
     if (!user_data) return;
-    const user = UserController.getInstance().getUserInfo();
-    user.setCramStartTime(user_data.bk_begin);
-    user.setCranRemainingTime(user_data.bk_left);
-    user.setCramBuffTime(user_data.bk_buff_begin);
-    user.setCramBuffRemainingTime(user_data.bk_buff_left);
-    user.setCramDebuffTime(user_data.bk_debuff_begin);
-    user.setCramId(user_data.bk_id);
-    user.setAttributes(user_data);
+    this.user.setCramStartTime(user_data.bk_begin);
+    this.user.setCranRemainingTime(user_data.bk_left);
+    this.user.setCramBuffTime(user_data.bk_buff_begin);
+    this.user.setCramBuffRemainingTime(user_data.bk_buff_left);
+    this.user.setCramDebuffTime(user_data.bk_debuff_begin);
+    this.user.setCramId(user_data.bk_id);
+    this.user.setAttributes(user_data);
   }
 
-  updateCurAttrData(attributes: StageAttributes): void {
-    this.attributes[UserController.getInstance().getUserInfo().getStage()] = attributes;
+  /** A class has taught him something. */
+  updateCurAttrData(attributes: StageAttributes | undefined): void {
+    if (attributes) this.attributes[this.user.getStage() - 1] = attributes;
   }
 
-  getAttrDataByStage(stage: number): StageAttributes | undefined {
-    return this.attributes[stage];
+  // ---- courses ----
+
+  /** Today's courses of an attribute, or all of them; those that are open now come first. */
+  getCramCfgSortByType(type: AttrType): Course[] {
+    const group = this.getTodayGroup();
+    const courses = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.CRAM_SCHOOL_COURSE) ?? [];
+    return courses
+      .filter((course) => course.course_group === group && (type === AttrType.None || course.type === type))
+      .sort((a, b) => order.indexOf(this.checkCramOpenState(a)) - order.indexOf(this.checkCramOpenState(b)));
   }
 
-  getIsInCram(): boolean {
-    return UserController.getInstance().getUserInfo().getCramId() > 0;
+  /** Drawn once a day. */
+  getTodayGroup(): number {
+    const storage = LocalStorageManager.getInstance();
+    const drawn = Number(storage.getTimesData(StorageKey.CRAM_GROUP)) || RandomUtil.getRandomNum(1, GROUPS);
+    storage.setTimesData(StorageKey.CRAM_GROUP, String(drawn));
+    return drawn;
   }
 
-  getIsInSleep(): boolean {
-    return false;
+  checkCramOpenState(course: Course): CramOpenState {
+    return GmConfig.gmopen ? CramOpenState.IN_TIME : courseState(course, this.user.getServerDate());
   }
 
   getCramIsOpen(): boolean {
-    return false;
+    const isOldEnough = this.user.getStage() >= FIRST_STAGE_WITH_CLASSES;
+    return isOldEnough && (GmConfig.gmopen || isSchoolDay(this.user.getServerDate()));
+  }
+
+  /** Points that classes may still bring to an attribute in this stage; 0 or less for none. */
+  getCanCramAttrNumByType(type: AttrType): number {
+    const before = this.user.getStage() - 1;
+    const tables = ConfigManager.getInstance();
+    const limit = tables.getDataByIdFromObject(ConfigTable.AGE_EXP, before) ?? undefined;
+    const levels = tables.getDataByNameFromArray(ConfigTable.TRAIN_TYPE) ?? [];
+    return pointsOpen(type, this.attributes[before], limit, levels);
+  }
+
+  /** How he sits in class at his age. */
+  getCurStageMotionCfg(): Tables['cram_school'] | null {
+    return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CRAM_SCHOOL, this.user.getStage());
+  }
+
+  // ---- the running class ----
+
+  /** The course that he is in. */
+  getCurCourse(): Course | null {
+    return this.getIsInCram() ? this.getCourse(this.user.getCramId()) : null;
+  }
+
+  getCourse(id: number): Course | null {
+    return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CRAM_SCHOOL_COURSE, id);
+  }
+
+  getIsInCram(): boolean {
+    return this.user.getCramId() > 0;
+  }
+
+  /** He has drunk something. */
+  getIsInAddSpeed(): boolean {
+    return this.getIsInCram() && this.user.getCramBuffTime() > 0;
+  }
+
+  getIsInSleep(): boolean {
+    return this.getIsInCram() && this.user.getCramDebuffTime() > 0;
+  }
+
+  /** Seconds awake after which he may fall asleep. */
+  getSleepTime(): number {
+    return configValue(135, 'data1', 30);
+  }
+
+  /** Draws whether he does. */
+  checkCanSleep(): boolean {
+    return configValue(135, 'data2', 50) >= Math.round(chance() * 100);
+  }
+
+  // ---- reminders ----
+
+  setSubId(course: number): void {
+    this.subId = course;
+  }
+
+  getSubId(): number {
+    return this.subId;
+  }
+
+  initPushInfo(courses: number[]): void {
+    this.pushArr = courses;
+  }
+
+  updatePushInfo(course: number): void {
+    this.pushArr.push(course);
+  }
+
+  getCramIsSubById(course: number): boolean {
+    return this.pushArr.includes(course);
   }
 }

@@ -1,5 +1,7 @@
 import { tr } from '#app/language/tr';
 import type { Box } from '#engine';
+import { CramController } from '#game/module/cram/CramController';
+import { DailyCramPanel } from '#game/module/cram/runtime/DailyCramPanel';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
 import { DailySignPanel } from './runtime/DailySignPanel';
 import { SignController } from './SignController';
@@ -18,6 +20,13 @@ const sign = () => SignController.getInstance().getModel();
 
 /** The pages of the daily screen, the most pressing first. */
 export const dailyTabs: readonly DailyTab[] = [
+  {
+    type: DailyTabType.CramSchool,
+    title: () => tr('补习班'),
+    isAvailable: () => CramController.getInstance().getModel().getCramIsOpen(),
+    hasNews: () => false,
+    makePage: () => new DailyCramPanel(),
+  },
   {
     type: DailyTabType.Sign,
     title: () => tr('签到'),

@@ -15,7 +15,6 @@ import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { clock } from '#engine';
-import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { runningOuting } from '#game/module/out/runningOuting';
 import { NormalStoryType } from '#game/module/setting/NormalStoryType';
@@ -125,7 +124,7 @@ export class HomeController extends BaseController {
       this.tellOfStudy(613);
     } else if (runningOuting(this.user)) {
       GameUtil.flyTipsByKey(614);
-    } else if (CramController.getInstance().getModel().getIsInCram()) {
+    } else if (this.user.getCramId() > 0) {
       GameUtil.flyTipsByKey(615);
     } else {
       this.sysEnergyState(EnergyState.No, () => this.tryToLearn(buildId, points, energy));

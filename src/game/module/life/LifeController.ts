@@ -31,7 +31,7 @@ export class LifeController extends BaseController {
   protected override readonly replies: ReplyTable = {
     'game.attrHandler.reqAttrData': (reply) => {
       this.model.initLastAttr(reply.data);
-      CramController.getInstance().getModel().initAttr(reply);
+      CramController.getInstance().initAttr(reply);
     },
     'game.staskHandler.reqStaskData': ({ data }) => this.model.setLifeTaskInfo(data),
     'game.staskHandler.reqGetReward': (reply) => this.retStoryTaskReward(reply),

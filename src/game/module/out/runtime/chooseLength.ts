@@ -1,7 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { type Box, clock } from '#engine';
+import type { Box } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
-import { PlatformManager } from '#platform/PlatformManager';
+import { offerAtTouchEnd } from '#game/uicustom/offerAtTouchEnd';
 import { OutController } from '../OutController';
 
 /** Whether the child can go out now. If not, the player is told why. */
@@ -15,31 +15,12 @@ export function isFree(): boolean {
   return !reason;
 }
 
-/**
- * Notes at the press of a button how long the outing shall be, and offers a reminder at the end of that touch: one host
- * lets the game ask for it only then.
- */
+/** Notes at the press of a button how long the outing shall be, and offers a reminder. Returns what undoes it. */
 export function remindOf(button: Box, minutes: number): () => void {
-  let forget = () => {};
-  const end = () => {
-    forget();
-    forget = () => {};
-  };
-  const undoPress = button.onPress(() => {
-    end();
-    OutController.getInstance()
-      .getModel()
-      .setOutTime(60 * minutes);
-    forget = PlatformManager.getInstance()
-      .getSdk()
-      .onTouchEnd(() => OutController.getInstance().offerReminder());
-  });
-  // The host tells of the end of the touch after the game.
-  const undoRelease = button.onRelease(() => clock.nextFrame(end));
-  button.once('destroyed', end);
-  return () => {
-    undoPress();
-    undoRelease();
-    end();
-  };
+  const outing = OutController.getInstance();
+  return offerAtTouchEnd(
+    button,
+    () => outing.getModel().setOutTime(60 * minutes),
+    () => outing.offerReminder(),
+  );
 }

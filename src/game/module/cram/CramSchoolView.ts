@@ -1,0 +1,208 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
+import { GameUtil } from '#app/common/GameUtil';
+import { RandomUtil } from '#app/common/RandomUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ComTipsView } from '#app/dialog/ComTipsView';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { ResourcePath } from '#app/resource/ResourcePath';
+import { BaseView } from '#app/screen/BaseView';
+import type { Tables } from '#content/table';
+import { clock } from '#engine';
+import { figureData } from '#game/figure/figures';
+import { FlyAttrLabel } from '#game/module/home/room/FlyAttrLabel';
+import { readPoint } from '#game/module/home/room/roomRules';
+import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import type { AttrType } from '#protocol/enums/AttrType';
+import { UserController } from '#session/UserController';
+import { CarmSchoolUI, carmSchoolResources } from '#ui/skin/cram/CarmSchoolUI';
+import { CramController } from './CramController';
+import { Debuff } from './CramDirector';
+
+type Motion = 'read' | 'sleep' | 'sleeping' | 'wake' | 'drink';
+
+const SPEECH_MS = 8000;
+/** What he thinks while he is taught, one at a time. */
+const thoughts = [300, 301, 302, 303, 304, 305];
+const KEEN = 299;
+/** How he reads when he has drunk something; no column names it. */
+const FAST = 'read_speed';
+const GAIN_ICON_SIZE = 30;
+/** Over his head. */
+const GAIN = { x: 238, y: 330, nearest: 30, furthest: 70 };
+
+/** The class room. The class goes on when the player leaves it. */
+export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
+  private cfg: Tables['cram_school_course'] | null = null;
+  private forgetNext = () => {};
+  /** Class and juice teach him in the same second: their gains rise beside each other. */
+  private side = 1;
+
+  constructor(layer: UILayer) {
+    super(layer, CarmSchoolUI);
+    this.setResources(carmSchoolResources);
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER.boxRoom;
+  }
+
+  private get controller() {
+    return CramController.getInstance();
+  }
+
+  private get school() {
+    return this.controller.getModel();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnAdd, btnWake, btnLeft, btnTips } = this.parts;
+    this.closeBy(btnLeft);
+    this.whileOpen(btnAdd.onTap(() => this.drink()));
+    this.whileOpen(btnWake.onTap(() => this.wake()));
+    this.whileOpen(btnTips.onTap(() => this.explain()));
+    const on = (event: EventName, handler: (...args: never[]) => void) =>
+      this.whileOpen(EventCenter.listen(event, handler));
+    on(EventName.CRAM_STATE_START, () => this.showState());
+    on(EventName.CRAM_COUNT_DOWM, () => this.showTime());
+    on(EventName.CRAM_BUFF_COUNT_TIME_DOWN, () => this.showJuice());
+    on(EventName.CRAM_BUFF_START, () => this.drinks());
+    on(EventName.CRAM_BUFF_END, () => this.showState());
+    on(EventName.CRAM_ADD_ATTR_NUM, (type: AttrType, amount: number) => this.showGain(type, amount));
+    on(EventName.CRAM_SLEEP_START, () => this.perform('sleep', () => this.showState()));
+    on(EventName.CRAM_SLEEP_END, () => this.wakes());
+    EventCenter.event(EventName.HomeUIHide);
+  }
+
+  /** For a new course the bell rings first. Without one the running class is shown. */
+  override open(course = 0, hasBell = false): void {
+    this.cfg = course ? this.school.getCourse(course) : this.school.getCurCourse();
+    const { cfg } = this;
+    if (!cfg) return;
+    const { imgRoom, spFlower } = this.parts;
+    const scene = this.school.getCurStageMotionCfg()?.scene_pic ?? '';
+    imgRoom.skin = ResourcePath.getImgUrl(scene, 'school_action') ?? '';
+    imgRoom.labCourse.text = cfg.course_name;
+    imgRoom.labContent.text = cfg.course_content;
+    // The teacher of the portrait, standing.
+    imgRoom.imgTeacher.skin = `cramTeachers/${cfg.teacher_pic.replace('cram_', '').replace('.jpg', '.png')}`;
+    spFlower.fontNum.value = cfg.drink_cost;
+    this.showTime();
+    this.showState();
+    clock.every(SPEECH_MS, this.think, this);
+    if (hasBell) this.ring(cfg.id);
+  }
+
+  override close(): void {
+    this.ui.aniRing.stop();
+    EventCenter.event(EventName.HomeUIShow);
+  }
+
+  private ring(course: number): void {
+    this.parts.imgRoom.imgMask.visible = true;
+    AudioManager.getInstance().playSound(SoundName.SCHOOL_BELL);
+    this.whileOpen(this.ui.aniRing.onEnd(() => this.controller.beginBackLearn(course)));
+    this.ui.aniRing.play();
+  }
+
+  // ---- what is going on ----
+
+  private showTime(): void {
+    this.parts.clock.fontTime.value = this.controller.getDirector().getCramRemainingTime();
+  }
+
+  private showJuice(): void {
+    const { spBuff, spFlower } = this.parts;
+    spBuff.visible = this.school.getIsInAddSpeed();
+    spFlower.visible = !spBuff.visible;
+    spBuff.labBuffTime.text = `${Math.max(0, this.controller.getDirector().getBuffRemainingTime())}s`;
+  }
+
+  /** What he does until something happens. */
+  private showState(): void {
+    this.forgetNext();
+    this.parts.imgRoom.imgMask.visible = false;
+    this.showJuice();
+    const isAsleep = this.school.getIsInSleep();
+    if (isAsleep) GameUtil.addFingerGuide(this.parts, this.parts.spGuide);
+    this.play(isAsleep ? 'sleeping' : 'read', this.school.getIsInAddSpeed() ? FAST : undefined);
+  }
+
+  private drinks(): void {
+    this.showJuice();
+    this.think();
+    this.perform('drink', () => this.showState());
+  }
+
+  private wakes(): void {
+    this.perform('wake', () => {
+      GameUtil.flyTipsByKey(314);
+      this.showState();
+    });
+  }
+
+  /** Does something once, and what is left to do then. */
+  private perform(motion: Motion, next: () => void): void {
+    this.forgetNext();
+    this.forgetNext = clock.after(this.play(motion), next, this);
+  }
+
+  /** Returns how many milliseconds it takes. */
+  private play(motion: Motion, label?: string): number {
+    const { aniMotion } = this.parts.imgRoom;
+    const row = this.school.getCurStageMotionCfg();
+    if (!row) return 0;
+    const user = UserController.getInstance().getUserInfo();
+    const role = `school${row.stage_id}.ani`;
+    const played = label ?? row[`${motion}_motion`];
+    aniMotion.place(readPoint(row[`${motion}_motion_coordinate`]));
+    void aniMotion.show({ role, motion: played, outfit: user.getClothesId() });
+    return figureData(role).motions[played]?.ms ?? 0;
+  }
+
+  private showGain(type: AttrType, amount: number): void {
+    if (amount <= 0) return;
+    const icon = StringUtil.getInstance().imgHtml(GameUtil.getAttrSkinByType(type), GAIN_ICON_SIZE);
+    this.side = -this.side;
+    const x = GAIN.x + this.side * RandomUtil.getRandomNum(GAIN.nearest, GAIN.furthest);
+    void FlyAttrLabel.rise(this.parts.imgRoom, x, GAIN.y, `${icon}&nbsp;+${amount}`);
+  }
+
+  private readonly think = (): void => {
+    const { tips } = this.parts.imgRoom;
+    const thought = this.school.getIsInAddSpeed() ? KEEN : GameUtil.getRandomElementFromArr(thoughts);
+    tips.sp.lab.text = GameUtil.getDictionaryByKey(thought ?? KEEN);
+    tips.show();
+  };
+
+  // ---- what the player does ----
+
+  private drink(): void {
+    const { cfg, school } = this;
+    if (!cfg) return;
+    const obstacle = !school.getIsInCram() ? 309 : school.getIsInSleep() ? 306 : school.getIsInAddSpeed() ? 308 : 0;
+    if (obstacle) {
+      GameUtil.flyTipsByKey(obstacle);
+      return;
+    }
+    const texts = StringUtil.getInstance();
+    const points = SpecialtyController.getInstance().getModel().getCramAddValue(cfg.drink_exp);
+    const attribute = texts.getRedHtml(GameUtil.getAttrCHN(cfg.type));
+    const question = texts.getStringFormatByKey(307, texts.getRedHtml(points), attribute);
+    GameUtil.showFlowerAlertByContent(cfg.drink_cost, question, () => this.controller.beginBuffBackLearn());
+  }
+
+  private wake(): void {
+    if (!this.cfg) return;
+    if (this.school.getIsInSleep()) this.controller.debuffBackLearn(Debuff.Wake);
+    else GameUtil.flyTipsByKey(this.school.getIsInCram() ? 310 : 309);
+  }
+
+  private explain(): void {
+    const rules = [311, 312, 313].map((id) => GameUtil.getDictionaryByKey(id)).join('');
+    GameUtil.showBigAlertByContent(ComTipsView.OK, rules, null, null, null, false, false, 'left');
+  }
+}

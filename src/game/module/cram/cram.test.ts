@@ -1,0 +1,174 @@
+import { describe, expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { GmConfig } from '#app/common/GmConfig';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { tables } from '#content/tables';
+import { type Box, clock, nodeAt, stage } from '#engine';
+import { tapAt } from '#engine/testing';
+import { DailyController } from '#game/module/daily/DailyController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { AttrType } from '#protocol/enums/AttrType';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { startBesideServer } from '#session/testing/besideServer';
+import { UserController } from '#session/UserController';
+import type { ToneButton } from '#ui/kit';
+import { CramController } from './CramController';
+import { CramOpenState, courseState } from './cramRules';
+
+const FRIDAY = new Date(2026, 5, 5);
+const course = tables.cram_school_course.find((row) => row.bg_time === '14:00:00' && row.course_group === 1)!;
+
+/** A toddler at five past two on a Friday. */
+async function begin(record: Partial<PlayerRecord> = {}) {
+  const game = await startBesideServer({ stage: 2, exp: 800, flower: 64, ...record });
+  clock.reset(new Date(FRIDAY).setHours(14, 5));
+  game.world.clock.set(clock.now);
+  GmConfig.gmopen = false;
+  game.logIn();
+  DailyController.getInstance();
+  const cram = CramController.getInstance();
+  const goOn = () => cram.initAttr(game.ask('game.attrHandler.reqAttrData', {}).reply as never);
+  goOn();
+  return {
+    ...game,
+    cram,
+    school: cram.getModel(),
+    user: UserController.getInstance().getUserInfo(),
+    goOn,
+    open(id: ScreenId, ...args: unknown[]) {
+      UIManager.getInstance().open(id, null, ...args);
+      game.play(1);
+    },
+    press(path: string) {
+      const node = nodeAt(path);
+      const { x, y } = node.localToStage(node.width / 2, node.height / 2);
+      tapAt(stage.root, x, y);
+      game.play(0.1);
+    },
+  };
+}
+
+const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
+const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const isOpen = (id: ScreenId) => UIManager.getInstance().isShow(id);
+/** The child never falls asleep, or at the first chance. */
+const sleeps = (isTired: boolean) =>
+  vi.spyOn(CramController.getInstance().getModel(), 'checkCanSleep').mockReturnValue(isTired);
+
+test.each([
+  ['13:59:59', CramOpenState.NOT_TIME],
+  ['14:00:00', CramOpenState.IN_TIME],
+  ['15:00:00', CramOpenState.IN_TIME],
+  ['15:00:01', CramOpenState.OUT_TIME],
+])('at %s the course of two is %i', (time, state) => {
+  expect(courseState(course, new Date(`2026-06-05T${time}`))).toBe(state);
+});
+
+describe('a class', () => {
+  test('rings first, teaches second by second and ends by itself, also when nobody looks', async () => {
+    const { cram, play, press, player, user } = await begin();
+    sleeps(false);
+    const gains = vi.fn();
+    EventCenter.listen(EventName.CRAM_ADD_ATTR_NUM, gains);
+    cram.getDirector().preStartCramSchool(course.id);
+    play(1);
+    expect(player.record.bk_id).toBe(0);
+    play(2);
+    expect(player.record.bk_id).toBe(course.id);
+    play(1);
+    press('CramSchool > btnLeft');
+    play(121);
+    expect(gains).toHaveBeenCalledTimes(119);
+    expect(gains).toHaveBeenLastCalledWith(course.type, Math.floor((course.exp / 120) * 100) / 100);
+    expect(player.record.bk_id).toBe(0);
+    expect([user.getCramId(), user.getAttr(course.type)]).toEqual([0, course.exp]);
+    expect(said().at(-1)).toContain('的课上完啦');
+  });
+
+  test('is lost on a sleeper until the chalk wakes him; juice keeps him awake', async () => {
+    const { cram, play, press, user, school } = await begin();
+    sleeps(true);
+    vi.spyOn(GameUtil, 'showFlowerAlertByContent').mockImplementation((_cost, _text, confirm) => confirm?.());
+    cram.getDirector().preStartCramSchool(course.id);
+    play(4);
+    press('CramSchool > btnWake');
+    expect(said()).toContain(text(310));
+    play(20);
+    expect(school.getIsInSleep()).toBe(true);
+    const learned = user.getAttr(course.type);
+    press('CramSchool > btnAdd');
+    expect(said()).toContain(text(306));
+    play(5);
+    expect(user.getAttr(course.type)).toBe(learned);
+    press('CramSchool > btnWake');
+    expect(school.getIsInSleep()).toBe(false);
+
+    press('CramSchool > btnAdd');
+    expect([school.getIsInAddSpeed(), user.getFlower()]).toEqual([true, 32]);
+    press('CramSchool > btnAdd');
+    expect(said()).toContain(text(308));
+    play(29);
+    expect([school.getIsInSleep(), school.getIsInAddSpeed()]).toEqual([false, true]);
+    play(2);
+    expect(school.getIsInAddSpeed()).toBe(false);
+    expect(user.getAttr(course.type) - learned).toBeGreaterThan(course.drink_exp);
+  });
+
+  test('goes on after a login with the time that the server knows', async () => {
+    const { cram, goOn, logIn, play, ask, passSeconds } = await begin();
+    ask('game.userHandler.beginBackLearn', { id: course.id });
+    passSeconds(30);
+    clock.tick(30_000);
+    ask('game.userHandler.beginBackLearn', { id: course.id });
+    logIn();
+    goOn();
+    expect(cram.getDirector().getCramRemainingTime()).toBe(90);
+    play(3.5);
+    expect(cram.getDirector().getCramRemainingTime()).toBe(87);
+  });
+});
+
+describe('the page of the day', () => {
+  test('has the same courses all day, those of the hour first, and of one attribute when asked', async () => {
+    const { school } = await begin();
+    vi.spyOn(school, 'getTodayGroup').mockReturnValue(course.course_group);
+    const all = school.getCramCfgSortByType(AttrType.None);
+    expect([all.length, all[0]?.id, all.at(-1)?.bg_time]).toEqual([10, course.id, '11:00:00']);
+    expect(school.getCramCfgSortByType(course.type).map(({ type }) => type)).toEqual([course.type, course.type]);
+  });
+
+  test.each([
+    { host: PlatformName.WEB, caption: '未开始', reminded: false },
+    { host: PlatformName.QQ, caption: '订阅提醒', reminded: true },
+  ])('offers a reminder on $host: $reminded', async ({ host, caption, reminded }) => {
+    const { open, press, school } = await begin();
+    vi.spyOn(school, 'getTodayGroup').mockReturnValue(course.course_group);
+    const sdk = PlatformManager.getInstance().getSdk();
+    vi.spyOn(sdk, 'sdkName', 'get').mockReturnValue(host);
+    vi.spyOn(sdk, 'subScribeMessage').mockImplementation((accept) => accept?.());
+    open(ScreenId.Daily);
+    const later = 'Daily > listCram > item1 > btnStart';
+    const button = nodeAt(later) as Box as ToneButton;
+    expect(button.text).toBe(caption);
+    press(later);
+    expect(button.visible).toBe(!reminded);
+    expect(said()).toContain(text(reminded ? 214 : 328));
+  });
+
+  test.each([
+    { name: 'studies', record: { learn_id: 20003, learn_exp: 9 }, tip: 101631 },
+    { name: 'is outside', record: { out_id: 1, out_time: 9e9 }, tip: 101631 },
+  ])('sends nobody to class who $name, before any film', async ({ record, tip }) => {
+    const { open, press, school } = await begin(record);
+    vi.spyOn(school, 'getTodayGroup').mockReturnValue(course.course_group);
+    const film = vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess');
+    open(ScreenId.Daily);
+    press('Daily > listCram > item0 > btnStart');
+    expect(said()).toContain(text(tip));
+    expect([film.mock.calls.length, isOpen(ScreenId.CramSchool)]).toEqual([0, false]);
+  });
+});
