@@ -25,13 +25,23 @@ export function hasPost(player: Player, id: number): boolean {
   return event?.type === EmergencyType.Friends && event.completed > 0;
 }
 
+type Reader = (context: Context, post: number) => void;
+const readers: Reader[] = [];
+
+/** Names who sees what a player has just posted. */
+export function eachPost(read: Reader): void {
+  readers.push(read);
+}
+
 /** Puts something into the friends' circle, and its photo into the album. Nothing stands there twice. */
-export function addPost({ player, seconds, tables }: Context, id: number): EmergencyInfo | undefined {
+export function addPost(context: Context, id: number): EmergencyInfo | undefined {
+  const { player, seconds, tables } = context;
   const row = tables.event_condition.get(id);
   if (row?.type !== EmergencyType.Friends || hasPost(player, id)) return undefined;
   const { stage } = player.record;
   const post = { id, event_id: id, type: row.type, stage, completed: 1, completed_time: seconds };
   eventState.of(player).push(post);
+  for (const read of readers) read(context, id);
   return post;
 }
 

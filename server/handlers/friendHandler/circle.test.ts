@@ -6,6 +6,7 @@ import { testPlayer } from '../../testing/testPlayer';
 
 const NOT_GRANTED = 400;
 const NID = 141;
+const OTHER = 142;
 const asFriend = (friend_id: number) => ({ friend_id, get_gift: 0, give_gift: 0, see_message: 0 });
 
 /** Two friends, of whom one has posted something. */
@@ -37,6 +38,23 @@ test('friends see what is liked and said, until it is taken back', async () => {
   like(0);
   expect(write('', NID, 1).reply.data).toMatchObject({ message: '', msg_time: 0 });
   expect(seenByFriend()).toMatchObject({ like_time: 0, message: '' });
+});
+
+test('families next door like what is posted, and one of them answers', async () => {
+  const { player, world, passSeconds, ask, write } = await withPost();
+  for (const home of [101, 102, 103, 201]) friendState.of(player).friends.push(asFriend(home));
+  world.run(player, 'test', (context) => {
+    addPost(context, OTHER);
+    return {};
+  });
+  const said = () => Object.values(ask('game.friendHandler.reqFriendRoom', {}).reply.circle?.[OTHER] ?? {});
+  expect(said()).toEqual([]);
+  passSeconds(30 * 60);
+  expect(said().filter(({ like_time }) => like_time).length).toBeGreaterThan(1);
+  expect(said().filter(({ message }) => message).length).toBe(1);
+  write('谢谢大家！', OTHER);
+  passSeconds(5 * 60);
+  expect(said().filter(({ message }) => message).length).toBe(3);
 });
 
 describe('nothing is written', () => {

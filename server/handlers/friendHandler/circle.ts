@@ -1,5 +1,6 @@
 import { commentFault } from '#game/module/emergency/circleRules';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
+import { hearComment } from '../../families/readers';
 import { type Handler, isCount, refuse } from '../../handler';
 import { entryOf } from '../../state/circle';
 import { hasPost } from '../../state/events';
@@ -32,6 +33,7 @@ export const addEventMsg: Handler<'game.friendHandler.addEventMsg'> = ({ nid, ty
   if (commentFault(text) || hasForbiddenWord(text)) return refuse();
   const entry = Object.assign(entryOf(player, nid), { message: text, msg_time: seconds });
   progressMainTasks(context, MainTaskType.CIRCLE_COMMENT);
+  hearComment(context, nid);
   for (const friend of friendsOf(context)) pushTo(friend, 'onFriendAddMessage', entry);
   return { data: entry };
 };

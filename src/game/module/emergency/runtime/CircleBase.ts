@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { TimeFormatter } from '#app/common/TimeFormatter';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { AlertMode } from '#app/dialog/AlertMode';
@@ -10,7 +9,6 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
-import { UserController } from '#session/UserController';
 import { CircleBaseUI } from '#ui/skin/emergency/CircleBaseUI';
 import { CircleReplyUI } from '#ui/skin/emergency/CircleReplyUI';
 import { postIcons } from '#ui/skin/emergency/CircleTypeUI';
@@ -31,7 +29,6 @@ const ARTICLE_HEIGHT = 89;
 const BAR_HEIGHT = 75;
 const MAX_WIDTH = 260;
 const MAX_HEIGHT = 208;
-const AGO = 4;
 const DELETE = 1;
 
 /** One post, drawn anew each time for whatever post it shall show. It knows how high it has become. */
@@ -69,8 +66,7 @@ export class CircleBase extends CircleBaseUI.Base {
 
   private initInfo(post: Post): void {
     this.initUserInfo();
-    const age = UserController.getInstance().getUserInfo().getServerTime() - (this.info?.completed_time ?? 0);
-    this.labTime.text = TimeFormatter.getInstance().getFormatBySecond(age, AGO);
+    this.labTime.init(this.info?.completed_time ?? 0);
     this.showKind(post);
     let bottom = DEFAULT_START_Y + TYPE_HEIGHT;
     for (const part of [this.showText(post), this.showPicture(post), this.showArticle(post)]) {
