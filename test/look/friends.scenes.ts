@@ -77,6 +77,9 @@ export default [
   scene('FriendApply', 'FriendApply', neighbour),
   scene('FriendApply, quiet', 'FriendApply', alone),
   played('FriendMessage', neighbour, async (game) => {
+    // Rare characters come when the home has stood for a while.
+    await game.passTime(4000, 100);
+    await game.rest();
     await game.open('FriendIndexLayer');
     await game.tap(`${windowOf(1)} > imgTips`);
     await game.screen('FriendMessage');

@@ -41,8 +41,10 @@ export async function startBesideServer(record: Partial<PlayerRecord> = {}): Pro
   PacketManager.getInstance().connection = {
     Request(route: Route, body: object) {
       const isReading = messages.length > 0;
-      const { reply, pushes } = ask(route, body as never);
-      messages.push([route, reply] as Packet, ...(pushes as unknown as Packet[]));
+      const { early, reply, pushes } = world.answer(player, route, body);
+      const heard = (list: typeof pushes) =>
+        list.filter(({ to }) => to === player).map((push) => [push.route, push.body] as unknown as Packet);
+      messages.push(...heard(early), [route, reply] as unknown as Packet, ...heard(pushes));
       for (; !isReading && messages.length > 0; messages.shift())
         PacketManager.getInstance().dispatchPacket(...messages[0]!);
     },

@@ -43,6 +43,8 @@ export class FriendController extends BaseController {
   private deleting: number[] = [];
   private reading: FriendEntry[] = [];
   private talking: FriendEntry[] = [];
+  /** The day that the collected coins belong to. */
+  private coinDay = 0;
 
   override init(): void {
     super.init();
@@ -149,6 +151,7 @@ export class FriendController extends BaseController {
     this.deleting = [];
     this.reading = [];
     this.talking = [];
+    this.coinDay = this.user.getYYMMDD();
     this.model.initCfg();
     this.model.initActCdTime();
     this.sendPackFun('game.friendHandler.reqFriendData', {});
@@ -156,6 +159,9 @@ export class FriendController extends BaseController {
 
   /** Friends grow, furnish and change their clothes: their windows show them as they are now. */
   lookAtFriends(): void {
+    const today = this.user.getYYMMDD();
+    if (this.coinDay !== today) this.user.setFriendCoinLimit(0);
+    this.coinDay = today;
     if (this.model.getFriendNum() > 0) this.sendPackFun('game.friendHandler.reqFriendRoom', {});
   }
 

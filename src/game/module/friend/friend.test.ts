@@ -1,0 +1,132 @@
+import { describe, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
+import { GameUtil } from '#app/common/GameUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { nodeAt, stage, type TextInput } from '#engine';
+import { tapAt } from '#engine/testing';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { befriend, write } from '#server/state/friends';
+import { startBesideServer } from '#session/testing/besideServer';
+import { FriendController } from './FriendController';
+import { FriendRedType } from './FriendModel';
+import { messageFault, signatureFault } from './friendRules';
+
+test.each([
+  { text: '好的', message: undefined, signature: undefined },
+  { text: 'abc', message: 'length', signature: 'length' },
+  { text: '啊'.repeat(12), message: undefined, signature: undefined },
+  { text: '啊'.repeat(13), message: undefined, signature: 'length' },
+  { text: '啊'.repeat(40), message: undefined, signature: 'length' },
+  { text: `${'啊'.repeat(40)}a`, message: 'length', signature: 'length' },
+  { text: '来 玩吧', message: 'space', signature: 'space' },
+  { text: '来玩吧！（带猫）', message: undefined, signature: undefined },
+  { text: `It's [ok] \\{"a";'b'}`.replaceAll(' ', ''), message: undefined, signature: 'letters' },
+  { text: '<b>来玩', message: 'letters', signature: 'letters' },
+  { text: '来玩吧😀', message: 'letters', signature: 'letters' },
+  { text: '第一行\n第二行', message: 'letters', signature: 'letters' },
+])('“$text” may be written or not', ({ text, message, signature }) => {
+  expect([messageFault(text), signatureFault(text)]).toEqual([message, signature]);
+});
+
+async function begin(friends: Partial<PlayerRecord>[] = []) {
+  const game = await startBesideServer({ name: '小明家' });
+  const controller = FriendController.getInstance();
+  controller.init();
+  const others = friends.map((record, i) => game.world.players.create(`other ${i}`, 0, record));
+  for (const other of others) {
+    game.world.run(game.player, 'befriend', (context) => {
+      befriend(context, game.player, other);
+      return {};
+    });
+  }
+  controller.startData();
+  game.play(0.1);
+  const model = controller.getModel();
+  return {
+    ...game,
+    controller,
+    model,
+    others,
+    open(id: ScreenId, friend = 0) {
+      const entry = model.getFriendData()[friend];
+      if (entry) model.setCurControlFriend(entry);
+      UIManager.getInstance().open(id);
+      game.play(1);
+    },
+    press(path: string) {
+      const node = nodeAt(path);
+      const { x, y } = node.localToStage(node.width / 2, node.height / 2);
+      tapAt(stage.root, x, y);
+      game.play(0.5);
+    },
+    /** A friend's note on the board, as it reaches the player. */
+    hear(friend: number, text: string) {
+      const { pushes } = game.world.run(others[friend]!, 'write', (context) =>
+        write(context, others[friend]!, game.player, text),
+      );
+      const dispatch = PacketManager.getInstance().dispatchPacket as (route: string, body: unknown) => void;
+      for (const { route, body } of pushes) dispatch.call(PacketManager.getInstance(), route, body);
+    },
+  };
+}
+
+const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
+const text = (id: number) => GameUtil.getDictionaryByKey(id);
+
+describe('the board', () => {
+  const field = () => nodeAt('FriendMessage > inputMessage > input') as TextInput;
+
+  test('keeps what the player types while friends write, and sends only what was looked through', async () => {
+    const { open, press, hear, model } = await begin([{ name: '小华家' }, { name: '小丽家' }]);
+    open(ScreenId.FriendMessage);
+    field().text = '周末来玩吗？';
+    hear(0, '在家吗？');
+    hear(1, '我也在。');
+    expect(field().text).toBe('周末来玩吗？');
+    expect(model.getFriendData().map(({ see_message }) => see_message)).toEqual([0, 1]);
+    expect(model.getMessageOrGiftRed(FriendRedType.MESSAGE)).toBe(true);
+    press('FriendMessage > btnSend');
+    expect(field().text).toBe('');
+    expect(model.getFriendData()[0]!.message?.map(({ message }) => message)).toEqual(['在家吗？', '周末来玩吗？']);
+  });
+
+  test('lets a player write every five seconds, whoever it is for, and nothing rude', async () => {
+    const { open, press, play, model } = await begin([{}, {}]);
+    const send = (words: string) => {
+      field().text = words;
+      press('FriendMessage > btnSend');
+    };
+    open(ScreenId.FriendMessage);
+    send('你这个笨蛋');
+    expect(said()).toContain(text(456));
+    send('你好你好');
+    UIManager.getInstance().close(ScreenId.FriendMessage);
+    play(1);
+    open(ScreenId.FriendMessage, 1);
+    send('也问你好');
+    expect(said().at(-1)).toMatch(/\d秒后再试/);
+    play(5);
+    send('也问你好');
+    expect(model.getFriendData().map((friend) => friend.message?.length)).toEqual([1, 1]);
+  });
+});
+
+test('answers come in the order of the requests, refusals too, and each finds its own player', async () => {
+  const { controller, model, world } = await begin();
+  const [shy, open] = [{ accept_friend: 0 }, {}].map((record, i) => world.players.create(`new ${i}`, 0, record).id);
+  controller.addFriend(shy!);
+  controller.addFriend(open!);
+  expect([shy!, open!].map((id) => model.checkIsOldApplyId(id))).toEqual([false, true]);
+  expect(said().filter((words) => words === text(495))).toHaveLength(1);
+});
+
+test('a friend’s name can’t change the question whether to part', async () => {
+  const { model, open, press } = await begin([{ name: '<b>x</b>' }]);
+  const ask = vi.spyOn(GameUtil, 'showAlertByContent').mockImplementation(() => {});
+  open(ScreenId.FriendIndexLayer);
+  press('FriendIndexLayer > item0 > imgRole');
+  press('FriendIndexLayer > viewActive > item3');
+  expect(ask.mock.calls[0]?.[1]).toContain('&lt;b&gt;x&lt;/b&gt;');
+  expect(model.getFriendNum()).toBe(1);
+});
