@@ -93,6 +93,11 @@ export default [
   scene('FriendLoading', 'FriendLoading', alone),
   played('FriendHome', neighbour, (game) => visit(game, 2)),
   played('FriendHome, a baby', neighbour, (game) => visit(game, 0)),
+  played('FriendPet', neighbour, async (game) => {
+    await visit(game, 3);
+    await game.open('FriendPet');
+    await game.screen('FriendPet');
+  }),
   played('FriendHome, offering', neighbour, async (game) => {
     await visit(game, 3);
     await game.tap('FriendHome > Room > NewItem');

@@ -141,6 +141,12 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
   await game.passTime(3000, 100);
   expect(await game.isVisible('FriendHome > Room > garbage')).toBe(false);
 
+  // A new login leaves the guest where he is.
+  await game.server.dropConnections();
+  await game.passTime(5000);
+  await game.until('he is back on the line', async () => (await game.state()).online);
+  await game.passTime(2000);
+  await game.screen('FriendHome');
   await game.tap('FriendHome > btnHome');
   await game.screen(HOUSE);
   await game.tap(`${HOUSE} > btnReturn`);

@@ -8,6 +8,7 @@ import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { PetController } from '#game/module/pet/PetController';
+import { livesWithCat } from '#game/module/pet/petRules';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import { MotionCategory } from '#protocol/enums/MotionCategory';
@@ -52,7 +53,9 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     const title = UpgradeController.getInstance().getModel().getCurEvaluationInfoByAttr(friend);
     if (title) host.viewHead.setIcon(`head/${title.icon}`);
     host.labName.text = StringUtil.getInstance().getNewName(friend.getName());
-    this.ui.BOTTOM_CENTER.visit.clean.gray = friend.getGarbageNum() === 0;
+    const { clean, play } = this.ui.BOTTOM_CENTER.visit;
+    clean.disabled = friend.getGarbageNum() === 0;
+    play.disabled = !livesWithCat(friend.getStage());
     host.dic1.text = GameUtil.getDictionaryByKey(30);
     says.labSign.text = friend.getSignature() || GameUtil.getDictionaryByKey(482);
   }

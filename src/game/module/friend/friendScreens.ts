@@ -9,6 +9,7 @@ import { FriendHomeView } from './FriendHomeView';
 import { FriendIndexLayerView } from './FriendIndexLayerView';
 import { FriendLoadingView } from './FriendLoadingView';
 import { FriendMessageView } from './FriendMessageView';
+import { FriendPetScheduleView } from './FriendPetScheduleView';
 import { FriendResignView } from './FriendResignView';
 import { FriendShopView } from './FriendShopView';
 import { FriendStudyUseView } from './FriendStudyUseView';
@@ -24,5 +25,6 @@ screensOf(FriendController, () => {
   screens.register(ScreenId.FriendLoading, new FriendLoadingView(UI_Popup));
   screens.register(ScreenId.FriendHome, new FriendHomeView(UI_Popup));
   screens.register(ScreenId.FriendStudyUse, new FriendStudyUseView(UI_Popup));
+  screens.register(ScreenId.FriendPet, new FriendPetScheduleView(UI_Popup));
   screens.register(ScreenId.FriendMessage, new FriendMessageView(UI_Popup));
 });
