@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { LostState, NpcData, NpcEventRecord } from '#protocol/routes/npcHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
@@ -19,7 +20,7 @@ interface Partners {
 }
 
 const XIAOHE = 1;
-const PLAYGROUND = 1;
+const [PLAYGROUND, PARK, CINEMA, STALLS] = [1, 3, 4, 7];
 const [talk, keepsake] = tables.partner_event.filter(({ partner_id }) => partner_id === XIAOHE);
 const explained = { guide: 5, guide_func: 2 ** 14 - 1 };
 
@@ -28,12 +29,20 @@ let game: Game;
 const living = () => game.section<Partners>('partners');
 const favour = async () => (await living()).partners.find(({ npc_id }) => npc_id === XIAOHE)!.num;
 
-/** She stands on the playground and likes him so much. */
-const onPlayground = (num: number): Partners => ({
-  partners: [{ npc_id: XIAOHE, pos: PLAYGROUND, num }],
+/** She is there and likes him so much. */
+const standing = (num: number, pos = PLAYGROUND): Partners => ({
+  partners: [{ npc_id: XIAOHE, pos, num }],
   events: [],
   lostItems: {},
 });
+
+/** He is in town at that stage of his life. */
+async function visitTown(stage: number, partners: Partners, record: Partial<PlayerRecord> = {}): Promise<void> {
+  const player = household(stage, { level: 1, record: { ...explained, mod_num: 20, ...record } });
+  game = await startGame({ player: { ...player, sections: { ...player.sections, partners } } });
+  await goHome(game);
+  await goToTown();
+}
 
 async function goToTown(): Promise<void> {
   await game.tap('Home / TOP_CENTER > viewMap');
@@ -92,10 +101,7 @@ test('middle school opens the town, and a guide leads there', async () => {
 });
 
 test('from the first greeting to what she gives him for good', async () => {
-  const player = household(6, { level: 1, record: { ...explained, mod_num: 20, flower: 0 } });
-  game = await startGame({ player: { ...player, sections: { ...player.sections, partners: onPlayground(0) } } });
-  await goHome(game);
-  await goToTown();
+  await visitTown(6, standing(0), { flower: 0 });
   await meet();
   await game.passTime(5000, 250);
   await game.waitForText('NpcChat > lblTalk', '你来了。从那棵树到这儿，四十步。');
@@ -104,7 +110,7 @@ test('from the first greeting to what she gives him for good', async () => {
   await leaveTown();
 
   // A few weeks later.
-  await game.server.changePlayer(game.account, { sections: { partners: onPlayground(keepsake!.likability - 5) } });
+  await game.server.changePlayer(game.account, { sections: { partners: standing(keepsake!.likability - 5) } });
   await game.reload();
   await goHome(game);
   await goToTown();
@@ -131,13 +137,10 @@ test('from the first greeting to what she gives him for good', async () => {
 
 test('something lost goes back to its owner', async () => {
   const things = tables.partner_lost_item.filter(({ stage_id, partner_id }) => stage_id === 6 && partner_id !== XIAOHE);
-  const player = household(6, { level: 1, record: { ...explained, mod_num: 20, exp: 5800 } });
-  const known = onPlayground(50);
+  const known = standing(50);
   // All that others have lost has been found already.
   for (const { id } of things) known.lostItems[id] = { get: 1, give: 1 };
-  game = await startGame({ player: { ...player, sections: { ...player.sections, partners: known } } });
-  await goHome(game);
-  await goToTown();
+  await visitTown(6, known, { exp: 5800 });
   while (!(await game.isVisible('NpcMap > IconLost'))) {
     await game.tap('NpcMap > btnHome');
     await game.closed('NpcMap');
@@ -155,4 +158,95 @@ test('something lost goes back to its owner', async () => {
   await game.passTime(5000, 250);
   await game.waitForText('NpcChat > lblTalk', '是它！我往回找了六百步。你在哪儿捡的？');
   expect(await favour()).toBe(58);
+});
+
+test('she answers whatever he begins with', async () => {
+  await visitTown(6, standing(20, PARK));
+  await meet();
+  await game.tap('NpcChat > btnGongNeng');
+  const topic = await game.text('NpcTopic > btnTopic1');
+  const { likability_effect, after_talk_id } = tables.partner_topic.find(
+    (row) => row.partner_id === XIAOHE && row.stage_id === 6 && row.name === topic,
+  )!;
+  await game.tap('NpcTopic > btnTopic1');
+  await game.passTime(5000, 250);
+  await game.waitForText('NpcChat > lblTalk', tables.partner_talk.find((row) => row.talk_id === after_talk_id)!.text);
+  expect(await favour()).toBe(20 + likability_effect);
+});
+
+/** Reads a story up to its question, or to its end. */
+async function readStory(): Promise<void> {
+  const isReading = async () =>
+    (await game.state()).screens.includes('NpcStory') && !(await game.isVisible('NpcStory > spOption'));
+  while (await isReading()) {
+    await game.passTime(4000, 250);
+    if (await game.isVisible('NpcStory > spContinue')) await game.tap('NpcStory > paper');
+    await game.passTime(500, 50);
+  }
+}
+
+test('a film, and an hour that ends as a photo in the album', async () => {
+  const story = tables.partner_event.find(({ partner_id, stage_id }) => partner_id === XIAOHE && stage_id === 7)!;
+  await visitTown(7, standing(story.likability - 20, CINEMA), { flower: 5 });
+  await meet();
+  await game.tap('NpcChat > btnGongNeng');
+  await game.tap('NpcMovie > item0 > btnSelect');
+  await game.passTime(5000, 250);
+  await game.screen('NpcMovieIng');
+  await game.passTime(41_000, 1000);
+  await game.closed('NpcMovieIng');
+  expect(await game.record()).toMatchObject({ flower: 2, mod_num: 15 });
+  await leaveTown();
+
+  await game.server.changePlayer(game.account, { sections: { partners: standing(story.likability, CINEMA) } });
+  await game.reload();
+  await goHome(game);
+  await goToTown();
+  await meet();
+  await game.screen('NpcStory');
+  await readStory();
+  await game.tap('NpcStory > btnOp1');
+  await readStory();
+  await waitForToast(game, '解锁了新的事件！');
+  await game.closed('NpcChat');
+
+  await game.tap('NpcMap > type1');
+  await game.waitForText('NpcFavor > lstNpcFavor > item0', '1/3');
+  await game.tap('NpcFavor > lstNpcFavor > item0');
+  await game.tap('NpcFavorDesc > lstNpcFavor > item0');
+  await game.waitForText('LockPhoto > htmlContent', /初中.*小禾.*175/s);
+  await game.tapAt({ x: 180, y: 20 });
+  await game.tap('NpcFavorDesc > lstNpcFavor > item1');
+  await readStory();
+  await game.closed('NpcStory');
+  expect((await living()).events).toHaveLength(1);
+});
+
+test('dinner after a rest, and flowers for whoever is liked best', async () => {
+  await visitTown(8, standing(0, STALLS), { mod_num: 1, flower: 14 });
+  await game.tap('NpcMap > IconNpc > btnChat');
+  await game.tap('NpcRestore > btnRestore2');
+  await waitForToast(game, '恢复行动力5');
+  await game.tap('NpcRestore > btnClose');
+  await game.closed('NpcRestore');
+  await meet();
+  await game.tap('NpcChat > btnGongNeng');
+  await game.tap('NpcDinner > item3 > btnSelect');
+  await game.passTime(5000, 250);
+  await game.screen('NpcDinnerWatch');
+  await game.passTime(41_000, 1000);
+  await waitForToast(game, '小禾好感度+8');
+  await game.tap('NpcChat > btnLeave');
+  await game.closed('NpcChat');
+
+  await game.tap('NpcMap > type4');
+  await game.tap('NpcRank > lab10');
+  await game.tap('NpcRank > item4 > btnLike');
+  await game.waitForText('NpcRank > item0', /豆沙.*10/s);
+  expect((await game.record()).flower).toBe(1);
+  await game.tap('NpcRank > btnClose');
+  await game.closed('NpcRank');
+  await game.tap('NpcMap > pFriend > btnMore');
+  await game.tap('NpcPartner > item0 > btnInfo');
+  await game.waitForText('NpcInfo > lblDesc', /住你家楼下/);
 });

@@ -229,6 +229,7 @@ describe('a story', () => {
     const ask = vi.spyOn(game.npc, 'ask');
     game.open(ScreenId.NpcFavorDesc, tables.partner_npc_type.get(1));
     game.press('NpcFavorDesc > lstNpcFavor > item0');
+    expect(game.isOpen(ScreenId.NpcStory)).toBe(true);
     read(game);
     expect(game.isOpen(ScreenId.NpcStory)).toBe(false);
     expect(ask).not.toHaveBeenCalled();
