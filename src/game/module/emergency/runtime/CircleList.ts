@@ -1,10 +1,12 @@
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import type { Cancel, Scroller } from '#engine';
 import { CircleCell, CircleCellType, type CircleRow } from './CircleCell';
 
 const MAX_CELL_SIZE = 10;
 /** So far beyond the visible part a cell must be before it is used for another entry. */
 const DISTANCE_OFFSETY = 100;
-const TOP_Y = 116;
+/** Height of the bar above the list, which goes down with a notch. */
+const BAR_HEIGHT = 116;
 
 /**
  * Hundreds of posts in ten cells, which always show entries that follow one another. How high a post is, is only known
@@ -33,7 +35,7 @@ export class CircleList {
       return cell;
     });
     this.panel.inside.addChild(...this.cells);
-    this.stack(0, TOP_Y);
+    this.stack(0, this.top);
     this.panel.scrollY = 0;
   }
 
@@ -52,6 +54,10 @@ export class CircleList {
 
   stop(): void {
     this.stopListening();
+  }
+
+  private get top(): number {
+    return BAR_HEIGHT + ScreenAdapter.ins.uiOffsetY;
   }
 
   private show(cell: CircleCell, index: number): void {
@@ -101,9 +107,9 @@ export class CircleList {
     this.show(last, this.topIndex);
     last.y = first.y - last.height;
     // Above, posts may have grown since they were last in sight.
-    const lost = TOP_Y - last.y;
+    const lost = this.top - last.y;
     if (this.topIndex === 0 && lost !== 0) {
-      this.stack(0, TOP_Y);
+      this.stack(0, this.top);
       this.panel.scrollY += lost;
     }
     return true;
