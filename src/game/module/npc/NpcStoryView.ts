@@ -69,8 +69,10 @@ export class NpcStoryView extends BaseView<typeof NpcStoryUI> {
     this.lines = config.getDataByType(ConfigTable.STORY_TYPE, 'story_id', this.photo?.story_id ?? 0, false) ?? [];
     const partner = model.getNpcById(this.event?.partner_id ?? 0);
     const { imgNpc, imgSon } = this.ui.BOTTOM_CENTER;
-    if (partner) imgNpc.skin = getPartnerSkin(partner.vertical_drawing, this.event?.stage_id || undefined);
-    imgSon.skin = ownBack();
+    // Lived through again, they are as young as they were.
+    const stage = this.event?.stage_id || undefined;
+    if (partner) imgNpc.skin = getPartnerSkin(partner.vertical_drawing, stage);
+    imgSon.skin = ownBack(stage);
     this.play(0);
   }
 

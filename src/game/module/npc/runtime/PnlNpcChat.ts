@@ -25,6 +25,7 @@ export class PnlNpcChat extends PnlNpcChatUI.Base {
   private talk: TalkLine[] = [];
   private step = 0;
   private whenSaid: (() => void) | undefined;
+  private readonly atRest = this.imgNpc.scaleX;
 
   constructor() {
     super();
@@ -79,17 +80,15 @@ export class PnlNpcChat extends PnlNpcChatUI.Base {
 
   private say(line: TalkLine | undefined): void {
     if (!line) return;
-    const face = getPartnerSkin(line.vertical_drawing);
-    if (face !== this.imgNpc.skin) void this.nod();
-    this.imgNpc.skin = face;
+    if (line.vertical_drawing !== this.partner?.vertical_drawing) void this.nod();
+    this.imgNpc.skin = getPartnerSkin(line.vertical_drawing);
     this.lblTalk.showEffect(line.text);
   }
 
   private async nod(): Promise<void> {
-    const { imgNpc } = this;
-    const { scaleX } = imgNpc;
-    if (await clock.tween(imgNpc, { scaleX: scaleX * NOD }, { ms: 110 })) {
-      await clock.tween(imgNpc, { scaleX }, { ms: 110 });
+    const { imgNpc, atRest } = this;
+    if (await clock.tween(imgNpc, { scaleX: atRest * NOD }, { ms: 110 })) {
+      await clock.tween(imgNpc, { scaleX: atRest }, { ms: 110 });
     }
   }
 

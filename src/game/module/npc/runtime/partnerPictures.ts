@@ -13,7 +13,7 @@ export const getPartnerIcon = (file: string, stage = ownStage()): string => `par
 export const wavingArm = (file: string): string => getPartnerIcon(file.replace('.png', '_wave.png'));
 
 /** He himself, seen from behind. */
-export const ownBack = (): string => `partner/${ownStage()}_son.png`;
+export const ownBack = (stage = ownStage()): string => `partner/${stage}_son.png`;
 
 /** Behind each of them her own colour. */
 const grounds: readonly PastelName[] = ['violet', 'rose', 'mint', 'honey', 'coral', 'sky', 'rose', 'leaf'];
