@@ -169,6 +169,16 @@ test('the line on the door is checked again', async () => {
   expect(player.record.signature).toBe('来玩，带上你家猫！');
 });
 
+test('whoever lives near is named, the nearest in age first, and no more of him than others may know', async () => {
+  const { me, friend, player } = await neighbours(false, { exp: 20 });
+  const near = Object.values(me('match.matchHandler.reqPK', { exp: 0 }).reply.list!.list);
+  expect(near.length).toBeGreaterThan(6);
+  expect(near.map(({ id }) => id)).toContain(friend.id);
+  expect(near.map(({ id }) => id)).not.toContain(player.id);
+  expect(near.map(({ exp }) => exp)).toEqual(near.map(({ exp }) => exp).sort((a, b) => a - b));
+  expect(near[0]).not.toHaveProperty('account');
+});
+
 describe('a family', () => {
   const [{ home, message }] = families as [(typeof families)[0]];
 

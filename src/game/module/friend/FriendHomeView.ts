@@ -6,7 +6,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import type { Tables } from '#content/table';
-import { clock } from '#engine';
+import { clock, ease } from '#engine';
 import { PetController } from '#game/module/pet/PetController';
 import { livesWithCat } from '#game/module/pet/petRules';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
@@ -58,6 +58,10 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     play.disabled = !livesWithCat(friend.getStage());
     host.dic1.text = GameUtil.getDictionaryByKey(30);
     says.labSign.text = friend.getSignature() || GameUtil.getDictionaryByKey(482);
+    // He says it when one has come in.
+    says.origin.set(0, says.height / 2);
+    says.scale.set(0);
+    void clock.tween(says, { scaleX: 1, scaleY: 1 }, { ms: 240, delay: 400, ease: ease.backOut() });
   }
 
   private playWithCat(): void {

@@ -4,6 +4,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
+import { clock, ease } from '#engine';
 import type { NameFault } from '#game/module/home/nameRules';
 import { fitToScreen } from '#script/fitToScreen';
 import { UserController } from '#session/UserController';
@@ -42,7 +43,9 @@ export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
     this.whileOpen(
       EventCenter.listen(EventName.FRIEND_MESSAGE_SUCCESS, (isOwn?: boolean) => {
         if (isOwn) this.ui.BOTTOM_CENTER.inputMessage.text = '';
+        const before = this.ui.MIDDLE_CENTER.list.items.length;
         this.initList();
+        if (this.ui.MIDDLE_CENTER.list.items.length > before) this.pinNewest();
       }),
     );
     this.whileOpen(
@@ -64,6 +67,16 @@ export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
     none.visible = messages.length === 0;
     list.items = messages;
     list.scrollTo(messages.length, 200);
+  }
+
+  /** The new note comes from above, a little askew. */
+  private pinNewest(): void {
+    const { list } = this.ui.MIDDLE_CENTER;
+    const note = list.cellAt(list.items.length - 1);
+    if (!note) return;
+    const { y } = note;
+    Object.assign(note, { y: y - 24, angle: 3 });
+    void clock.tween(note, { y, angle: 0 }, { ms: 260, ease: ease.cubicOut });
   }
 
   private onBtnSend(): void {

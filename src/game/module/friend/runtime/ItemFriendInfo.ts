@@ -6,7 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { clock } from '#engine';
+import { clock, ease } from '#engine';
 import { UserController } from '#session/UserController';
 import { familyAt, ItemFriendInfoUI } from '#ui/skin/friend/ItemFriendInfoUI';
 import { FriendController } from '../FriendController';
@@ -19,7 +19,9 @@ const FIRST_STAGE_WITH_BOOKS = 3;
 /** A window of the house: a friend's child, and what the friend has left; or closed shutters. */
 export class ItemFriendInfo extends ItemFriendInfoUI.Base {
   private friend?: FriendEntry;
-  private index = 0;
+  private index = -1;
+  private isEmpty = false;
+  private readonly sillHeight = this.imgRole.y;
 
   constructor() {
     super();
@@ -32,8 +34,10 @@ export class ItemFriendInfo extends ItemFriendInfoUI.Base {
   }
 
   setFriendInfo(friend: FriendEntry | undefined, place: number): void {
-    this.index = place;
     const user = friend?.user;
+    const hasMovedIn = user !== undefined && this.isEmpty && this.index === place;
+    this.index = place;
+    this.isEmpty = !user;
     this.friend = user && friend;
     const { shutters, sill } = familyAt(place, user !== undefined);
     this.shutters.skin = shutters;
@@ -43,11 +47,18 @@ export class ItemFriendInfo extends ItemFriendInfoUI.Base {
     this.initTips();
     if (!user) return;
     this.imgRole.skin = `friend_new/read${user.getStage()}.png`;
+    if (hasMovedIn) this.appear();
     this.imgInfo.viewHead.setIcon(user.getFace());
     this.imgInfo.labName.text = StringUtil.getInstance().getNewName(user.getName());
     const seconds = Math.max(0, UserController.getInstance().getUserInfo().getServerTime() - user.getLoginTime());
     const ago = TimeFormatter.getInstance().getFormatBySecond(seconds, TimeFormatType.D_H_M_BEFORE);
     this.imgInfo.labTime.text = ago + GameUtil.getDictionaryByKey(496);
+  }
+
+  /** The shutters have opened, and he comes up behind the sill. */
+  private appear(): void {
+    Object.assign(this.imgRole, { y: this.sillHeight + 30, alpha: 0 });
+    void clock.tween(this.imgRole, { y: this.sillHeight, alpha: 1 }, { ms: 320, ease: ease.backOut() });
   }
 
   initTips(): void {
