@@ -1,5 +1,6 @@
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
+import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { FIRST_OUTING } from '#protocol/guideGoods';
 import { readRewards } from '#protocol/rewards';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
@@ -8,6 +9,7 @@ import type { Context } from '../handler';
 import { countDailyTask } from './dailyTasks';
 import { givePhoto } from './events';
 import { changeMood } from './mood';
+import { talentOf } from './talents';
 import { workIncome } from './work';
 import { countForYear } from './years';
 
@@ -53,6 +55,7 @@ export function rewardOuting(context: Context): number {
 function photoFrom(context: Context): EmergencyInfo | undefined {
   const { player, tables, chance } = context;
   const { illustration_id = 0, illustration_chace = 0 } = tables.out_type.get(player.record.out_id) ?? {};
-  const isLucky = player.record.out_id === FIRST_OUTING || chance() * 100 < illustration_chace;
+  const percent = illustration_chace + talentOf(context, SpecialtyId.OutPhoto);
+  const isLucky = player.record.out_id === FIRST_OUTING || chance() * 100 < percent;
   return isLucky ? givePhoto(context, illustration_id) : undefined;
 }

@@ -46,7 +46,9 @@ export class SpecialtyModel extends BaseModel {
   /** The place that the player is filling. */
   private curPos = 0;
 
+  /** Everything that he knows: after a new life begins, nothing. */
   initData(talents: Collection<TalentRecord>): void {
+    this.talents.length = 0;
     for (const talent of Object.values(talents)) if (talent) this.updateSpe(talent, false);
   }
 
@@ -58,6 +60,7 @@ export class SpecialtyModel extends BaseModel {
   }
 
   initCourseData(courses: Collection<CourseSlotInfo>): void {
+    this.courses.length = 0;
     for (const course of Object.values(courses)) if (course) this.updateCourse(course, false);
     this.courses.sort((a, b) => a.pos - b.pos);
   }

@@ -192,7 +192,7 @@ describe('the training', () => {
   });
 });
 
-test('talents change what other features ask about, with the factor worked out first', async () => {
+test('talents change what other features ask about, with the factor worked out first, until a new life begins', async () => {
   const talent = (sid: SpecialtyId) => ({ sid, lv: 10, exp: 6500 });
   const { talents } = await begin({}, [
     ...[SpecialtyId.StudyLabourTime, SpecialtyId.StudyWisdomMoney, SpecialtyId.LLK, SpecialtyId.PkTimes].map(talent),
@@ -207,4 +207,7 @@ test('talents change what other features ask about, with the factor worked out f
   expect(talents.getCramAddValue(40)).toBe(60);
   expect(talents.getCreditMoneyAdd()).toBe(1.1);
   expect(talents.getFriendMax(20)).toBe(30);
+
+  talents.initData([]);
+  expect(talents.getFriendMax(20)).toBe(20);
 });
