@@ -46,6 +46,13 @@ export default [
     await game.tap('SelectCourse > btnSort');
     await game.passTime(1000);
   }),
+  played('SpecialtySelectCourse, too young', { player: household(1, { record: settled }) }, async (game) => {
+    await goHome(game);
+    await game.open('SpecialtySelectCourse');
+    await game.screen('SpecialtySelectCourse');
+    await game.drag('SelectCourse > list', 0, -260);
+    await game.passTime(2000);
+  }),
   played('SpecialtySelectFriend', table, async (game) => {
     await goHome(game);
     await game.open('SpecialtySelectCourse');

@@ -137,12 +137,14 @@ describe('the training', () => {
     arrange(EnergyMax);
     controller.beginSpeLearn();
     open(ScreenId.SpecialtyTrain);
+    nodeAt('Train > btnSpeed').resize(160, 166);
     finger('pointerdown');
     play(0.5);
     finger('pointerup');
     expect(player.record).toMatchObject({ spe_learn_sub: 0, spe_learn_t: 100 });
 
     finger('pointerdown');
+    finger('pointermove', -40);
     play(2.5);
     finger('pointermove', 300);
     play(3);

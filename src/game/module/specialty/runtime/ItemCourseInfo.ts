@@ -19,6 +19,7 @@ export class ItemCourseInfo extends ItemCourseInfoUI.Base {
     this.imgIcon.skin = ResourcePath.getImgUrl(talent?.icon ?? '', 'geniusIcon') ?? '';
     this.imgName.text = talent?.name ?? '';
     this.spUpgrade.visible = false;
+    this.steps.level = this.levelAt(gain, gain.oldExp);
     const count = { exp: gain.oldExp };
     const show = () => this.showExperience(gain, Math.floor(count.exp));
     show();
@@ -26,16 +27,19 @@ export class ItemCourseInfo extends ItemCourseInfoUI.Base {
     void clock.tween(count, { exp: gain.newExp }, { ms: COUNT_MS, onUpdate: show, owner: this });
   }
 
-  private showExperience({ sid, oldExp }: Gain, exp: number): void {
-    const level = this.talents.getGetSpeLvInfoById(sid, exp);
-    const isHigher = (level?.lv ?? 0) > (this.talents.getGetSpeLvInfoById(sid, oldExp)?.lv ?? 0);
-    this.labAddNum.text = `+${exp - oldExp}`;
-    this.bar.update(level);
-    this.steps.level = level?.lv ?? 0;
-    this.fontLv.text = `Lv.${this.steps.level}`;
-    if (!isHigher || this.spUpgrade.visible) return;
+  private showExperience(gain: Gain, exp: number): void {
+    const level = this.levelAt(gain, exp);
+    this.labAddNum.text = `+${exp - gain.oldExp}`;
+    this.bar.update(this.talents.getGetSpeLvInfoById(gain.sid, exp));
+    this.fontLv.text = `Lv.${level}`;
+    if (level === this.steps.level) return;
+    this.steps.hopTo(level);
     this.spUpgrade.visible = true;
-    this.ani1.play();
+    if (!this.ani1.isPlaying) this.ani1.play();
+  }
+
+  private levelAt({ sid }: Gain, exp: number): number {
+    return this.talents.getGetSpeLvInfoById(sid, exp)?.lv ?? 0;
   }
 
   private get talents() {

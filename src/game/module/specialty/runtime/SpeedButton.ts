@@ -29,8 +29,7 @@ export class SpeedButton {
     button.onPress(() => this.press());
     button.onRelease(() => this.release());
     button.onDrag(({ global }) => {
-      const { x, y } = button.toLocal(global);
-      if (x < 0 || y < 0 || x > button.width || y > button.height) this.release();
+      if (!button.containsPoint(button.toLocal(global))) this.release();
     });
   }
 
