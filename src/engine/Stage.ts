@@ -6,6 +6,7 @@ import {
   type EventBoundary,
   EventEmitter,
   type FederatedPointerEvent,
+  type ICanvas,
   Rectangle,
   type Renderer,
   type Texture,
@@ -185,6 +186,12 @@ export class Stage {
       frame: this.#frame(area),
       clearColor: this.#background,
     });
+  }
+
+  /** What the player sees, on a canvas of its own. */
+  canvas(): ICanvas {
+    const { extract } = this.#openRenderer();
+    return extract.canvas({ target: this.root, frame: this.#frame(), clearColor: this.#background });
   }
 
   /** Passes on what an event boundary of PixiJS hears, whoever takes it. */

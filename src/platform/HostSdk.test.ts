@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { clock } from '#engine';
-import { resetEngine } from '#engine/testing';
+import { passTime, resetEngine } from '#engine/testing';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
 import { UserController } from '#session/UserController';
@@ -43,15 +43,18 @@ class FakeHost extends HostSdk {
 
 let host: FakeHost;
 let now: number;
+let isOnline: boolean;
 
 beforeEach(() => {
   vi.restoreAllMocks();
   resetEngine();
   Singleton.resetAll();
   now = 1000;
+  isOnline = true;
   vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation((id) => host.done.push(`tip ${id}`));
   vi.spyOn(GameUtil, 'flyTips').mockImplementation(() => host.done.push('advice'));
   vi.spyOn(UserController.getInstance(), 'addAdvTask').mockImplementation(() => host.done.push('counted'));
+  vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockImplementation(() => isOnline);
   vi.spyOn(UserController.getInstance().getUserInfo(), 'getServerTime').mockImplementation(() => now);
   host = new FakeHost();
 });
@@ -69,6 +72,18 @@ describe('a reward', () => {
     expect(host.shared()).toEqual([]);
     now = 1031;
     expect(host.earn()).toEqual(['video']);
+  });
+
+  test('waits for the connection when it was lost during the video', () => {
+    host.start({});
+    host.earn();
+    isOnline = false;
+    expect(host.close(true)).toEqual([]);
+    passTime(5000);
+    expect(host.done).toEqual([]);
+    isOnline = true;
+    passTime(1000);
+    expect(host.done).toEqual(['earned', 'counted']);
   });
 
   test.each([

@@ -125,15 +125,24 @@ export abstract class HostSdk extends PlatformSdk {
   }
 
   protected videoClosed(isWatched: boolean): void {
+    // The server grants the reward: asked for without a connection, it would be lost.
+    if (!UserController.getInstance().checkIsOnLine()) {
+      clock.after(RETRY_MS, () => this.videoClosed(isWatched));
+      return;
+    }
     const flow = this.resetSplitting();
     if (isWatched) {
       flow?.success?.();
-      UserController.getInstance().addAdvTask();
+      this.videoWatched(flow?.reason ?? AdReason.None);
       this.lastWatchAdTime = this.serverTime();
     } else {
       flow?.stop?.();
       GameUtil.flyTipsByKey(487);
     }
+  }
+
+  protected videoWatched(_reason: AdReason): void {
+    UserController.getInstance().addAdvTask();
   }
 
   /** A share that no reward waits for changes nothing. */
@@ -155,7 +164,7 @@ export abstract class HostSdk extends PlatformSdk {
     return flow;
   }
 
-  private serverTime(): number {
+  protected serverTime(): number {
     return UserController.getInstance().getUserInfo().getServerTime();
   }
 }

@@ -39,7 +39,7 @@ export interface HostLogin {
   openid: string;
   session_key: string;
   signature?: string;
-  queryInfo?: string;
+  queryInfo?: LaunchQuery;
 }
 
 export interface RecommendedGame {

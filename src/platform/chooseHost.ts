@@ -15,6 +15,7 @@ const hostByChannel: Readonly<Record<string, PlatformName>> = {
 const adapters: Partial<Record<PlatformName, () => Promise<new () => PlatformSdk>>> = {
   [PlatformName.TEST]: async () => (await import('./TestSdk')).TestSdk,
   [PlatformName.WEB]: async () => (await import('./WebSdk')).WebSdk,
+  [PlatformName.QQ]: async () => (await import('./miniGame/QQSdk')).QQSdk,
 };
 
 /** Tells the host by the objects it gives to the page, else by the page's address. Undefined for an unknown channel. */

@@ -12,7 +12,14 @@ export interface PlatformFile {
   readonly shareTime?: number;
   /** 0 silences the console. */
   readonly consoleEnable?: number;
-  /** Advertisement units and other settings that only some hosts have. */
+  // Advertisement units
+  readonly adUnitId?: string;
+  readonly bannerId?: string;
+  readonly interstitialId?: string;
+  readonly appBoxId?: string;
+  /** Number of the players' group, for the settings screen. */
+  readonly qqGroup?: string;
+  /** What only one host has. */
   readonly [key: string]: unknown;
 }
 

@@ -1,4 +1,5 @@
 import { Singleton } from '#app/base/Singleton';
+import { makerServices, unheard } from '#platform/miniGame/makerServices';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { settings } from '#platform/settings';
@@ -11,11 +12,6 @@ interface ShellReports {
   statEvent(event: number | string): void;
   regeisterEvent(account: string): void;
   loginEvent(account: string): void;
-}
-
-/** The part of the host's own script that takes reports. */
-interface HostReports {
-  specialEvent(event: { event_id: number; data_id: number | ''; openid: string }, callback: () => void): void;
 }
 
 type Report = Readonly<Record<string, string | number | undefined>>;
@@ -32,7 +28,7 @@ export class EventReporter extends Singleton {
   sendEvent(event: ReportEvent, dataId = 0): void {
     const { openid } = PlatformManager.getInstance().getSdk();
     if (isWeixin()) {
-      hostReports()?.specialEvent({ event_id: event, data_id: dataId || '', openid }, () => {});
+      makerServices()?.specialEvent({ event_id: event, data_id: dataId || '', openid }, unheard);
       this.reportAdvert(event, dataId);
     } else {
       this.tellShell((shell) => shell.statEvent(event));
@@ -116,7 +112,3 @@ export class EventReporter extends Singleton {
 }
 
 const isWeixin = () => PlatformManager.getInstance().sdkName === PlatformName.WEIXIN;
-
-function hostReports(): HostReports | undefined {
-  return (globalThis as { sdk?: { getVosk(): HostReports } }).sdk?.getVosk();
-}

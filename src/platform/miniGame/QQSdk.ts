@@ -1,0 +1,116 @@
+import type { Handler } from '#app/common/GameUtil';
+import { tr } from '#app/language/tr';
+import { BannerTipsManager } from '#app/tips/BannerTipsManager';
+import type { SubscribeType } from '#protocol/enums/SubscribeType';
+import { PlatformName } from '../PlatformName';
+import type { PlatformFile } from '../platformFile';
+import { type AdOptions, ask, type Dialog, type HostAd, hostObject, isDone, type Question } from './HostApi';
+import { bannerPlace } from './HostBanner';
+import { hostSettings } from './hostSettings';
+import { pictureAddress } from './MiniGameSdk';
+import { makerServices, unheard } from './makerServices';
+import { type QQLikeApi, QQLikeSdk } from './QQLikeSdk';
+
+export interface QQApi extends QQLikeApi {
+  /** A box of other games. */
+  createAppBox?(options: AdOptions): HostAd;
+  subscribeAppMsg?: Question<{ tmplIds: string[]; subscribe: boolean }>;
+}
+
+const APP_BOX_VERSION = '1.7.1';
+const MENU = { showShareItems: ['qq', 'qzone', 'wechatFriends', 'wechatMoment'] };
+
+export class QQSdk extends QQLikeSdk {
+  declare protected readonly api: QQApi;
+  override sdkName = PlatformName.QQ;
+  override appid = hostSettings.qq.appId;
+  override haveFriendRank = true;
+  override moreGame = true;
+  private appBox?: HostAd;
+  private isAppBoxLoaded = false;
+
+  constructor(api = hostObject<QQApi>('qq')) {
+    super(api);
+  }
+
+  protected override listenToHost(): void {
+    super.listenToHost();
+    const card = this.anyCard();
+    this.offerMenuCard(MENU, { title: card.title, imageUrl: pictureAddress(card) });
+    makerServices()?.shareConfig({}, unheard);
+  }
+
+  protected override analyzePlatform(file: PlatformFile): void {
+    super.analyzePlatform(file);
+    // This host fetches no video by itself.
+    this.loadVideo();
+    this.prepareAppBox();
+    const isFromRedPacket = this.getLaunchOptionsSync()?.query?.act === 'redpacket';
+    if (isFromRedPacket) BannerTipsManager.getInstance().setRedPacket(true);
+  }
+
+  protected override logIn(callback: () => void): void {
+    this.logInByMaker({}, callback);
+  }
+
+  protected override createVideo(): HostAd | undefined {
+    const { adUnitId } = this.platformFile;
+    return adUnitId ? this.api.createRewardedVideoAd?.({ adUnitId }) : undefined;
+  }
+
+  protected override createBanner(): HostAd | undefined {
+    const { bannerId: adUnitId } = this.platformFile;
+    return adUnitId ? this.api.createBannerAd?.({ adUnitId, style: bannerPlace() }) : undefined;
+  }
+
+  // ---- other games ----
+
+  private prepareAppBox(): void {
+    const { appBoxId: adUnitId } = this.platformFile;
+    if (this.appBox || !adUnitId || !this.isNewVersion(APP_BOX_VERSION)) return;
+    this.appBox = this.api.createAppBox?.({ adUnitId });
+    this.appBox?.onClose(() => this.loadAppBox());
+    void this.loadAppBox();
+  }
+
+  private async loadAppBox(): Promise<void> {
+    try {
+      await this.appBox?.load();
+      this.isAppBoxLoaded = true;
+    } catch (error) {
+      console.warn('The box of games did not come.', error);
+    }
+  }
+
+  /** A box that isn't there yet is fetched for the next tap. */
+  override showAppBox(): void {
+    if (this.isAppBoxLoaded) this.appBox?.show().catch((error) => console.warn('The box stays closed.', error));
+    else void this.loadAppBox();
+  }
+
+  // ---- reminders and friends ----
+
+  override async subScribeMessage(handler: Handler, type: SubscribeType): Promise<void> {
+    if (!this.api.subscribeAppMsg) return;
+    const request = { tmplIds: [hostSettings.qq.reminders[type]], subscribe: true };
+    const subscribe = () => isDone(ask(this.api, 'subscribeAppMsg', request));
+    if ((await subscribe()) || ((await this.mayRemind()) && (await subscribe()))) handler?.();
+  }
+
+  private mayRemind(): Promise<boolean> {
+    const reason = { title: tr('QQ授权'), content: tr('订阅消息需要您的授权才能给您发消息哦') };
+    return this.askLeave(
+      'setting.appMsgSubscribed',
+      reason,
+      (rights) => Number(rights['scope.appMsgSubscribed']) === 1,
+    );
+  }
+
+  protected override friendReason(): Dialog {
+    return { title: tr('QQ授权'), content: tr('添加QQ好友需要您的授权，请给予我们授权') };
+  }
+
+  override setUserRankStorage(score: number): void {
+    void this.storeRank('qqgame', score);
+  }
+}

@@ -1,0 +1,43 @@
+import { SubscribeType } from '#protocol/enums/SubscribeType';
+
+const listOf = (setting = ''): readonly string[] => setting.split(',').filter(Boolean);
+
+/** The numbers of the host's reminders, in the order outing, holiday, cram school. */
+const reminders = (setting?: string) => {
+  const [out = '', holiday = '', cram = ''] = listOf(setting);
+  return { [SubscribeType.Out]: out, [SubscribeType.Holiday]: holiday, [SubscribeType.Cram]: cram };
+};
+
+/** What a deployment has registered with the hosts, set when the game is built; lists are separated by commas. */
+export const hostSettings = {
+  /** The maker's own services, ending in "/". */
+  serviceAddress: import.meta.env?.VITE_SERVICE_ADDRESS ?? '',
+  qq: {
+    appId: import.meta.env?.VITE_QQ_APP_ID ?? '',
+    reminders: reminders(import.meta.env?.VITE_QQ_REMINDERS),
+  },
+  weixin: {
+    appId: import.meta.env?.VITE_WEIXIN_APP_ID ?? '',
+    identify: import.meta.env?.VITE_WEIXIN_IDENTIFY ?? '',
+    reminders: reminders(import.meta.env?.VITE_WEIXIN_REMINDERS),
+    /** Several, since the host has more to show when they take turns. */
+    videoUnits: listOf(import.meta.env?.VITE_WEIXIN_VIDEO_UNITS),
+    gridUnit: import.meta.env?.VITE_WEIXIN_GRID_UNIT ?? '',
+  },
+  tt: {
+    appId: import.meta.env?.VITE_TT_APP_ID ?? '',
+    /** What shared cards are made from. */
+    cards: listOf(import.meta.env?.VITE_TT_CARDS),
+    otherGames: listOf(import.meta.env?.VITE_TT_OTHER_GAMES),
+  },
+  bilibili: {
+    appId: import.meta.env?.VITE_BILIBILI_APP_ID ?? '',
+  },
+  wanba: {
+    appId: import.meta.env?.VITE_WANBA_APP_ID ?? '',
+    videoUnit: import.meta.env?.VITE_WANBA_VIDEO_UNIT ?? '',
+    iosVideoUnit: import.meta.env?.VITE_WANBA_IOS_VIDEO_UNIT ?? '',
+    /** The picture of the game on the device's home screen. */
+    icon: import.meta.env?.VITE_WANBA_ICON ?? '',
+  },
+};

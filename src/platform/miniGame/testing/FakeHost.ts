@@ -1,0 +1,96 @@
+type Listener = (event?: unknown) => void;
+type Request = { success?: Listener; fail?: Listener } | Listener | undefined;
+
+/**
+ * The page's side of a host that isn't there: it has the named functions, notes what they are called with and answers
+ * like a host, later. It stands alone, so that a browser can be given its source.
+ */
+export class FakeHost {
+  /** What the game sees. */
+  readonly api: Record<string, unknown> = {};
+  readonly calls: { name: string; request: unknown }[] = [];
+  /** Questions that the player or the host says no to. */
+  readonly refused = new Set<string>();
+  /** The advertisements that the game has made, by the name of the function that made them. */
+  readonly ads: Record<string, ReturnType<FakeHost['newAd']>[]> = {};
+  private readonly listeners: Record<string, Listener[]> = {};
+
+  constructor(
+    functions: readonly string[],
+    /** By function: the answer itself, or what makes it. */
+    readonly answers: Record<string, unknown> = {},
+  ) {
+    for (const name of functions) this.api[name] = (request: Request) => this.call(name, request);
+  }
+
+  /** What one function was last called with. */
+  last<Called = Record<string, unknown>>(name: string): Called | undefined {
+    return this.calls.findLast((call) => call.name === name)?.request as Called | undefined;
+  }
+
+  count(name: string): number {
+    return this.calls.filter((call) => call.name === name).length;
+  }
+
+  /** Something happens on the host, such as "onShow". */
+  happens(name: string, event?: unknown): void {
+    for (const listener of this.listeners[name] ?? []) listener(event);
+  }
+
+  private call(name: string, request: Request): unknown {
+    this.calls.push({ name, request });
+    if (/^create.*(Ad|Box|Banner)$/.test(name)) return this.newAd(name);
+    if (typeof request === 'function' && name.startsWith('on')) {
+      this.listeners[name] = [...(this.listeners[name] ?? []), request];
+      return undefined;
+    }
+    if (typeof request === 'object') {
+      const isRefused = this.refused.has(name);
+      setTimeout(() => (isRefused ? request.fail?.({}) : request.success?.(this.answer(name) ?? {})));
+      return undefined;
+    }
+    return this.answer(name);
+  }
+
+  private answer(name: string): unknown {
+    const answer = this.answers[name];
+    return typeof answer === 'function' ? answer() : answer;
+  }
+
+  /** An advertisement, which loads unless its function is refused. */
+  private newAd(name: string) {
+    const listeners: Record<string, Listener> = {};
+    const listenTo = (event: string) => (listener: Listener) => {
+      listeners[event] = listener;
+    };
+    const ad = {
+      state: 'new',
+      style: {} as Record<string, number>,
+      onLoad: listenTo('load'),
+      onError: listenTo('error'),
+      onClose: listenTo('close'),
+      onResize: listenTo('resize'),
+      load: async () => {
+        const isMissing = this.refused.has(name);
+        listeners[isMissing ? 'error' : 'load']?.();
+        if (isMissing) throw new Error('no ad');
+      },
+      show: async () => {
+        ad.state = 'shown';
+      },
+      hide: () => {
+        ad.state = 'hidden';
+      },
+      destroy: () => {
+        ad.state = 'destroyed';
+      },
+      /** Lets something happen to it: "close" with its result, or "resize" with the new size. */
+      happens: (event: string, detail?: unknown) => {
+        if (event === 'close') ad.state = 'closed';
+        listeners[event]?.(detail);
+      },
+    };
+    this.ads[name] = [...(this.ads[name] ?? []), ad];
+    return ad;
+  }
+}
