@@ -1,7 +1,9 @@
 import { CardKind } from '#protocol/enums/CardKind';
 import { ResultCode } from '#protocol/ResultCode';
-import { type Handler, refuse } from '../handler';
-import { cardState, challengeState } from '../state/cards';
+import { type Handler, Refusal, refuse } from '../handler';
+import { cardState } from '../state/cards';
+import { beginChallenge, challengeState, endChallenge, settleChallenge } from '../state/challenges';
+import '../families/challengers';
 
 export const reqCardData: Handler<'game.cardHandler.reqCardData'> = (_body, { player }) => ({
   data: cardState.of(player),
@@ -14,4 +16,24 @@ export const reqUseCard: Handler<'game.cardHandler.reqUseCard'> = ({ card_id }, 
   if (!card || card.num < 1) return refuse(ResultCode.NumNotEnough);
   card.num--;
   return { cur_road_blocks: { ...card } };
+};
+
+export const reqBeginPK: Handler<'game.cardHandler.reqBeginPK'> = ({ id }, context) => {
+  const opponent = context.players.byId(id);
+  const refusal = beginChallenge(context, opponent);
+  if (refusal || !opponent) return refusal ?? refuse();
+  const { fight_num, flower } = context.player.record;
+  const { exp, sex } = opponent.record;
+  return { fight_num, flower, cur_road_blocks: cardState.of(opponent), exp, sex };
+};
+
+export const reqWinPK: Handler<'game.cardHandler.reqWinPK'> = ({ bid, type, double }, context) => {
+  const outcome = endChallenge(context, bid, type, double);
+  return outcome instanceof Refusal ? outcome : { result: outcome.result, add: outcome.add };
+};
+
+export const delBattle: Handler<'game.cardHandler.delBattle'> = ({ bid, time }, context) => {
+  const refusal = settleChallenge(context, bid, time);
+  const { battle_reward, flower } = context.player.record;
+  return refusal ?? { battle_reward, flower };
 };

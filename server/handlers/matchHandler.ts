@@ -11,6 +11,7 @@ import { type Handler, isCount, type Refusal, refuse, type SeenPlayer } from '..
 import type { Player } from '../player/Player';
 import { flowerBoard } from '../state/flowerBoard';
 import { playerState } from '../state/playerState';
+import { hasName, isRanked, rankingOf } from '../state/rankings';
 
 /** Whether the player wants notices. Nobody sends any from here, so the device's token isn't kept. */
 const notices = playerState('notices', () => PushFlag.UN_TOKEN, { kept: true });
@@ -21,7 +22,7 @@ const OPPONENTS = 30;
 
 export const reqPK: Handler<'match.matchHandler.reqPK'> = (_body, { player, players }) => {
   const distance = ({ record }: SeenPlayer) => Math.abs(record.exp - player.record.exp);
-  const others = [...players.all()].filter(({ id }) => id !== player.id);
+  const others = [...players.all()].filter(({ id, record }) => id !== player.id && hasName(record));
   const nearest = others.sort((one, other) => distance(one) - distance(other)).slice(0, OPPONENTS);
   return { list: { list: nearest.map(({ record }) => opponentOf(record)) } };
 };
@@ -53,8 +54,10 @@ export const addPush: Handler<'match.matchHandler.addPush'> = ({ flag }, { playe
   return { flag };
 };
 
-export const reqMatchList: Handler<'match.matchHandler.reqMatchList'> = ({ type }, context) =>
-  type === RankType.Npc ? { type, list: flowerBoard(context) } : refuse();
+export const reqMatchList: Handler<'match.matchHandler.reqMatchList'> = ({ type }, context) => {
+  if (type === RankType.Npc) return { type, list: flowerBoard(context) };
+  return isRanked(type) ? { type, list: rankingOf(context, type) } : refuse();
+};
 
 export const addNpcMatch: Handler<'match.matchHandler.addNpcMatch'> = ({ id, num }, context) => {
   const entry = flowerBoard(context).find((one) => one.id === id);

@@ -93,5 +93,5 @@ describe('a reward', () => {
 test('tasks that nothing counts yet are left out', async () => {
   const kinds = new Set(tasksOf(await testPlayer()).map(({ type }) => type));
   expect(kinds).toContain(MainTaskType.BUY_ROOM);
-  expect(kinds).not.toContain(MainTaskType.PK_TIMES);
+  expect(kinds).not.toContain(MainTaskType.TURNTABLE_TIMES);
 });

@@ -15,3 +15,6 @@ export const pushMessage: Handler<'game.sdkHandler.pushMessage'> = ({ type, seco
 export const getPushMessage: Handler<'game.sdkHandler.getPushMessage'> = ({ type }, { player }) => ({
   data: type === SubscribeType.Cram ? reminderState.of(player).map((second) => ({ second })) : [],
 });
+
+/** There is no host here whose friends could have left gifts, and the player's word for them isn't enough. */
+export const getFriendReward: Handler<'game.sdkHandler.getFriendReward'> = () => refuse();

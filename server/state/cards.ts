@@ -1,7 +1,7 @@
 import { tables } from '#content/tables';
 import { CardKind } from '#protocol/enums/CardKind';
 import { ItemType } from '#protocol/enums/ItemType';
-import type { CardInfo, ChallengeRecord } from '#protocol/routes/cardHandler';
+import type { CardInfo } from '#protocol/routes/cardHandler';
 import { give, givesItem } from '../economy/goods';
 import { playerState } from './playerState';
 
@@ -13,9 +13,6 @@ export const cardState = playerState('cards', (): CardInfo[] =>
     .filter((row) => row.unlock_type === FROM_THE_START)
     .map(({ id, type, train }) => ({ card_id: id, num: 1, type, train })),
 );
-
-/** Challenges that other players have fought against this one. */
-export const challengeState = playerState('challenges', (): ChallengeRecord[] => []);
 
 /** Without a number it is one trick or another. */
 givesItem(ItemType.FEATURE_CARD, (context, id, num) => {

@@ -10,7 +10,7 @@ export const dailyTaskState = playerState('dailyTasks', (): DailyTaskRecord[] =>
 eachDay((context) => dailyTaskState.set(context.player, drawTasks(context)));
 
 /** Kinds that nobody can do yet. They come into the draw with their features. */
-const NOT_YET: readonly DailyTaskType[] = [DailyTaskType.PlayerPkTimes, DailyTaskType.TurntableNum];
+const NOT_YET: readonly DailyTaskType[] = [DailyTaskType.TurntableNum];
 
 export function isDone({ tables }: Context, { task_id, num }: DailyTaskRecord): boolean {
   const row = tables.daily_task_type.get(task_id);

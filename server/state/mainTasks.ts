@@ -38,6 +38,7 @@ const progressOf: Partial<Record<MainTaskType, Progress>> = {
   [MainTaskType.CIRCLE_COMMENT]: timesDone(MainTaskType.CIRCLE_COMMENT),
   [MainTaskType.BUY_GIFT]: ({ player }, id) => buildOf(player, id)?.buy ?? 0,
   [MainTaskType.CHANGE_CLOTHES]: timesDone(MainTaskType.CHANGE_CLOTHES),
+  [MainTaskType.PK_TIMES]: timesDone(MainTaskType.PK_TIMES),
   [MainTaskType.SEND_ADD_FRIEND]: timesDone(MainTaskType.SEND_ADD_FRIEND),
 };
 

@@ -34,6 +34,7 @@ export function afterRequest(work: Work): void {
 const COUNTERS = [
   'age_buff_num',
   'age_count',
+  'battle_reward',
   'borrow_num',
   'clothes_rand_num',
   'clothes_sign',

@@ -1,5 +1,28 @@
 import type { Handler } from '#app/common/GameUtil';
+import type { EncryptedData } from '#app/common/hostData';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
+import type { OpenDataCommand } from './enums';
+
+/** Where the host lays something of its own over the page, in the page's pixels. */
+export interface HostPlace {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** A button that the host draws itself. It tells its taps how they ended. */
+export interface HostButton {
+  onTap(handler: (result: { errMsg: string }) => void): void;
+  offTap(handler: (result: { errMsg: string }) => void): void;
+  destroy(): void;
+}
+
+/** Says to the host's own view of the player's friends what it shall draw. */
+export interface OpenDataMessage {
+  type: OpenDataCommand;
+  openid?: string;
+}
 
 /**
  * What only some hosts offer. Everywhere else these do nothing, so the game may call them without asking where it runs.
@@ -50,7 +73,19 @@ export class HostServices {
     return undefined;
   }
   addFriendAuthorize(_handler: Handler = null): void {}
+  /** A button that makes friends on the host with the owner of this account there. */
+  createAddFriendButton(_openid: string, _place: HostPlace): HostButton | undefined {
+    return undefined;
+  }
   setUserRankStorage(_score: number): void {}
+  /** Shows the view in which the host draws the player's friends, or takes it away. It takes the taps on its place. */
+  showOpenData(_place: HostPlace): void {}
+  hideOpenData(): void {}
+  postOpenData(_message: OpenDataMessage): void {}
+  /** What friends have left for the player on the host. Nothing where the host keeps no such thing or can't tell. */
+  async getUserInteractiveStorage(_keys: readonly string[]): Promise<EncryptedData | undefined> {
+    return undefined;
+  }
   bindSocialWeiXin(): void {}
   bindSocialQQ(): void {}
   bindSocialSuccess(_openid: string, _face: string, _nickname: string): void {}

@@ -87,6 +87,8 @@ export class PlatformSdk extends HostServices {
   /** Recharge has a screen of its own; without it there is the mall. */
   haveCz = false;
   haveFriendRank = false;
+  /** The host has a button of its own with which players make friends there. */
+  canAddFriend = false;
   /** A pointing finger may draw attention to buttons that show an ad. */
   fingerAllow = true;
   /** When false, what costs an ad costs coins. */

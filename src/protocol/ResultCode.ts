@@ -77,3 +77,11 @@ export enum CramRefusal {
   IsAsleep = 5747,
   NoFlowers = 5748,
 }
+
+/** Why a child isn't compared with another, or brings nothing home from it. */
+export enum PkRefusal {
+  NoOpponent = 5760,
+  NoneLeftToday = 5761,
+  TooFewFlowers = 5762,
+  RewardsAreOver = 5763,
+}

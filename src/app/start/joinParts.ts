@@ -2,6 +2,7 @@ import './guides';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { BattleController } from '#game/module/battle/BattleController';
+import { CardController } from '#game/module/card/CardController';
 import { CreditCardController } from '#game/module/creditcard/CreditCardController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { FriendController } from '#game/module/friend/FriendController';
@@ -32,8 +33,12 @@ export function joinParts(): void {
   home.setRoomDirector(new RoomDirector());
   MoodManager.getInstance().askServer = () => home.sysMoodUser();
 
-  FriendController.getInstance().takeCircle = (circle) => EmergencyController.getInstance().initEventMsg(circle);
+  const friends = FriendController.getInstance();
+  friends.takeCircle = (circle) => EmergencyController.getInstance().initEventMsg(circle);
+  friends.getStrangers = () => PkController.getInstance().getModel().getPkPlayerList();
 
+  CardController.getInstance().takeChallenges = (stored) =>
+    PkController.getInstance().getModel().setChallengeInfo(stored);
   BattleController.getInstance().reports = {
     match: (double) => EmergencyController.getInstance().reqCompletedEvent(EmergencyType.Pk, double),
     challenge: (outcome, double) => PkController.getInstance().reqWinPK(outcome, double),

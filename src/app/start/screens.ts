@@ -20,6 +20,8 @@ import '#game/module/mall/mallScreens';
 import '#game/module/npc/npcScreens';
 import '#game/module/out/outScreens';
 import '#game/module/pet/petScreens';
+import '#game/module/pk/pkScreens';
+import '#game/module/rank/rankScreens';
 import '#game/module/specialty/specialtyScreens';
 import '#game/module/summary/summaryScreens';
 import '#game/module/trash/trashScreens';

@@ -1,3 +1,5 @@
+import type { Reward } from '#protocol/rewards';
+
 export interface CardInfo {
   card_id: number;
   num: number;
@@ -25,6 +27,27 @@ declare module '#protocol/routes' {
     };
     /** Takes one of a kind of trick; the reply holds what is left. */
     'game.cardHandler.reqUseCard': { body: { card_id: number }; reply: { cur_road_blocks: CardInfo } };
+    /**
+     * Challenges a player. The reply holds the child's cards and age and who speaks for it, since of a challenger only the
+     * name is known; further how many challenges it were today, and the flowers left.
+     */
+    'game.cardHandler.reqBeginPK': {
+      body: { id: number };
+      reply: { fight_num: number; flower: number; cur_road_blocks: Collection<CardInfo>; exp?: number; sex?: number };
+    };
+    /**
+     * Tells how it ended: `type` is 1 for a victory, `double` 2 if it was shared as well. The reward is given by push; the
+     * reply only shows it, coins as seconds of work. `add` is what the cat has added.
+     */
+    'game.cardHandler.reqWinPK': {
+      body: { type: number; double: number; bid: number };
+      reply: { result: Reward[]; add: number };
+    };
+    /** Answers a challenge of another player: takes the flowers for a defence, or puts the record away. */
+    'game.cardHandler.delBattle': {
+      body: { bid: number; time: number };
+      reply: { battle_reward: number; flower: number };
+    };
   }
   interface Pushes {
     onCard: CardInfo;

@@ -1,14 +1,28 @@
 import type { PushFlag } from '#protocol/enums/PushFlag';
+import type { RankType } from '#protocol/enums/RankType';
 import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
+import type { NpcRankEntry } from './npcHandler';
 
 /** What one sees of a player whom one could challenge. */
 export type Opponent = Pick<
   PlayerRecord,
   AttributeName | 'id' | 'name' | 'son_name' | 'exp' | 'face' | 'flower' | 'stage' | 'sex'
->;
+> & {
+  /** Only from servers of a host that makes friends by it. Here it would let in whoever reads it. */
+  account?: string;
+};
 
-import type { RankType } from '#protocol/enums/RankType';
-import type { NpcRankEntry } from './npcHandler';
+/** A child in a ranking. */
+export interface RankEntry extends Pick<PlayerRecord, 'name' | 'son_name' | 'face'> {
+  uid: number;
+  /** Levels of all attributes together, or outfits. */
+  point: number;
+  /** Cards and photos, where they are what counts. */
+  card: number;
+  out_card: number;
+  /** When he had come so far: of two who have the same, the earlier stands first. */
+  time: number;
+}
 
 declare module '#protocol/routes' {
   interface Routes {
@@ -23,7 +37,9 @@ declare module '#protocol/routes' {
     'match.matchHandler.addPush': { body: { token: string; type: number; flag: PushFlag }; reply: { flag: PushFlag } };
     'match.matchHandler.reqMatchList': {
       body: { type: RankType };
-      reply: { type: RankType; list: Collection<NpcRankEntry> };
+      reply:
+        | { type: RankType.Npc; list: Collection<NpcRankEntry> }
+        | { type: Exclude<RankType, RankType.Npc>; list: Collection<RankEntry> };
     };
     /** Gives flowers to a partner, and tells where that puts her. */
     'match.matchHandler.addNpcMatch': {

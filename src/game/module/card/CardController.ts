@@ -2,19 +2,23 @@ import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import type { ReplyFields } from '#protocol/routes';
 import { CardModel } from './CardModel';
 
 /** The cards the player owns. */
 export class CardController extends BaseController {
   override readonly model: CardModel = new CardModel(this);
+  /** Takes the stored challenges, which come with the cards. */
+  takeChallenges: (stored: ReplyFields<'game.cardHandler.reqCardData'>['battle']) => void = () => {};
 
   getModel(): CardModel {
     return this.model;
   }
 
   protected override readonly replies: ReplyTable = {
-    'game.cardHandler.reqCardData': ({ data }) => {
+    'game.cardHandler.reqCardData': ({ data, battle }) => {
       this.model.setCardInfo(data);
+      this.takeChallenges(battle);
       EventCenter.event(EventName.RefreshSelfCard);
     },
     'game.cardHandler.reqUseCard': ({ cur_road_blocks }) => this.model.updateCardInfo(cur_road_blocks),

@@ -64,4 +64,9 @@ export class CardModel extends BaseModel {
   getIllustrationNum(): number[] {
     return [];
   }
+
+  /** The same for tricks. */
+  getFeatureIllustrationNum(): number[] {
+    return [];
+  }
 }

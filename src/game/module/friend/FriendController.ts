@@ -6,7 +6,6 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
-import { PkController } from '#game/module/pk/PkController';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Collection, ReplyFields } from '#protocol/routes';
 import type { BoardMessage, CircleEntry, FriendRecord } from '#protocol/routes/friendHandler';
@@ -33,6 +32,8 @@ export class FriendController extends BaseController {
 
   /** Handed in at the start: who shows what friends say to posts. */
   takeCircle?: (circle: Record<string, Record<string, CircleEntry>>) => void;
+  /** Players whose children are about as old. */
+  getStrangers: () => readonly { id: number; face: string; name: string }[] = () => [];
 
   /*
    * Whom the requests on their way are about, since the replies don't say it. They come in the order of the requests,
@@ -173,7 +174,7 @@ export class FriendController extends BaseController {
   }
 
   private onUpdateRecommend(): void {
-    this.model.updateRecommend(PkController.getInstance().getModel().getPkPlayerList());
+    this.model.updateRecommend(this.getStrangers());
   }
 
   // ---- finding and being found ----

@@ -1,26 +1,141 @@
 import { BaseController } from '#app/base/BaseController';
-import type { ReplyTable } from '#app/base/PacketTable';
-import type { BattleOutcome } from '#protocol/enums/BattleOutcome';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { BattleController } from '#game/module/battle/BattleController';
+import { PetController } from '#game/module/pet/PetController';
+import { BattleOutcome } from '#protocol/enums/BattleOutcome';
+import type { Body, ReplyFields } from '#protocol/routes';
+import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import { UserController } from '#session/UserController';
 import { PkModel } from './PkModel';
+import type { PkPlayerInfo } from './PkPlayerInfo';
+
+const RESEND_MS = 1500;
 
 /** Challenges between players. */
 export class PkController extends BaseController {
   override readonly model: PkModel = new PkModel(this);
+  /** How the last challenge has ended, until the server has heard of it. */
+  private report: Body<'game.cardHandler.reqWinPK'> | undefined;
+  /** The record that a challenge answers. It is put away once that has begun. */
+  private countered: ChallengeRecord | undefined;
+  /** The record whose end was asked for last. */
+  private curData: ChallengeRecord | undefined;
 
   getModel(): PkModel {
     return this.model;
   }
 
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
   protected override readonly replies: ReplyTable = {
     'match.matchHandler.reqPK': ({ list }) => this.model.setPkPlayerList(list?.list),
+    'game.cardHandler.reqBeginPK': (reply) => this.retBeginPK(reply),
+    'game.cardHandler.reqWinPK': (reply) => this.retWinPK(reply),
+    'game.cardHandler.delBattle': (reply) => this.retDelBattle(reply),
+    onBattle: (record) => this.model.updateChallenge(record),
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.cardHandler.reqWinPK': (refusal) => {
+      // The match is over all the same, and its screen has no other way out.
+      if (this.takeReport()?.type === BattleOutcome.Win) this.showVictory({ result: [], add: 0 });
+      this.showErrorTips(refusal);
+    },
   };
 
   /** Asks who could be challenged. */
   reqPK(): void {
-    this.ask('match.matchHandler.reqPK', { exp: UserController.getInstance().getUserInfo().getExp() });
+    this.ask('match.matchHandler.reqPK', { exp: this.user.getExp() });
   }
 
-  /** Tells how a challenge ended. There are none yet. */
-  reqWinPK(_outcome: BattleOutcome, _double = 1): void {}
+  /** `countered` is the challenge that this one answers. */
+  reqBeginPK(opponent: PkPlayerInfo | null, countered?: ChallengeRecord): void {
+    if (!opponent) {
+      GameUtil.flyTipsByKey(811);
+      return;
+    }
+    this.countered = countered;
+    this.model.setPlayerInfo(opponent);
+    this.ask('game.cardHandler.reqBeginPK', { id: opponent.id });
+  }
+
+  private retBeginPK(reply: ReplyFields<'game.cardHandler.reqBeginPK'>): void {
+    const { fight_num, flower, cur_road_blocks, exp, sex } = reply;
+    const opponent = this.model.getPlayerInfo();
+    if (!opponent) return;
+    this.user.setFightTime(fight_num);
+    this.user.setFlower(flower);
+    opponent.addCards(cur_road_blocks);
+    // A challenger comes without them, and would be as strong as a grown-up.
+    opponent.exp ??= exp;
+    opponent.sex ??= sex;
+    if (this.countered) this.delBattle(this.countered);
+    UIManager.getInstance().close(ScreenId.ChallengedInfo);
+    UIManager.getInstance().close(ScreenId.Pk, false);
+    BattleController.getInstance().readyBattleWithPlayer(opponent);
+  }
+
+  // ---- how it ended ----
+
+  /** Tells how the challenge ended, again and again until there is an answer. */
+  reqWinPK(type: BattleOutcome, double = 1): void {
+    const opponent = this.model.getPlayerInfo();
+    if (!opponent) return;
+    this.report = { type, double, bid: opponent.id };
+    this.sendReport();
+    clock.every(RESEND_MS, this.sendReport, this);
+  }
+
+  private readonly sendReport = (): void => {
+    if (this.report) this.ask('game.cardHandler.reqWinPK', this.report);
+  };
+
+  /** The report that was answered. A second answer to it finds none. */
+  private takeReport() {
+    const { report } = this;
+    this.report = undefined;
+    clock.cancel(this, this.sendReport);
+    return report;
+  }
+
+  private retWinPK(reply: ReplyFields<'game.cardHandler.reqWinPK'>): void {
+    if (this.takeReport()?.type === BattleOutcome.Win) this.showVictory(reply);
+  }
+
+  /** What was won is the player's already. */
+  private showVictory({ result, add }: ReplyFields<'game.cardHandler.reqWinPK'>): void {
+    const [prize] = result;
+    PetController.getInstance().setBattleReward(prize && { type: prize.type, id: prize.id ?? 0, num: add });
+    BattleController.getInstance()
+      .getModel()
+      .setBattleReward(prize ?? null);
+    UIManager.getInstance().open(ScreenId.BattleResult);
+    UIManager.getInstance().close(ScreenId.Battle);
+  }
+
+  // ---- challenges of others ----
+
+  /** Claims the reward of a defence, or puts the record of a lost one away. */
+  delBattle(record: ChallengeRecord | undefined): void {
+    if (!record) return;
+    this.curData = record;
+    this.ask('game.cardHandler.delBattle', { bid: record.bid, time: record.time });
+  }
+
+  private retDelBattle({ battle_reward, flower }: ReplyFields<'game.cardHandler.delBattle'>): void {
+    this.user.setBattleReward(battle_reward);
+    this.user.setFlower(flower);
+    if (!this.curData) return;
+    if (this.curData.flag === 0) {
+      GameUtil.flyTips(StringUtil.getInstance().flowerImgHtml(this.model.getChallengeRewardFlowerNum()));
+    }
+    this.model.deleteChallengeInfo(this.curData);
+  }
 }

@@ -1,0 +1,129 @@
+import { expect, test } from 'vitest';
+import { families } from '#content/items/families';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { ItemType } from '#protocol/enums/ItemType';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
+import { PkRefusal } from '#protocol/ResultCode';
+import type { ChallengeRecord } from '#protocol/routes/cardHandler';
+import type { Player } from '../player/Player';
+import { challengeState } from '../state/challenges';
+import { testPlayer } from '../testing/testPlayer';
+
+const NEIGHBOUR = families[0]!.home;
+
+async function atTheFence(record: Parameters<typeof testPlayer>[0] = {}) {
+  const game = await testPlayer({ flower: 20, name: '小明家', ...record });
+  const { ask } = game;
+  return {
+    ...game,
+    begin: (id: number) => ask('game.cardHandler.reqBeginPK', { id }).reply,
+    report: (type: number, double = 1, bid = NEIGHBOUR) => ask('game.cardHandler.reqWinPK', { type, double, bid }),
+    settle: ({ bid, time }: Pick<ChallengeRecord, 'bid' | 'time'>) => ask('game.cardHandler.delBattle', { bid, time }),
+  };
+}
+
+test('ten challenges a day; the fourth and the seventh cost two flowers', async () => {
+  const { begin, passSeconds, player } = await atTheFence();
+  const left = Array.from({ length: 11 }, () => begin(NEIGHBOUR).flower);
+  expect(left).toEqual([20, 20, 20, 18, 18, 18, 16, 16, 16, 16, undefined]);
+  expect(begin(NEIGHBOUR).code).toBe(PkRefusal.NoneLeftToday);
+  passSeconds(86_400);
+  expect(begin(NEIGHBOUR).fight_num).toBe(1);
+  expect(player.record.flower).toBe(16);
+});
+
+test('who can’t pay keeps what he has and may come back', async () => {
+  const { begin, player } = await atTheFence({ flower: 1, fight_num: 3 });
+  expect(begin(NEIGHBOUR).code).toBe(PkRefusal.TooFewFlowers);
+  expect([player.record.flower, player.record.fight_num]).toEqual([1, 3]);
+});
+
+test('one challenges neither oneself nor nobody', async () => {
+  const { begin, player } = await atTheFence();
+  for (const id of [player.id, 0, 999, 1.5]) expect(begin(id).code).toBe(PkRefusal.NoOpponent);
+  expect(player.record.fight_num).toBe(0);
+});
+
+test('a victory is paid once, however often it is told', async () => {
+  const { ask, begin, report, player } = await atTheFence({ flower: 0 });
+  expect(report(1).reply.code).toBe(PkRefusal.NoOpponent);
+  begin(NEIGHBOUR);
+  expect(report(1, 1, 103).reply.code).toBe(PkRefusal.NoOpponent);
+  expect(report(1, 50).reply.code).toBe(400);
+  const first = report(1);
+  expect(first.reply.result).toHaveLength(1);
+  const after = structuredClone(player.record);
+  expect(report(1).reply).toEqual(first.reply);
+  expect(report(1, 2).reply.code).toBe(400);
+  expect(report(0).reply.code).toBe(400);
+  expect(player.record).toEqual(after);
+  const tasks = Object.values(ask('game.mtaskHandler.reqMtaskData', {}).reply.data!);
+  expect(tasks.find(({ type }) => type === MainTaskType.PK_TIMES)?.num).toBe(1);
+});
+
+test('a lost challenge brings nothing, also when it is called a victory later', async () => {
+  const { begin, report } = await atTheFence();
+  begin(NEIGHBOUR);
+  expect(report(0)).toMatchObject({ reply: { code: 200, result: [], add: 0 } });
+  expect(report(1).reply.code).toBe(400);
+});
+
+test('victories bring what the reply shows', async () => {
+  const { begin, report, player } = await atTheFence();
+  const kinds = new Set<ItemType>();
+  for (let i = 0; i < 60; i++) {
+    player.record.fight_num = 0;
+    const before = structuredClone(player.record);
+    begin(NEIGHBOUR);
+    const { reply } = report(1);
+    const { type, num } = reply.result![0]!;
+    kinds.add(type);
+    if (type === ItemType.FLOWER) expect(player.record.flower - before.flower).toBe(num);
+    if (type === ItemType.ClothingChip) expect(player.record.chip - before.chip).toBe(num);
+    if (type === ItemType.ZHI) expect(player.record.wisdom - before.wisdom).toBe(num + reply.add!);
+  }
+  expect(kinds.size).toBeGreaterThan(5);
+});
+
+test('who was challenged hears of it, and is rewarded for one defence a day against each', async () => {
+  const { world, begin, report, player } = await atTheFence();
+  const other = world.players.create('other', 0, { name: '小华家', flower: 0 });
+  const fight = (type: number) => {
+    begin(other.id);
+    return report(type, 1, other.id);
+  };
+  expect(fight(0).pushes).toContainEqual(['onBattle', expect.objectContaining({ bid: player.id, flag: 0 })]);
+  fight(0);
+  fight(1);
+  expect(challengeState.of(other).map(({ flag }) => flag)).toEqual([0, 1]);
+  const settle = ({ bid, time }: ChallengeRecord) =>
+    world.answer(other, 'game.cardHandler.delBattle', { bid, time }).reply;
+  const [defence, defeat] = [...challengeState.of(other)] as [ChallengeRecord, ChallengeRecord];
+  expect(settle(defence)).toMatchObject({ code: 200, battle_reward: 1, flower: 10 });
+  expect(settle(defence)).toMatchObject({ code: PkRefusal.NoOpponent });
+  expect(settle(defeat)).toMatchObject({ code: 200, battle_reward: 1, flower: 10 });
+  expect(challengeState.of(other)).toEqual([]);
+});
+
+test('a defence that the day has no reward left for waits for tomorrow', async () => {
+  const { settle, passSeconds, player } = await atTheFence({ battle_reward: 20, flower: 0 });
+  const record = { bid: NEIGHBOUR, bname: '', bface: '', flag: 0, time: 5 };
+  challengeState.set(player, [record]);
+  expect(settle(record).reply.code).toBe(PkRefusal.RewardsAreOver);
+  passSeconds(86_400);
+  expect(settle(record).reply).toMatchObject({ code: 200, battle_reward: 1, flower: 10 });
+});
+
+test('families come by through the day, once the player knows what for', async () => {
+  const visitsOf = async (guide_func: number) => {
+    const { ask, passSeconds, player } = await atTheFence({ guide_func });
+    passSeconds(86_400);
+    for (let hour = 0; hour < 9; hour++) {
+      ask('game.workHandler.reqGetMoney', {});
+      passSeconds(3600);
+    }
+    return challengeState.of(player as Player).map(({ flag }) => flag);
+  };
+  expect(await visitsOf(0)).toEqual([]);
+  expect((await visitsOf(GuideStep.FuncGuideSocialIcon)).sort()).toEqual([0, 0, 0, 1]);
+});

@@ -1,0 +1,103 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { chance } from '#engine';
+import { CardController } from '#game/module/card/CardController';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { PkUI, pkResources } from '#ui/skin/pk/PkUI';
+import { PkController } from './PkController';
+
+const OPPONENTS = 5;
+
+/** Other parents look over the fence: with whom does one compare today? */
+export class PkView extends BaseView<typeof PkUI> {
+  /** Whether a finger shall point at the first opponent. */
+  private openGuide = false;
+
+  constructor(layer: UILayer) {
+    super(layer, PkUI);
+    this.setResources(pkResources);
+  }
+
+  private get panel() {
+    return this.ui.MIDDLE_CENTER.boxPanel;
+  }
+
+  private get pk() {
+    return PkController.getInstance().getModel();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnNext, btnClose, btnChallenge, pCardChengjiu, pCardGongNeng, listPk } = this.panel;
+    const opens = (screen: ScreenId) => () => void UIManager.getInstance().open(screen);
+    btnNext.text = GameUtil.getDictionaryByKey(972);
+    listPk.render = (cell, opponent, index) => {
+      cell.init(opponent, this.openGuide && index === 0);
+      this.openGuide = false;
+    };
+    this.closeBy(btnClose);
+    this.whileOpen(btnNext.onTap(() => this.showOpponents()));
+    this.whileOpen(btnChallenge.onTap(opens(ScreenId.ChallengedInfo)));
+    this.whileOpen(pCardChengjiu.onTap(opens(ScreenId.Illustration)));
+    this.whileOpen(pCardGongNeng.onTap(opens(ScreenId.FeatureIllustration)));
+    this.whileOpen(EventCenter.listen(EventName.RefreshPkList, () => this.showOpponents()));
+    this.whileOpen(EventCenter.listen(EventName.RefreshPkTimes, () => this.showTimes()));
+    this.whileOpen(EventCenter.listen(EventName.FeatureIllustrationRed, () => this.showNewTricks()));
+    this.whileOpen(EventCenter.listen(EventName.REFRESH_CHALLENGE, () => this.showNewChallenges()));
+  }
+
+  override open(hideHome = true, openGuide = false): void {
+    this.showNewTricks();
+    this.showHint();
+    this.showTimes();
+    GuideController.getInstance().checkFuncGuideAndRun(GuideStep.FuncGuideFriend);
+    this.panel.listPk.visible = false;
+    PkController.getInstance().reqPK();
+    this.showNewChallenges();
+    this.openGuide = openGuide;
+    if (hideHome) EventCenter.event(EventName.HomeUIHide);
+  }
+
+  override close(showHome = true): void {
+    if (showHome) EventCenter.event(EventName.HomeUIShow);
+  }
+
+  private showHint(): void {
+    const { htmlTips } = this.panel;
+    const strings = StringUtil.getInstance();
+    const prizes = strings.getRedHtml(GameUtil.getDictionaryByKey(812));
+    htmlTips.setContent(strings.getStringFormatByKey(813, prizes));
+    htmlTips.x = -htmlTips.width / 2;
+  }
+
+  private showTimes(): void {
+    this.panel.labRemainingTime.text = StringUtil.getInstance().getStringFormatByKey(814, this.pk.getRemainingPkTime());
+  }
+
+  private showNewTricks(): void {
+    const tricks = CardController.getInstance().getModel().getFeatureIllustrationNum();
+    this.panel.pCardGongNeng.redTips.visible = tricks.length > 0;
+  }
+
+  private showNewChallenges(): void {
+    this.panel.btnChallenge.redBattle.visible = this.pk.getChallengeInfo().length > 0;
+  }
+
+  /** Five of those who are there, others each time. */
+  private showOpponents(): void {
+    const left = [...this.pk.getPkPlayerList()];
+    const shown = left.length <= OPPONENTS ? left : [];
+    while (shown.length < OPPONENTS && left.length > OPPONENTS - shown.length) {
+      shown.push(...left.splice(Math.floor(chance() * left.length), 1));
+    }
+    this.panel.listPk.items = shown;
+    this.panel.listPk.visible = true;
+  }
+}

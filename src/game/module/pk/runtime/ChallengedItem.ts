@@ -1,0 +1,84 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { AlertMode } from '#app/dialog/AlertMode';
+import { tr } from '#app/language/tr';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { PkType } from '#protocol/enums/PkType';
+import type { ChallengeRecord } from '#protocol/routes/cardHandler';
+import { UserController } from '#session/UserController';
+import { ChallengedItemUI } from '#ui/skin/pk/ChallengedItemUI';
+import { PkController } from '../PkController';
+import { PkPlayerInfo } from '../PkPlayerInfo';
+import { showPkPrice } from './showPkPrice';
+
+const DEFAULT_FACE = 'npc/mom_normal.jpg';
+const NEAR = 2;
+
+/** Somebody who came to compare while one was away. */
+export class ChallengedItem extends ChallengedItemUI.Base {
+  private record: ChallengeRecord | null = null;
+
+  constructor() {
+    super();
+    this.imgHead.onTap(() => UIManager.getInstance().open(ScreenId.ImageDetail, null, this.imgHead.skin, NEAR));
+    this.btn.onTap(() => this.answer());
+    this.btnDelete.onTap(() => this.putAway());
+  }
+
+  private get controller() {
+    return PkController.getInstance();
+  }
+
+  init(record: ChallengeRecord): void {
+    const isDefended = record.flag === 0;
+    this.record = record;
+    this.labName.text = StringUtil.getInstance().getNewName(record.bname);
+    this.imgHead.skin = record.bface || DEFAULT_FACE;
+    this.imgResult.skin = isDefended ? 'pk/yh_icon_02.png' : 'pk/yh_icon_03.png';
+    this.btnDelete.visible = !isDefended;
+    if (!isDefended) {
+      showPkPrice(this.btn, tr('反击'), 'coral');
+      return;
+    }
+    this.btn.tone = 'mint';
+    this.btn.pays = undefined;
+    this.btn.text = tr('领取');
+  }
+
+  private answer(): void {
+    const { record } = this;
+    if (record?.flag === 0) this.claim(record);
+    else if (record) this.strikeBack(record);
+  }
+
+  private claim(record: ChallengeRecord): void {
+    const claimed = UserController.getInstance().getUserInfo().getBattleReward();
+    if (claimed >= this.controller.getModel().getChallengeRewardMaxTime()) GameUtil.flyTipsByKey(816);
+    else this.controller.delBattle(record);
+  }
+
+  private strikeBack(record: ChallengeRecord): void {
+    const pk = this.controller.getModel();
+    const begin = () => {
+      const { bid: id, bname: name, bface: face } = record;
+      this.controller.reqBeginPK(new PkPlayerInfo({ id, name, face }), record);
+    };
+    switch (pk.getPkType()) {
+      case PkType.TimeLimit:
+        GameUtil.flyTipsByKey(817);
+        break;
+      case PkType.CostPk:
+        GameUtil.showFlowerAlertByKey(pk.getPkCostFlower(), 818, begin);
+        break;
+      case PkType.FreePk:
+        begin();
+        break;
+    }
+  }
+
+  private putAway(): void {
+    const { record } = this;
+    if (record?.flag === 1) GameUtil.showAlertByKey(AlertMode.CANCEL, 815, () => this.controller.delBattle(record));
+  }
+}

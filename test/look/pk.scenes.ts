@@ -1,0 +1,38 @@
+import { families } from '#content/items/families';
+import type { ChallengeRecord } from '#protocol/routes/cardHandler';
+import { household } from '../support/rooms';
+import { played, type Scene, scene } from './scene';
+
+const record = { guide: 5, guide_func: 2 ** 14 - 1, name: '王小明家' };
+
+/** Somebody who was visited while he was away, and who has challenged three others today. */
+const atTheFence = () => {
+  const player = household(4, { level: 2, record: { ...record, fight_num: 3, battle_reward: 3 } });
+  const challenges = families.slice(3, 8).map(
+    ({ home, name, head }, place): ChallengeRecord => ({
+      bid: home,
+      bname: name,
+      bface: `swfhead/profile${String(head).padStart(2, '0')}.jpg`,
+      flag: place % 2,
+      time: 1000 - place,
+    }),
+  );
+  return { player: { ...player, sections: { ...player.sections, challenges } } };
+};
+
+const fresh = { player: household(2, { level: 1, record }) };
+
+export default [
+  scene('Pk', 'Pk', fresh),
+  scene('Pk, paid', 'Pk', atTheFence),
+  scene('Pk, none left', 'Pk', { player: household(2, { record: { ...record, fight_num: 10 } }) }),
+  scene('ChallengedInfo', 'ChallengedInfo', atTheFence),
+  scene('ChallengedInfo, nobody', 'ChallengedInfo', fresh),
+  scene('AddFriend', 'AddFriend', fresh),
+  scene('Rank', 'Rank', fresh),
+  played('Rank, collection', fresh, async (game) => {
+    await game.open('Rank');
+    await game.tap('Rank > listTab > item1');
+    await game.settle();
+  }),
+] satisfies Scene[];
