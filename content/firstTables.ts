@@ -24,6 +24,7 @@ export const firstTables: readonly (keyof Tables)[] = [
   'decorate_part',
   'decorate_train_type',
   'decorate_type',
+  'dictionary',
   'event_condition',
   'friendship_type',
   'gift_package_type',
