@@ -44,7 +44,7 @@ export abstract class MiniGameSdk extends HostSdk {
   protected platformFile: PlatformFile = { servers: [] };
   private isVideoPlaying = false;
   /** When the last card was sent, for hosts that don't tell what became of it. */
-  private sharedAt = 0;
+  protected sharedAt = 0;
 
   /** `api` is the object that the host gives to the page. */
   constructor(protected readonly api: HostApi) {

@@ -6,7 +6,7 @@ import { UserController } from '#session/UserController';
 import { QQSdk } from './QQSdk';
 import type { FakeHost } from './testing/FakeHost';
 import type { FakeMaker } from './testing/FakeMaker';
-import { fakeQQ } from './testing/fakeQQ';
+import { fakeQQ } from './testing/fakeHosts';
 import { answered, earn, openPage, startHost, takeNotes } from './testing/startHost';
 
 const UNITS = { adUnitId: 'video', bannerId: 'banner', appBoxId: 'box' };

@@ -11,6 +11,8 @@ export class FakeHost {
   readonly calls: { name: string; request: unknown }[] = [];
   /** Questions that the player or the host says no to. */
   readonly refused = new Set<string>();
+  /** Some hosts fetch an advertisement as soon as it is made. */
+  loadsAdsItself = false;
   /** The advertisements that the game has made, by the name of the function that made them. */
   readonly ads: Record<string, ReturnType<FakeHost['newAd']>[]> = {};
   private readonly listeners: Record<string, Listener[]> = {};
@@ -91,6 +93,7 @@ export class FakeHost {
       },
     };
     this.ads[name] = [...(this.ads[name] ?? []), ad];
+    if (this.loadsAdsItself) setTimeout(() => ad.load().catch(() => {}));
     return ad;
   }
 }

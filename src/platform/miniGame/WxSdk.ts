@@ -1,0 +1,345 @@
+import type { Handler } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
+import { fetchJson } from '#app/resource/fetchFile';
+import { chance, clock, stage } from '#engine';
+import type { AdReason } from '#protocol/enums/AdReason';
+import type { SubscribeType } from '#protocol/enums/SubscribeType';
+import { EventReporter } from '#session/EventReporter';
+import { md5 } from '#session/md5';
+import { ReportEvent } from '#session/ReportEvent';
+import { UserController } from '#session/UserController';
+import { PlatformName } from '../PlatformName';
+import type { PromotedStory, RecommendedGame } from '../PlatformSdk';
+import type { PlatformFile } from '../platformFile';
+import { settings } from '../settings';
+import {
+  type AdOptions,
+  ask,
+  type HostAd,
+  type HostApi,
+  type HostCard,
+  type HostQuery,
+  hostObject,
+  type Question,
+} from './HostApi';
+import { HostBanner, keepAtFoot } from './HostBanner';
+import { hostSettings } from './hostSettings';
+import { MiniGameSdk, pictureAddress } from './MiniGameSdk';
+import { type MakerUser, makerServices, unheard } from './makerServices';
+
+interface HostButton {
+  show(): void;
+  hide(): void;
+}
+
+export interface WeixinApi extends HostApi {
+  createInterstitialAd?(options: AdOptions): HostAd;
+  createCustomAd?(options: AdOptions): HostAd;
+  createGameClubButton?(look: object): HostButton;
+  requestSubscribeMessage?: Question<{ tmplIds: string[] }, Record<string, string>>;
+  requestSubscribeSystemMessage?(request: { msgTypeList: string[] }): void;
+  /** The two ways to share that a counting script has put in place of the host's. */
+  aldOnShareAppMessage?(card: () => HostCard): void;
+  aldShareAppMessage?(card: HostCard): void;
+}
+
+/** The host's versions that brought what the game would like to use. */
+const SINCE = {
+  gameClub: '2.0.3',
+  banner: '2.0.4',
+  interstitial: '2.6.0',
+  video: '2.8.0',
+  reminders: '2.8.2',
+  systemMessages: '2.9.4',
+  grid: '2.11.1',
+};
+const VIDEO_PAUSE_MS = 10_000;
+const BANNER_SHOWS = 10;
+const GRID = { width: 360, height: 110 };
+/** The host's own word about the return comes first. */
+const JUDGE_AFTER_MS = 100;
+
+export class WxSdk extends MiniGameSdk {
+  declare protected readonly api: WeixinApi;
+  override sdkName = PlatformName.WEIXIN;
+  override appid = hostSettings.weixin.appId;
+  override haveFriendRank = true;
+  override haveRedPacket = true;
+  override moreGame = true;
+  private readonly banner = new HostBanner(() => this.createBanner(), BANNER_SHOWS);
+  private interstitial?: HostAd;
+  private isInterstitialLoaded = false;
+  /** Null once it has had its time on the loading screen. */
+  private grid?: HostAd | null;
+  private gameClub?: HostButton;
+  private videosMade = 0;
+  private videoMadeAt = Number.NEGATIVE_INFINITY;
+  /** After so many videos today, a reward doesn't fail for want of another one. */
+  private rewardAdTimes = Number.POSITIVE_INFINITY;
+  private isShareOpen = false;
+
+  constructor(api = hostObject<WeixinApi>('wx')) {
+    super(api);
+  }
+
+  // ---- start ----
+
+  override init(callback: () => void): void {
+    EventReporter.getInstance().sendEvent(ReportEvent.LoadPlatform);
+    super.init(callback);
+    void this.loadStories();
+  }
+
+  protected override listenToHost(): void {
+    super.listenToHost();
+    const card = this.anyCard();
+    this.api.showShareMenu?.({ withShareTicket: true, menus: ['shareAppMessage', 'shareTimeline'] });
+    this.api.aldOnShareAppMessage?.(() => ({ title: card.title, imageUrl: pictureAddress(card) }));
+  }
+
+  /** Stories of other mini programs, which the outing screen shows. */
+  private async loadStories(): Promise<void> {
+    if (!settings.versionFolder) return;
+    const folder = `${settings.versionFolder}novel/`;
+    try {
+      const { novel = [] } = await fetchJson<{ novel?: PromotedStory[] }>(`${folder}novel.json?${chance()}`);
+      if (novel.length) this.novelCfgs = novel.map((story) => ({ ...story, img_src: folder + story.img_src }));
+    } catch (error) {
+      console.warn('There are no stories.', error);
+    }
+  }
+
+  protected override analyzePlatform(file: PlatformFile): void {
+    super.analyzePlatform(file);
+    this.rewardAdTimes = Number(file.rewardAdTimes ?? Number.POSITIVE_INFINITY);
+    this.fingerAllow = Boolean(file.fingerAllow);
+    const { scene, chid } = this.getLaunchOptionsSync()?.query ?? {};
+    if (scene === 'ad' && chid) this.combine_channel = chid;
+    this.banner.prepare();
+    this.loadVideo();
+    this.prepareInterstitial();
+  }
+
+  protected override logIn(callback: () => void): void {
+    EventReporter.getInstance().sendEvent(ReportEvent.GetUserInfo);
+    const { appId, identify } = hostSettings.weixin;
+    this.logInByMaker({ client_id: appId, identify }, callback);
+  }
+
+  protected override useAccount(user: MakerUser): void {
+    super.useAccount(user);
+    EventReporter.getInstance().sendApilogin();
+    makerServices()?.shareRecommend({ is_white_player: 1, openid: this.openid }, ({ code, data }) => {
+      if (code !== 1 || !Array.isArray(data)) return;
+      this.recommendGameInfo = [...(data as RecommendedGame[])].sort((a, b) => a.panel - b.panel);
+    });
+  }
+
+  protected override cpsValueUser(): void {
+    super.cpsValueUser();
+    EventReporter.getInstance().sendApilogin(0);
+  }
+
+  override clientAd(id: string): void {
+    const event_params = JSON.stringify({ id, openid: this.openid });
+    makerServices()?.clientAd({ event_name: 'event', event_params }, unheard);
+  }
+
+  // ---- videos: units take turns, since the host has more to show then ----
+
+  protected override createVideo(): HostAd | undefined {
+    const { videoUnits } = hostSettings.weixin;
+    if (!videoUnits.length || !this.isNewVersion(SINCE.video)) return undefined;
+    this.videoMadeAt = clock.now;
+    const adUnitId = videoUnits[this.videosMade++ % videoUnits.length];
+    return this.api.createRewardedVideoAd?.({ adUnitId, multiton: true });
+  }
+
+  protected override loadVideo(): void {
+    // The host allows no more, and the last one may still be on its way.
+    if (clock.now - this.videoMadeAt < VIDEO_PAUSE_MS) return;
+    this.video?.destroy();
+    this.makeVideo();
+  }
+
+  protected override showAd(): Promise<void> {
+    EventReporter.getInstance().sendEvent(ReportEvent.Ad, this.flow?.reason);
+    return super.showAd();
+  }
+
+  protected override videoWatched(reason: AdReason): void {
+    super.videoWatched(reason);
+    this.addTodayVideoTimes();
+    EventReporter.getInstance().sendEvent(ReportEvent.AdComplete, reason);
+  }
+
+  protected override refuse(): void {
+    if (this.getTodayVideoTimes() >= this.rewardAdTimes) this.resetSplitting()?.success?.();
+    else super.refuse();
+  }
+
+  // ---- shares: the host doesn't tell what becomes of them ----
+
+  protected override async sendCard(card: HostCard): Promise<void> {
+    this.isShareOpen = true;
+    this.api.updateShareMenu?.({ withShareTicket: true });
+    const imageUrl = this.isProved ? `${this.proofAddress('set_value')}&url=${card.imageUrl}` : card.imageUrl;
+    this.api.aldShareAppMessage?.({ ...card, imageUrl });
+  }
+
+  /** On Android a service of the maker's sees whether a friend's device has fetched the card's picture. */
+  private get isProved(): boolean {
+    return Boolean(hostSettings.serviceAddress) && this.api.getSystemInfoSync?.().platform === 'android';
+  }
+
+  /** Friends get this address. The account alone would let them in, so it names the player in another way. */
+  private proofAddress(action: 'set_value' | 'get_value'): string {
+    const player = md5(this.openid);
+    return `${hostSettings.serviceAddress}api/shareCard/${action}?openId=${player}&timeStamp=${this.sharedAt}`;
+  }
+
+  protected override shown(query?: HostQuery): void {
+    super.shown(query);
+    if (!this.isShareOpen) return;
+    this.isShareOpen = false;
+    clock.after(JUDGE_AFTER_MS, () => this.judgeShare());
+  }
+
+  private async judgeShare(): Promise<void> {
+    if (!this.flow?.shareType) return;
+    if (this.wasAwayToShare && (!this.isProved || (await this.hasProof()))) this.shareSucceeded();
+    else await this.shareFailed();
+  }
+
+  private async hasProof(): Promise<boolean> {
+    try {
+      const { code, msg } = await fetchJson<{ code?: number; msg?: number }>(this.proofAddress('get_value'));
+      return code === 1 && msg === 1;
+    } catch {
+      return false;
+    }
+  }
+
+  // ---- other advertisements ----
+
+  private createBanner(): HostAd | undefined {
+    const { bannerId: adUnitId } = this.platformFile;
+    if (!adUnitId || !this.api.createBannerAd || !this.isNewVersion(SINCE.banner)) return undefined;
+    const style = { left: 0, top: 0, width: stage.clientWidth };
+    return keepAtFoot(this.api.createBannerAd({ adUnitId, style }));
+  }
+
+  override showBanner(): void {
+    this.banner.prepare();
+    if (!this.banner.isLoaded) return;
+    this.banner.show();
+    this.reportAdvert('banner_exposure');
+    EventReporter.getInstance().sendEvent(ReportEvent.Banner);
+  }
+
+  override hideBanner(): void {
+    this.banner.hide();
+  }
+
+  protected override bannerFollowed(): void {
+    super.bannerFollowed();
+    this.banner.wearOut();
+    EventReporter.getInstance().sendEvent(ReportEvent.BannerClick);
+  }
+
+  private prepareInterstitial(): void {
+    const { interstitialId: adUnitId } = this.platformFile;
+    if (this.interstitial || !adUnitId || !this.isNewVersion(SINCE.interstitial)) return;
+    this.interstitial = this.api.createInterstitialAd?.({ adUnitId });
+    this.interstitial?.onLoad(() => {
+      this.isInterstitialLoaded = true;
+    });
+    this.interstitial?.onError(() => {
+      this.isInterstitialLoaded = false;
+    });
+  }
+
+  override showInterstitialAd(): void {
+    if (!this.isInterstitialLoaded || UserController.getInstance().getIsGuiding()) return;
+    this.interstitial?.show().catch((error) => console.warn('The advertisement does not show.', error));
+  }
+
+  /** The first call fetches it and the loading screen calls again when it has come. */
+  override showGridAd(): void {
+    if (this.grid === undefined) this.grid = this.createGrid();
+    else this.grid?.show().catch((error) => console.warn('The advertisement does not show.', error));
+  }
+
+  private createGrid(): HostAd | undefined {
+    const { gridUnit: adUnitId } = hostSettings.weixin;
+    if (!adUnitId || !this.isNewVersion(SINCE.grid)) return undefined;
+    const style = { left: (stage.clientWidth - GRID.width) / 2, top: stage.clientHeight - GRID.height };
+    const grid = this.api.createCustomAd?.({ adUnitId, adIntervals: 60, style });
+    grid?.onLoad(() => EventCenter.event(EventName.GRID_AD_SUCCESS));
+    grid?.onError((error) => console.warn('No advertisement came.', error));
+    return grid;
+  }
+
+  override hideGridAd(): void {
+    this.grid?.hide();
+    this.grid?.destroy();
+    this.grid = null;
+  }
+
+  // ---- other games and the host's own places ----
+
+  protected override jumped(to_appid: string): void {
+    const game = this.recommendGameInfo?.find((other) => other.to_appid === to_appid);
+    if (game) makerServices()?.sharePlay({ openid: this.openid, to_appid, sort: game.sort ?? 0 }, unheard);
+  }
+
+  override createGameClubButton(left = 0, top = 0, width = 0, height = 0): void {
+    if (this.gameClub || !this.isNewVersion(SINCE.gameClub)) return;
+    const look = { type: 'text', text: '', icon: 'green', style: { left, top, width, height } };
+    this.gameClub = this.api.createGameClubButton?.(look);
+  }
+
+  override showGameClubButton(): void {
+    this.gameClub?.show();
+  }
+
+  override hideGameClubButton(): void {
+    this.gameClub?.hide();
+  }
+
+  // ---- notices, reminders, friends ----
+
+  override showLoading(title: string): void {
+    this.api.showLoading?.({ title, mask: true });
+  }
+
+  override hideLoading(delayMs = 0): void {
+    clock.after(delayMs, () => this.api.hideLoading?.());
+  }
+
+  override async subScribeMessage(handler: Handler, type: SubscribeType): Promise<void> {
+    if (!this.isNewVersion(SINCE.reminders)) return;
+    const reminder = hostSettings.weixin.reminders[type];
+    try {
+      const answers = await ask(this.api, 'requestSubscribeMessage', { tmplIds: [reminder] });
+      if (answers[reminder] === 'reject') this.api.showToast?.({ title: tr('订阅失败') });
+      if (answers[reminder] !== 'accept') return;
+      this.api.showToast?.({ title: tr('订阅成功') });
+      handler?.();
+    } catch (error) {
+      console.warn('The host takes no reminder.', error);
+    }
+  }
+
+  override requestSubscribeSystemMessage(): void {
+    if (!this.isNewVersion(SINCE.systemMessages)) return;
+    const msgTypeList = ['SYS_MSG_TYPE_INTERACTIVE', 'SYS_MSG_TYPE_RANK'];
+    this.api.requestSubscribeSystemMessage?.({ msgTypeList });
+  }
+
+  override setUserRankStorage(score: number): void {
+    void this.storeRank('wxgame', score);
+  }
+}
