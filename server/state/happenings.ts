@@ -26,7 +26,7 @@ const OPEN = 30 * MINUTE;
 const AGAIN = 120 * MINUTE;
 
 /** The second from which on something may happen; 0 before the first login. */
-const nextState = playerState('nextEvent', () => ({ at: 0 }));
+const nextState = playerState('nextEvent', () => ({ at: 0 }), { kept: true });
 
 eachLogin(({ player, seconds }) => waitUntil(player, seconds + ARRIVAL));
 

@@ -19,6 +19,7 @@ const greetings: Readonly<Record<string, string>> = {
   ClothesDesc: 'ClothesDesc > btnClose',
   Summary: 'Summary > btnClose',
   OfflineAttr: 'OfflineAttr > btnClose',
+  CreditCard: 'CreditcardView > btnClose',
   // Some teachers bring a present.
   NormalStory: 'NormalStory > bgMask',
   ExaminationOpen: 'ExaminationOpen > bgMask',
