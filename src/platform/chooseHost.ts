@@ -16,6 +16,7 @@ const adapters: Partial<Record<PlatformName, () => Promise<new () => PlatformSdk
   [PlatformName.TEST]: async () => (await import('./TestSdk')).TestSdk,
   [PlatformName.WEB]: async () => (await import('./WebSdk')).WebSdk,
   [PlatformName.QQ]: async () => (await import('./miniGame/QQSdk')).QQSdk,
+  [PlatformName.TT]: async () => (await import('./miniGame/TTSdk')).TTSdk,
   [PlatformName.WEIXIN]: async () => (await import('./miniGame/WxSdk')).WxSdk,
 };
 

@@ -1,6 +1,8 @@
 export interface ShareCard {
   title: string;
   url: string;
+  /** For a host that makes the picture itself. */
+  templateId?: string;
 }
 
 /** What a shared link looks like when the sharing screen brings no card of its own. */

@@ -20,6 +20,7 @@ export interface HostCard {
   title?: string;
   imageUrl?: string;
   query?: string;
+  templateId?: string;
 }
 
 export interface AdStyle {

@@ -25,6 +25,7 @@ import {
   type HostQuery,
   type HostRights,
   isDone,
+  type UpdateManager,
 } from './HostApi';
 import { type AdvertReport, acceptedUser, type MakerUser, makerServices, unheard } from './makerServices';
 import { saveStage } from './saveStage';
@@ -34,6 +35,8 @@ const LONGEST_GAME_PATH = 50;
 const LONGEST_NOTICE_MS = 5000;
 /** Of the two questions after a share that failed, the first comes this often. */
 const OTHER_GROUP_RATE = 4 / 7;
+
+type Grant = (rights: HostRights) => boolean;
 
 /**
  * What hosts of mini games have in common: videos, cards and dialogs of the host, and its word on when the player comes
@@ -116,7 +119,8 @@ export abstract class MiniGameSdk extends HostSdk {
     api.onHide?.((departure) => this.hidden(departure));
     api.onAudioInterruptionBegin?.(() => EventCenter.event(EventName.Blur));
     api.onAudioInterruptionEnd?.(() => EventCenter.event(EventName.Focus));
-    this.offerUpdate();
+    const updates = api.getUpdateManager?.();
+    updates?.onUpdateReady(() => this.offerUpdate(updates));
   }
 
   /** The player is back, perhaps by a friend's card. */
@@ -134,12 +138,12 @@ export abstract class MiniGameSdk extends HostSdk {
     this.reportAdvert('banner');
   }
 
-  private offerUpdate(): void {
-    const updates = this.api.getUpdateManager?.();
-    updates?.onUpdateReady(async () => {
-      if (await this.confirm({ title: tr('更新提示'), content: tr('新版本已经准备好，是否重启应用？') }))
-        updates.applyUpdate();
-    });
+  /** A new version has been fetched. Tells whether the game starts anew with it. */
+  protected async offerUpdate(updates: UpdateManager): Promise<boolean> {
+    const dialog = { title: tr('更新提示'), content: tr('新版本已经准备好，是否重启应用？') };
+    const isWanted = await this.confirm(dialog);
+    if (isWanted) updates.applyUpdate();
+    return isWanted;
   }
 
   // ---- questions to the player ----
@@ -153,13 +157,13 @@ export abstract class MiniGameSdk extends HostSdk {
     }
   }
 
-  /** Asks the player's leave. Once he has refused, it is told why, and the host's settings let him think again. */
-  protected async askLeave(
-    scope: string,
-    reason: Dialog,
-    isGranted: (settings: HostRights) => boolean,
-  ): Promise<boolean> {
-    if (await isDone(ask(this.api, 'authorize', { scope }))) return true;
+  /** Asks the player's leave, a second time when he first refuses. */
+  protected async askLeave(scope: string, reason: Dialog, isGranted: Grant): Promise<boolean> {
+    return (await isDone(ask(this.api, 'authorize', { scope }))) || this.thinksAgain(reason, isGranted);
+  }
+
+  /** Says why the game would like to have a right, and lets the player change his mind in the host's settings. */
+  protected async thinksAgain(reason: Dialog, isGranted: Grant): Promise<boolean> {
     const buttons = { showCancel: true, cancelColor: '#666', confirmText: tr('去授权'), confirmColor: '#666' };
     if (!(await this.confirm({ ...reason, ...buttons }))) return false;
     const settings = await ask(this.api, 'openSetting', {}).catch(() => undefined);

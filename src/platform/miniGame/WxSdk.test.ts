@@ -28,7 +28,7 @@ async function shareFor(seconds: number): Promise<void> {
   await earn(sdk);
   passTime(seconds * 1000);
   wx.happens('onShow', {});
-  passTime(200);
+  passTime(600);
   await answered();
 }
 

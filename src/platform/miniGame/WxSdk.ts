@@ -14,20 +14,12 @@ import { PlatformName } from '../PlatformName';
 import type { PromotedStory, RecommendedGame } from '../PlatformSdk';
 import type { PlatformFile } from '../platformFile';
 import { settings } from '../settings';
-import {
-  type AdOptions,
-  ask,
-  type HostAd,
-  type HostApi,
-  type HostCard,
-  type HostQuery,
-  hostObject,
-  type Question,
-} from './HostApi';
+import { type AdOptions, ask, type HostAd, type HostApi, type HostCard, hostObject, type Question } from './HostApi';
 import { HostBanner, keepAtFoot } from './HostBanner';
 import { hostSettings } from './hostSettings';
-import { MiniGameSdk, pictureAddress } from './MiniGameSdk';
+import { pictureAddress } from './MiniGameSdk';
 import { type MakerUser, makerServices, unheard } from './makerServices';
+import { SilentShareSdk } from './SilentShareSdk';
 
 interface HostButton {
   show(): void;
@@ -58,10 +50,8 @@ const SINCE = {
 const VIDEO_PAUSE_MS = 10_000;
 const BANNER_SHOWS = 10;
 const GRID = { width: 360, height: 110 };
-/** The host's own word about the return comes first. */
-const JUDGE_AFTER_MS = 100;
 
-export class WxSdk extends MiniGameSdk {
+export class WxSdk extends SilentShareSdk {
   declare protected readonly api: WeixinApi;
   override sdkName = PlatformName.WEIXIN;
   override appid = hostSettings.weixin.appId;
@@ -78,7 +68,6 @@ export class WxSdk extends MiniGameSdk {
   private videoMadeAt = Number.NEGATIVE_INFINITY;
   /** After so many videos today, a reward doesn't fail for want of another one. */
   private rewardAdTimes = Number.POSITIVE_INFINITY;
-  private isShareOpen = false;
 
   constructor(api = hostObject<WeixinApi>('wx')) {
     super(api);
@@ -180,10 +169,10 @@ export class WxSdk extends MiniGameSdk {
     else super.refuse();
   }
 
-  // ---- shares: the host doesn't tell what becomes of them ----
+  // ---- shares ----
 
   protected override async sendCard(card: HostCard): Promise<void> {
-    this.isShareOpen = true;
+    this.cardSent();
     this.api.updateShareMenu?.({ withShareTicket: true });
     const imageUrl = this.isProved ? `${this.proofAddress('set_value')}&url=${card.imageUrl}` : card.imageUrl;
     this.api.aldShareAppMessage?.({ ...card, imageUrl });
@@ -200,20 +189,8 @@ export class WxSdk extends MiniGameSdk {
     return `${hostSettings.serviceAddress}api/shareCard/${action}?openId=${player}&timeStamp=${this.sharedAt}`;
   }
 
-  protected override shown(query?: HostQuery): void {
-    super.shown(query);
-    if (!this.isShareOpen) return;
-    this.isShareOpen = false;
-    clock.after(JUDGE_AFTER_MS, () => this.judgeShare());
-  }
-
-  private async judgeShare(): Promise<void> {
-    if (!this.flow?.shareType) return;
-    if (this.wasAwayToShare && (!this.isProved || (await this.hasProof()))) this.shareSucceeded();
-    else await this.shareFailed();
-  }
-
-  private async hasProof(): Promise<boolean> {
+  protected override async hasProof(): Promise<boolean> {
+    if (!this.isProved) return true;
     try {
       const { code, msg } = await fetchJson<{ code?: number; msg?: number }>(this.proofAddress('get_value'));
       return code === 1 && msg === 1;

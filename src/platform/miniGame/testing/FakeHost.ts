@@ -39,11 +39,15 @@ export class FakeHost {
     for (const listener of this.listeners[name] ?? []) listener(event);
   }
 
+  listen(name: string, listener: Listener): void {
+    this.listeners[name] = [...(this.listeners[name] ?? []), listener];
+  }
+
   private call(name: string, request: Request): unknown {
     this.calls.push({ name, request });
     if (/^create.*(Ad|Box|Banner)$/.test(name)) return this.newAd(name);
     if (typeof request === 'function' && name.startsWith('on')) {
-      this.listeners[name] = [...(this.listeners[name] ?? []), request];
+      this.listen(name, request);
       return undefined;
     }
     if (typeof request === 'object') {

@@ -45,3 +45,28 @@ export function fakeWeixin(query: Query = {}): FakeHost {
   host.loadsAdsItself = true;
   return host;
 }
+
+export function fakeTT(appName = 'Douyin'): FakeHost {
+  const ads = ['createInterstitialAd', 'createMoreGamesBanner', 'setMoreGamesInfo', 'showMoreGamesModal'];
+  const player = ['login', 'getUserInfo', 'openAwemeUserProfile', 'getClipboardData', 'getGameRecorderManager'];
+  const shares = ['updateShareMenu', 'onShareAppMessage', 'shareAppMessage'];
+  const host = new FakeHost([...COMMON, ...ads, ...player, ...shares], {
+    ...answers('2.0.0', {}),
+    getSystemInfoSync: { SDKVersion: '2.0.0', platform: 'android', appName },
+    login: { isLogin: true },
+    getUserInfo: { userInfo: { nickName: '安娜', avatarUrl: 'face.png', gender: 1 } },
+    openAwemeUserProfile: { hasFollowed: true },
+    getClipboardData: { data: 'WELCOME' },
+    getGameRecorderManager: () => recorder,
+  });
+  host.loadsAdsItself = true;
+  // Starts and stops as soon as it is told to.
+  const recorder = {
+    start: () => host.happens('onStart'),
+    stop: () => host.happens('onStop', { videoPath: 'video.mp4' }),
+    onStart: (fn: () => void) => host.listen('onStart', fn),
+    onStop: (fn: () => void) => host.listen('onStop', fn),
+    onError: (fn: () => void) => host.listen('onError', fn),
+  };
+  return host;
+}
