@@ -24,8 +24,9 @@ import { matchGains } from './battleRules';
 const SHORT_STAY = 1000;
 const LONG_STAY = 2000;
 const FLOWER_MS = 320;
-/** Of the paper under the five rows. */
-const HEIGHT_WITHOUT_BONUS = 352;
+/** Of the paper under one row and under five, when the cat has nothing to add. */
+const SMALL_PAPER = 188;
+const LARGE_PAPER = 352;
 
 enum Page {
   None = -1,
@@ -125,7 +126,7 @@ export class BattleResultView extends BaseView<typeof BattleResultUI> {
     const gainOf = (row: AttrDisplay) => gains.find(({ attribute }) => attribute === row.type)?.points ?? 0;
     listAttr.render = (cell, row) => cell.init(row as AttrDisplay, gainOf(row as AttrDisplay), this.bonus?.num);
     listAttr.items = [...AttrDisplayTable];
-    if (!this.bonus) ground.height = HEIGHT_WITHOUT_BONUS;
+    if (!this.bonus) ground.height = LARGE_PAPER;
     vsResult.selected = Page.Attributes;
     this.showBonus(boxPetNpc, boxPetNpc.lblVal);
     EventCenter.event(EventName.TRACK, ['pk_result', '胜利']);
@@ -137,7 +138,8 @@ export class BattleResultView extends BaseView<typeof BattleResultUI> {
     const { vsResult } = this.parts;
     const reward = this.battle.getBattleReward();
     if (reward && isAttribute(reward)) {
-      const { viewAttr, boxPetPlayer } = vsResult.item1;
+      const { ground, viewAttr, boxPetPlayer } = vsResult.item1;
+      if (!this.bonus) ground.height = SMALL_PAPER;
       viewAttr.init(AttrDisplayTable[reward.type - ItemType.DE]!, reward.num, this.bonus?.num);
       vsResult.selected = Page.Attribute;
       this.showBonus(boxPetPlayer, boxPetPlayer.lblVal);
