@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { WorkingController } from '#game/module/working/WorkingController';
+import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
 import { StoryCoinUI } from '#ui/skin/emergency/StoryCoinUI';
 import { PLAIN_COINS } from './emergencyRules';
@@ -24,6 +25,7 @@ export class StoryCoinView extends BaseView<typeof StoryCoinUI> {
   override initUI(): void {
     super.initUI();
     const { btnOp1, btnOp2 } = this.parts;
+    payByAdvert(btnOp1, true);
     this.whileOpen(btnOp1.onTap(() => this.onAdvert?.()));
     this.whileOpen(
       btnOp2.onTap(() => {

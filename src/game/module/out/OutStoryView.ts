@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
@@ -93,6 +95,7 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
     labTime.text = day ? StringUtil.getInstance().getStringFormatByKey(368, day) : '';
     print.visible = true;
     this.ui.aniDevelop.play();
+    AudioManager.getInstance().playSound(SoundName.PHOTO);
     void this.swing(print);
   }
 
