@@ -55,6 +55,12 @@ export class Household {
     return client.ask('game.userHandler.changeStopWork', { double: MONTH_MONEY_SECONDS.free }) !== undefined;
   }
 
+  /** The first loan is for nothing, and offered to who can't pay for something. */
+  borrow(): void {
+    const { client } = this;
+    if (!client.record.borrow_first) client.ask('game.userHandler.borrowMoney', {});
+  }
+
   /** The time robot comes once a day for nothing, and again while there are flowers to spare. */
   hireRobot(): boolean {
     const { client } = this;

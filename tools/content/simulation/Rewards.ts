@@ -1,6 +1,9 @@
 import { tables } from '#content/tables';
 import { studyGoal } from '#game/module/achievement/achievementRules';
 import { PASS_WAY } from '#game/module/life/lifeRules';
+import { minutesToday, stateOfHour } from '#game/module/mall/mallRules';
+import { ShopReceiveState } from '#protocol/enums/ShopReceiveState';
+import { ShopType } from '#protocol/enums/ShopType';
 import { TaskState } from '#protocol/enums/TaskState';
 import { dayOf } from '#server/world/ServerClock';
 import type { HeadlessClient } from './HeadlessClient';
@@ -16,6 +19,7 @@ export class Rewards {
     this.takeDailyTasks();
     this.takeAchievements();
     this.takeLifeTasks();
+    this.takeFromShop();
   }
 
   private signIn(): void {
@@ -57,6 +61,28 @@ export class Rewards {
       isNews = done.length > 0;
     }
   }
+
+  /** What the shopkeeper gives without a film: the parcels of the day, flowers for the time spent here. */
+  private takeFromShop(): void {
+    const { client } = this;
+    client.ask('game.userHandler.addOnLineTime', { time: HOUR });
+    const claims = client.ask('game.shopHandler.reqShopData', {})?.data ?? {};
+    const take = ({ id }: { id: number }) => client.ask('game.shopHandler.getShop', { id });
+
+    const parcels = freeGoods(ShopType.Time);
+    const hours = parcels.map(({ get_condition }) => get_condition);
+    const { state, index } = stateOfHour(claims[ShopType.Time] ?? NONE, hours, client.now);
+    if (state === ShopReceiveState.CanReceive) take(parcels[index]!);
+
+    const online = claims[ShopType.Online] ?? NONE;
+    const minutes = minutesToday(online, client.record.onLineTime);
+    const waiting = freeGoods(ShopType.Online).slice(online.num);
+    for (const flowers of waiting) if (flowers.get_condition <= minutes) take(flowers);
+  }
 }
+
+const HOUR = 3600;
+const NONE = { num: 0, time: 0 };
+const freeGoods = (type: ShopType) => tables.shop_type.filter(({ shop_id }) => shop_id === type);
 
 const isFree = (task: number): boolean => tables.grow_task.get(task)!.way !== PASS_WAY;

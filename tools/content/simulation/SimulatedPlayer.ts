@@ -92,9 +92,9 @@ export class SimulatedPlayer {
       const gap = secondsAfter(habits, visit);
       this.comeBack();
       if (day === 0 && visit === 0) this.followGuide();
-      // Wheel and windows take a day.
+      // The wheel takes a day.
       if (visit === habits.visits.length - 1)
-        client.arrange((context) => standIns.receiveDailyGifts(context, habits.visits.length, habits.linkMatches));
+        client.arrange((context) => standIns.receiveDailyGifts(context, habits.linkMatches));
       while (client.now < end && !this.isDone) this.act((end - client.now) / 1000, gap);
       this.rewards.take();
       this.leave(gap);
@@ -175,6 +175,7 @@ export class SimulatedPlayer {
   private buyNext(): boolean {
     const { client, habits, stage } = this;
     stage.wish = nextWish(client, stage.shop, habits.payFactor);
+    if (stage.wish && stage.wish.price > client.record.money) this.household.borrow();
     const isPayable = stage.wish && stage.wish.price <= client.record.money;
     const chosen = isPayable ? stage.wish : payableGift(client, stage.shop);
     return chosen !== undefined && this.buy(chosen);

@@ -14,15 +14,11 @@ export const standIns = [
   },
 ] as const;
 
-/** Flowers of a day for three or four turns of the wheel, for a won link match and for each window of the day. */
-const FLOWERS = { wheel: 20, linkMatch: 50, window: 50 };
-const WINDOWS = 2;
+/** Flowers of a day for three or four turns of the wheel and for a won link match. */
+const FLOWERS = { wheel: 20, linkMatch: 50 };
 
-/** What a day brings to somebody who comes so often: wheel, windows, perhaps a link match. */
-export function receiveDailyGifts(context: Context, visits: number, linkMatches: number): void {
-  const flowers =
-    FLOWERS.wheel +
-    FLOWERS.window * Math.min(WINDOWS, visits - 1) +
-    (context.chance() < linkMatches ? FLOWERS.linkMatch : 0);
+/** What a day brings: the wheel, perhaps a link match. */
+export function receiveDailyGifts(context: Context, linkMatches: number): void {
+  const flowers = FLOWERS.wheel + (context.chance() < linkMatches ? FLOWERS.linkMatch : 0);
   give(context, [{ type: ItemType.FLOWER, num: flowers }]);
 }

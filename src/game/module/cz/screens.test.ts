@@ -1,0 +1,93 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { type Label, nodeAt, stage } from '#engine';
+import { tapAt } from '#engine/testing';
+import { MallController } from '#game/module/mall/MallController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { TestSdk } from '#platform/TestSdk';
+import { CzTab } from '#protocol/enums/CzTab';
+import { TouchPackId } from '#protocol/enums/TouchPackId';
+import { ownPlayer } from '#session/ownPlayer';
+import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
+import { CzController } from './CzController';
+
+let game: GameBesideServer;
+let tips: number[];
+
+beforeEach(async () => {
+  game = await startBesideServer({ flower: 120, borrow_first: 0 });
+  PlatformManager.getInstance().setSdk(new TestSdk());
+  MallController.getInstance().reqShopData();
+  tips = [];
+  vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation((id) => tips.push(id));
+});
+
+function open(screen: ScreenId, ...args: unknown[]): void {
+  UIManager.getInstance().open(screen, null, ...args);
+  game.play(1);
+}
+
+function press(path: string): void {
+  const node = nodeAt(path);
+  const { x, y } = node.localToStage(node.width / 2, node.height / 2);
+  tapAt(stage.root, x, y);
+  game.play(1);
+}
+
+const textOf = (path: string) => (nodeAt(path) as Label).text;
+const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
+
+test('a parcel is sold once a day', () => {
+  open(ScreenId.Cz, CzTab.Type0);
+  const parcel = 'CzView > vsMain / item0 / list / item0';
+  expect(textOf(`${parcel} > localPrice`)).toBe('$1.11');
+  press(`${parcel} > btn`);
+  expect(game.player.record.chip).toBe(60);
+  expect(textOf(`${parcel} > labLimit`)).toBe('每日购买上限：1/1');
+  press(`${parcel} > btn`);
+  expect(tips).toEqual([334, 338]);
+  expect(game.player.record.chip).toBe(60);
+});
+
+test('coins cost what the button says; without flowers the way leads to the page that sells them', () => {
+  open(ScreenId.Cz, CzTab.Type2);
+  const ask = vi.spyOn(GameUtil, 'showFlowerAlertByKey').mockImplementation((_cost, _text, confirm) => confirm?.());
+  press('CzView > vsMain / item2 / list / item1 > btn');
+  expect(ask.mock.calls[0]!.slice(0, 2)).toEqual([73, 356]);
+  expect([game.player.record.flower, ownPlayer().getFlower()]).toEqual([47, 47]);
+  expect(textOf('CzView > vsMain / item2 / list / item1 > fontCostNum')).toBe('76');
+  open(ScreenId.Cz, CzTab.Type1);
+  expect([nodeAt('CzView > vsMain / item1').visible, nodeAt('CzView > vsMain / item2').visible]).toEqual([true, false]);
+});
+
+test('whoever has a month card is offered the better one for the difference, and then none', () => {
+  open(ScreenId.Cz, CzTab.Type3);
+  const page = 'CzView > vsMain / item3';
+  press(`${page} / monthCard / s0 / btn`);
+  expect(textOf(`${page} / monthCard / s1 / labDay`)).toBe('30');
+  UIManager.getInstance().close(ScreenId.CommonReward);
+  game.play(1);
+  expect(textOf(`${page} / collectCard / s0 / btn / labNow`)).toBe('$5');
+  press(`${page} / collectCard / s0 / btn`);
+  expect(nodeAt(`${page} / collectCard / s1`).visible).toBe(true);
+  expect(CzController.getInstance().model.getIsCollectMonthCard()).toBe(true);
+  UIManager.getInstance().close(ScreenId.CommonReward);
+  game.play(1);
+  press(`${page} / monthCard / s0 / btn`);
+  expect(tips.at(-1)).toBe(352);
+});
+
+test('an offer closes when its time is over', () => {
+  CzController.getInstance().addTouchShop(TouchPackId.Pack_Cards_1);
+  game.play(1);
+  expect(textOf('GiftPack > lbTime')).toBe('倒计时:  119:59');
+  expect(textOf('GiftPack > price')).toBe('$0.46');
+  const offer = CzController.getInstance().model.getGiftDiscountRecordById(2)!;
+  offer.time = ownPlayer().getServerTime() + 2;
+  open(ScreenId.GiftPack, TouchPackId.Pack_Cards_1);
+  expect(isOpen(ScreenId.GiftPack)).toBe(true);
+  game.play(4);
+  expect(isOpen(ScreenId.GiftPack)).toBe(false);
+});
