@@ -17,11 +17,14 @@ let game: GameBesideServer;
 let tips: number[];
 
 beforeEach(async () => {
+  // The store forgets with the page.
+  vi.stubGlobal('localStorage', undefined);
   game = await startBesideServer({ flower: 120, borrow_first: 0 });
   PlatformManager.getInstance().setSdk(new TestSdk());
   MallController.getInstance().reqShopData();
   tips = [];
   vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation((id) => tips.push(id));
+  return () => vi.unstubAllGlobals();
 });
 
 function open(screen: ScreenId, ...args: unknown[]): void {
