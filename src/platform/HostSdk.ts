@@ -11,7 +11,7 @@ import { PlatformSdk } from './PlatformSdk';
 import { type PlatformFile, platformFileOf } from './platformFile';
 
 /** What the player is about to earn, and what follows when he does or doesn't. */
-interface RewardFlow {
+export interface RewardFlow {
   readonly reason: AdReason;
   /** None when only a video earns the reward. */
   shareType: ShareType;
@@ -35,11 +35,13 @@ export abstract class HostSdk extends PlatformSdk {
   protected lastWatchAdTime = 0;
   protected adLoadedType = AdLoadState.Failed;
   protected flow: RewardFlow | null = null;
+  /** Goes on asking for a platform file that is missing. */
+  protected readonly asksFileAgain: boolean = true;
 
   /** Gets a video ready. Called when there is none although one was wanted. */
-  protected abstract loadVideo(): void;
+  protected loadVideo(): void {}
   /** Plays the video and tells its end to `videoClosed`. */
-  protected abstract showAd(): void;
+  protected abstract showAd(reason: AdReason): void;
   /** Starts listening to the host: once, however often the platform file has to be asked for. */
   protected abstract listenToHost(): void;
   /** Logs in with the host's account, then calls back. */
@@ -61,7 +63,7 @@ export abstract class HostSdk extends PlatformSdk {
       this.analyzePlatform(await fetchJson<PlatformFile>(this.platformUrl + chance()));
     } catch (error) {
       console.warn('The platform file is missing.', error);
-      clock.after(RETRY_MS, () => this.loadPlatformFile(callback));
+      if (this.asksFileAgain) clock.after(RETRY_MS, () => this.loadPlatformFile(callback));
       return;
     }
     this.logIn(callback);
@@ -93,19 +95,27 @@ export abstract class HostSdk extends PlatformSdk {
     fail: Handler = null,
   ): void {
     this.flow = { reason, shareType, success, stop, fail };
-    if (reason === AdReason.None || !this.adOpen) {
-      this.tryToShare();
-    } else if (this.adLoadedType === AdLoadState.Failed) {
+    if (reason === AdReason.None || !this.adOpen) this.tryToShare();
+    else this.earnByVideo(this.flow);
+  }
+
+  /** Hosts differ in what they do without a video, and soon after the last one. */
+  protected earnByVideo(flow: RewardFlow): void {
+    if (this.adLoadedType === AdLoadState.Failed) {
       this.loadVideo();
       this.tryToShare();
     } else if (this.isInColdTime()) {
-      // Kept, it would be paid by the next share that has nothing to do with it.
-      this.resetSplitting();
-      GameUtil.flyTipsByKey(365);
+      this.putOff(365);
     } else {
-      this.flow.shareType = ShareType.None;
-      this.showAd();
+      flow.shareType = ShareType.None;
+      this.showAd(flow.reason);
     }
+  }
+
+  /** Says why not now. Kept, the reward would be paid by the next share that has nothing to do with it. */
+  protected putOff(text: number): void {
+    this.resetSplitting();
+    GameUtil.flyTipsByKey(text);
   }
 
   protected isInColdTime(): boolean {
@@ -124,10 +134,10 @@ export abstract class HostSdk extends PlatformSdk {
     GameUtil.flyTipsByKey(460);
   }
 
-  protected videoClosed(isWatched: boolean): void {
+  protected videoClosed(isWatched: boolean, missedText = 487): void {
     // The server grants the reward: asked for without a connection, it would be lost.
     if (!UserController.getInstance().checkIsOnLine()) {
-      clock.after(RETRY_MS, () => this.videoClosed(isWatched));
+      clock.after(RETRY_MS, () => this.videoClosed(isWatched, missedText));
       return;
     }
     const flow = this.resetSplitting();
@@ -137,7 +147,7 @@ export abstract class HostSdk extends PlatformSdk {
       this.lastWatchAdTime = this.serverTime();
     } else {
       flow?.stop?.();
-      GameUtil.flyTipsByKey(487);
+      GameUtil.flyTipsByKey(missedText);
     }
   }
 

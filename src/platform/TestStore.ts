@@ -1,6 +1,5 @@
 import { StorageKey } from '#app/storage/StorageKey';
 import { chance, clock } from '#engine';
-import { CzController } from '#game/module/cz/CzController';
 import { type Receipt, testSignature } from '#protocol/testReceipt';
 import { OwnList } from '#session/OwnList';
 import { ownPlayer } from '#session/ownPlayer';
@@ -63,7 +62,7 @@ export class TestStore {
 
   buy(productId: string): void {
     if (this.mishap === 'refuses') {
-      NativeBridge.runCallback(JSON.stringify({ eventId: NativeEventId.PURCHASE_REP, ext: 1 }));
+      this.say(NativeEventId.PURCHASE_REP, 1);
       return;
     }
     const receipt: Receipt = {
@@ -89,18 +88,23 @@ export class TestStore {
     if (!receipt) return;
     this.waiting.items = this.waiting.items.filter((other) => other.orderId !== receipt.orderId);
     const data = JSON.stringify(receipt);
-    this.times(() => CzController.getInstance().consumeSuccess(data, testSignature(data)));
+    this.sayAll(NativeEventId.COMSUME_SUCCESS, { code: 0, data, sign: testSignature(data) });
     this.tellWaiting();
   }
 
   private tell({ productId, orderId }: Receipt): void {
     this.told = orderId;
-    this.times(() => CzController.getInstance().buySuccess(productId, orderId));
+    this.sayAll(NativeEventId.PURCHASE_SUCCESS, { code: 0, skuId: productId, orderId });
   }
 
-  private times(say: () => void): void {
-    say();
-    if (this.mishap === 'repeats') say();
+  private sayAll(event: NativeEventId, answer: object): void {
+    this.say(event, answer);
+    if (this.mishap === 'repeats') this.say(event, answer);
+  }
+
+  /** As an app's store does. */
+  private say(eventId: NativeEventId, ext: unknown): void {
+    NativeBridge.runCallback(JSON.stringify({ eventId, ext }));
   }
 }
 

@@ -15,6 +15,11 @@ const hostByChannel: Readonly<Record<string, PlatformName>> = {
 const adapters: Partial<Record<PlatformName, () => Promise<new () => PlatformSdk>>> = {
   [PlatformName.TEST]: async () => (await import('./TestSdk')).TestSdk,
   [PlatformName.WEB]: async () => (await import('./WebSdk')).WebSdk,
+  [PlatformName.APPANDROIDPELLAM]: async () => (await import('./shell/AppPellamSdk')).AppPellamSdk,
+  [PlatformName.APPANDROIDXV]: async () => (await import('./shell/AppAndroidSdk')).AppAndroidSdk,
+  [PlatformName.APPANDROIDHAIWAI]: async () => (await import('./shell/AppHaiwaiSdk')).AppHaiwaiSdk,
+  [PlatformName.APPANDROIDHOPPO]: async () => (await import('./shell/AppOppoSdk')).AppOppoSdk,
+  [PlatformName.APPANDROID_DUNST]: async () => (await import('./shell/AppDunstSdk')).AppDunstSdk,
   [PlatformName.QQ]: async () => (await import('./miniGame/QQSdk')).QQSdk,
   [PlatformName.TT]: async () => (await import('./miniGame/TTSdk')).TTSdk,
   [PlatformName.WEIXIN]: async () => (await import('./miniGame/WxSdk')).WxSdk,

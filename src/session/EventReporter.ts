@@ -3,16 +3,10 @@ import { makerServices, unheard } from '#platform/miniGame/makerServices';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { settings } from '#platform/settings';
+import { callShell } from '#platform/shell/AppExt';
 import { md5 } from './md5';
 import { ownPlayer } from './ownPlayer';
 import { ReportEvent } from './ReportEvent';
-
-/** The part of the Android shells' native bridge that takes reports. */
-interface ShellReports {
-  statEvent(event: number | string): void;
-  regeisterEvent(account: string): void;
-  loginEvent(account: string): void;
-}
 
 type Report = Readonly<Record<string, string | number | undefined>>;
 
@@ -31,25 +25,25 @@ export class EventReporter extends Singleton {
       makerServices()?.specialEvent({ event_id: event, data_id: dataId || '', openid }, unheard);
       this.reportAdvert(event, dataId);
     } else {
-      this.tellShell((shell) => shell.statEvent(event));
+      callShell((shell) => shell.statEvent(event));
     }
   }
 
   sendEventStr(text: string): void {
     if (isWeixin()) PlatformManager.getInstance().getSdk().clientAd(text);
-    else this.tellShell((shell) => shell.statEvent(text));
+    else callShell((shell) => shell.statEvent(text));
   }
 
   /** After a login: tells of a newly registered player. */
   sendRegister(): void {
     const user = ownPlayer();
-    if (user.getNewUser()) this.tellShell((shell) => shell.regeisterEvent(user.account || ''));
+    if (user.getNewUser()) callShell((shell) => shell.regeisterEvent(user.account || ''));
   }
 
   /** On entering home. */
   sendLogin(): void {
     const user = ownPlayer();
-    this.tellShell((shell) => shell.loginEvent(user.account || ''));
+    callShell((shell) => shell.loginEvent(user.account || ''));
   }
 
   /** Tells the reporting service who plays, signed with the deployment's key. */
@@ -97,17 +91,6 @@ export class EventReporter extends Singleton {
       body: this.getParams(report),
       signal: AbortSignal.timeout(PATIENCE_MS),
     }).catch(() => console.warn('A report was lost.'));
-  }
-
-  private tellShell(report: (shell: ShellReports) => void): void {
-    const shell = (globalThis as { AppExt?: ShellReports }).AppExt;
-    if (!shell) return;
-    try {
-      report(shell);
-    } catch (error) {
-      // A report that a shell refuses must never stop the game.
-      console.warn('The shell took no report:', error);
-    }
   }
 }
 

@@ -2,7 +2,10 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { PlatformManager } from '#platform/PlatformManager';
+import type { PlatformSdk } from '#platform/PlatformSdk';
+import { AppHaiwaiSdk } from '#platform/shell/AppHaiwaiSdk';
 import { TestSdk } from '#platform/TestSdk';
+import { TestStore } from '#platform/TestStore';
 import { BuyType } from '#protocol/enums/BuyType';
 import type { Route } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
@@ -13,13 +16,33 @@ import { TouchShopTrigger } from './TouchShopTrigger';
 
 const DAY = 86_400;
 let game: GameBesideServer;
-let sdk: TestSdk;
+let sdk: PlatformSdk;
+let store: TestStore;
+let openHost: () => void;
 let tips: number[];
+
+function openTestHost(): void {
+  const host = new TestSdk();
+  ({ store } = host);
+  sdk = host;
+}
+
+/** An app whose store sells for real is asked in other words. */
+function openApp(): void {
+  store = new TestStore();
+  const { buy, close, tellWaiting } = store;
+  vi.stubGlobal('AppExt', {
+    transferPay: buy.bind(store),
+    consumeAsync: close.bind(store),
+    shoInitSuccess: tellWaiting.bind(store),
+  });
+  sdk = new AppHaiwaiSdk();
+}
 
 /** The page opens, perhaps again: nothing is left but what the device keeps. */
 function openPage(): void {
   vi.spyOn(CzController, 'getInstance').mockReturnValue(new CzController());
-  sdk = new TestSdk();
+  openHost();
   PlatformManager.getInstance().setSdk(sdk);
   logIn();
 }
@@ -40,6 +63,7 @@ beforeEach(async () => {
   game = await startBesideServer({ flower: 0 });
   tips = [];
   vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation((id) => tips.push(id));
+  openHost = openTestHost;
   openPage();
   return () => vi.unstubAllGlobals();
 });
@@ -57,15 +81,22 @@ function breakLineAt(route: Route, isHeard: boolean): void {
   };
 }
 
-describe('a purchase', () => {
+describe.each([
+  { host: 'the test host', open: openTestHost },
+  { host: 'an app', open: openApp },
+])('a purchase in $host', ({ open }) => {
+  beforeEach(() => {
+    openHost = open;
+    openPage();
+  });
   const addOrder = 'game.shopHandler.addOrder';
   const payOrder = 'game.shopHandler.payOrder';
   test.each<{ name: string; happens?: () => void; returns?: 'by line' | 'tomorrow' }>([
     { name: 'that goes well' },
-    { name: 'that the store tells of twice', happens: () => Object.assign(sdk.store, { mishap: 'repeats' }) },
+    { name: 'that the store tells of twice', happens: () => Object.assign(store, { mishap: 'repeats' }) },
     {
       name: 'that the store tells of tomorrow',
-      happens: () => Object.assign(sdk.store, { mishap: 'breaksOff' }),
+      happens: () => Object.assign(store, { mishap: 'breaksOff' }),
       returns: 'tomorrow',
     },
     { name: 'that was never booked', happens: () => breakLineAt(addOrder, false), returns: 'by line' },
@@ -90,10 +121,10 @@ describe('a purchase', () => {
   });
 
   test('that the store refuses is told and costs nothing; the next one works', () => {
-    sdk.store.mishap = 'refuses';
+    store.mishap = 'refuses';
     buy();
     expect(tips).toEqual([335]);
-    sdk.store.mishap = undefined;
+    store.mishap = undefined;
     buy();
     expect(game.player.record.flower).toBe(120);
   });

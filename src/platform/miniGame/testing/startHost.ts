@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
@@ -22,6 +22,8 @@ export const takeNotes = () => notes.splice(0);
 /** A fresh page. What the game tells the player and the server is noted. */
 export function openPage(): FakeMaker {
   vi.restoreAllMocks();
+  // Other tests share this process.
+  onTestFinished(() => void vi.unstubAllGlobals());
   resetEngine();
   clock.reset(NOW_S * 1000);
   Singleton.resetAll();

@@ -1,0 +1,65 @@
+import { GameUtil, type Handler } from '#app/common/GameUtil';
+import { AlertMode } from '#app/dialog/AlertMode';
+import { pageQuery } from '#app/start/pageQuery';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
+import { UserController } from '#session/UserController';
+import { PlatformName } from '../PlatformName';
+import type { PlatformFile } from '../platformFile';
+import { settings } from '../settings';
+import { callShell } from './AppExt';
+import { SocialShellSdk } from './SocialShellSdk';
+import { shellSettings } from './shellSettings';
+
+/** In the accounts that the app makes for players who have none. */
+const TOURIST = 'vosktourist_';
+
+/** Our own app. It knows its players' names and lets tourists in. */
+export class AppAndroidSdk extends SocialShellSdk {
+  override sdkName = PlatformName.APPANDROIDXV;
+  override appid = shellSettings.androidAppId;
+  override s_version = 'v4.4.5';
+  override cdn: string = settings.resourceFolder;
+  override selectHead = false;
+  protected override readonly channel: string = 'app_android';
+  protected override readonly folder: string = 'android_neibu_appex';
+  protected override readonly versions: string = settings.versionFolder;
+  protected override readonly adsADay = 30;
+  protected override readonly hasSkipCards = false;
+  private readonly canShareApp = pageQuery().tik_tok_share === 'true';
+
+  protected override analyzePlatform(file: PlatformFile): void {
+    super.analyzePlatform(file);
+    this.shushuAllow = String(file.shushuAllow ?? '').split(/[,;|\s]+/);
+  }
+
+  protected override useAccount(openid: string, name?: string, face?: string): void {
+    super.useAccount(openid, name, face);
+    this.isTourist = openid.includes(TOURIST);
+  }
+
+  override auth(callback: Handler): void {
+    const storage = LocalStorageManager.getInstance();
+    const name = storage.getData(StorageKey.LOCAL_NAME) ?? '';
+    const face = storage.getData(StorageKey.LOCAL_FACE) ?? '';
+    UserController.getInstance().reqSetAuthorization(name, face, 0);
+    callback?.();
+  }
+
+  override showFloatAd(x = '8', y = '150', a = '0', b = '0'): void {
+    if (this.hasFloatAd) callShell((shell) => shell.showFloatAd(x, y, a, b));
+  }
+
+  override closeFloatAd(): void {
+    if (this.hasFloatAd) callShell((shell) => shell.closeFloatAd());
+  }
+
+  private get hasFloatAd(): boolean {
+    return Boolean(this.combine_channel) && this.combine_channel === shellSettings.floatAdChannel;
+  }
+
+  override shareApp(): void {
+    if (!this.canShareApp) return;
+    GameUtil.showAlertByKey(AlertMode.CANCEL, 664, () => callShell((shell) => shell.shareApp()));
+  }
+}

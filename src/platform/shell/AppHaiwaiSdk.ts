@@ -1,0 +1,48 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
+import { PlatformName } from '../PlatformName';
+import { callShell } from './AppExt';
+import { SocialShellSdk } from './SocialShellSdk';
+import { shellFolders } from './shellSettings';
+
+/** The app for players overseas, whose store sells things. */
+export class AppHaiwaiSdk extends SocialShellSdk {
+  override sdkName = PlatformName.APPANDROIDHAIWAI;
+  override s_version = 'v5.0.0';
+  override cdn = shellFolders.overseas.resources;
+  override haveCz = true;
+  protected override readonly channel = 'app_haiwai';
+  protected override readonly folder = 'android_cht';
+  protected override readonly versions = shellFolders.overseas.versions;
+  protected override readonly filePrefix = '';
+
+  /** Often no video is to be had here: the player is told so, and may be offered a card that spares him the next. */
+  protected override videoMissed(answer: unknown): number {
+    TouchShopTrigger.getInstance().addAdvJumpNum();
+    return answer === 'loadFail' ? 1030 : super.videoMissed(answer);
+  }
+
+  override shoInitSuccess(): void {
+    callShell((shell) => shell.shoInitSuccess());
+  }
+
+  override transferPay(productId: string): void {
+    const busy = LoadingIndicator.getInstance();
+    if (StringUtil.getInstance().isNullOrEmpty(productId)) {
+      GameUtil.flyTipsByKey(335);
+      busy.hideLoading();
+      return;
+    }
+    busy.showLoading();
+    callShell(
+      (shell) => shell.transferPay(productId),
+      () => busy.hideLoading(),
+    );
+  }
+
+  override consumeAsync(): void {
+    callShell((shell) => shell.consumeAsync());
+  }
+}
