@@ -1,7 +1,6 @@
 import type { Handler } from '#app/common/GameUtil';
 import type { EncryptedData } from '#app/common/hostData';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
-import type { OpenDataCommand } from './enums';
 
 /** Where the host lays something of its own over the page, in the page's pixels. */
 export interface HostPlace {
@@ -11,17 +10,18 @@ export interface HostPlace {
   height: number;
 }
 
-/** A button that the host draws itself. It tells its taps how they ended. */
-export interface HostButton {
+/** A button of the host that makes friends there. It tells its taps how they ended. */
+export interface FriendButton {
   onTap(handler: (result: { errMsg: string }) => void): void;
   offTap(handler: (result: { errMsg: string }) => void): void;
   destroy(): void;
 }
 
-/** Says to the host's own view of the player's friends what it shall draw. */
-export interface OpenDataMessage {
-  type: OpenDataCommand;
-  openid?: string;
+/** The part of a host that draws the player's friends, whom the game itself doesn't get to know. */
+export interface OpenDataContext {
+  /** What it draws on. */
+  canvas: HTMLCanvasElement;
+  postMessage(message: object): void;
 }
 
 /**
@@ -74,14 +74,13 @@ export class HostServices {
   }
   addFriendAuthorize(_handler: Handler = null): void {}
   /** A button that makes friends on the host with the owner of this account there. */
-  createAddFriendButton(_openid: string, _place: HostPlace): HostButton | undefined {
+  createAddFriendButton(_openid: string, _place: HostPlace): FriendButton | undefined {
     return undefined;
   }
   setUserRankStorage(_score: number): void {}
-  /** Shows the view in which the host draws the player's friends, or takes it away. It takes the taps on its place. */
-  showOpenData(_place: HostPlace): void {}
-  hideOpenData(): void {}
-  postOpenData(_message: OpenDataMessage): void {}
+  getOpenDataContext(): OpenDataContext | undefined {
+    return undefined;
+  }
   /** What friends have left for the player on the host. Nothing where the host keeps no such thing or can't tell. */
   async getUserInteractiveStorage(_keys: readonly string[]): Promise<EncryptedData | undefined> {
     return undefined;

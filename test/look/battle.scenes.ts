@@ -1,7 +1,7 @@
 import type { BattleCritView } from '#game/module/battle/BattleCritView';
 import { BattleCamp } from '#protocol/enums/BattleCamp';
 import type { Game } from '../driver/Game';
-import { beginMatch, challenged, letPass, tapInMatch } from '../support/matches';
+import { beginMatch, challenged, FIRST_CARD, letPass, playToTheEnd, tapInMatch } from '../support/matches';
 import { played, type Scene } from './scene';
 
 /** About morality, against 王阿姨, at kindergarten. */
@@ -9,7 +9,6 @@ const MATCH = 301;
 const ABILITIES = [4, 5, 17, 29, 41];
 const MORALITY = [4, 58, 59, 60, 61];
 const CHANGE_THEME = 93;
-const CARD = 'Battle > cardBox > imgFront';
 
 const match = (name: string, cards: number[], act: (game: Game) => Promise<unknown>) =>
   played(name, challenged(MATCH, cards), async (game) => {
@@ -19,16 +18,6 @@ const match = (name: string, cards: number[], act: (game: Game) => Promise<unkno
 
 const untilOpen = (game: Game, screen: string) =>
   letPass(game, `${screen} opens`, async () => (await game.state()).screens.includes(screen));
-
-/** Plays whatever lies in front. */
-async function playToTheEnd(game: Game): Promise<void> {
-  await tapInMatch(game, 'BattleSelect > btnGo');
-  await letPass(game, 'the match is over', async () => {
-    if (await game.canTap(CARD)) await game.tap(CARD);
-    return (await game.state()).screens.includes('BattleResult');
-  });
-  await game.screen('BattleResult');
-}
 
 /** Held in the middle of its second. */
 const crit = played('BattleCrit', {}, async (game) => {
@@ -47,11 +36,11 @@ export default [
   match('BattleSelectCard', [...ABILITIES, 1, 3], (game) => untilOpen(game, 'BattleSelectCard')),
   match('Battle, hand', [...ABILITIES, 1, 3], async (game) => {
     await tapInMatch(game, 'BattleSelect > btnGo');
-    await letPass(game, 'a card can be played', () => game.canTap(CARD));
+    await letPass(game, 'a card can be played', () => game.canTap(FIRST_CARD));
   }),
   match('BattleSelectAttr', [CHANGE_THEME], async (game) => {
     await tapInMatch(game, 'BattleSelect > btnGo');
-    await tapInMatch(game, CARD);
+    await tapInMatch(game, FIRST_CARD);
     await untilOpen(game, 'BattleSelectAttr');
   }),
   match('BattleResult, won', MORALITY, playToTheEnd),

@@ -1,5 +1,7 @@
 import { families } from '#content/items/families';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
+import type { Game } from '../driver/Game';
+import { playToTheEnd } from '../support/matches';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
@@ -20,6 +22,22 @@ const atTheFence = () => {
   return { player: { ...player, sections: { ...player.sections, challenges } } };
 };
 
+/** Challenges somebody whose child can do nothing yet. */
+async function win(game: Game): Promise<void> {
+  await game.server.createPlayer('rival', { record: { name: '小华家' }, sections: { cards: [] } });
+  await game.open('ChallengedInfo');
+  await game.tap('ChallengedInfo > item0 > btn');
+  await game.screen('Battle');
+  await playToTheEnd(game);
+  await game.passTime(3000, 100);
+}
+
+const beaten = () => {
+  const challenges = [{ bid: 100002, bname: '小华家', bface: '', flag: 1, time: 7 }];
+  const player = household(2, { record });
+  return { player: { ...player, sections: { ...player.sections, challenges } } };
+};
+
 const fresh = { player: household(2, { level: 1, record }) };
 
 export default [
@@ -28,6 +46,7 @@ export default [
   scene('Pk, none left', 'Pk', { player: household(2, { record: { ...record, fight_num: 10 } }) }),
   scene('ChallengedInfo', 'ChallengedInfo', atTheFence),
   scene('ChallengedInfo, nobody', 'ChallengedInfo', fresh),
+  played('BattleResult, challenge won', beaten, win),
   scene('AddFriend', 'AddFriend', fresh),
   scene('Rank', 'Rank', fresh),
   played('Rank, collection', fresh, async (game) => {

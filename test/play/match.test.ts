@@ -5,34 +5,22 @@ import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { GuideFollower } from '../support/GuideFollower';
-import { beginMatch, challenged, letPass, tapInMatch } from '../support/matches';
+import { beginMatch, challenged, FIRST_CARD, letPass, playToTheEnd, tapInMatch } from '../support/matches';
 
 /** About morality, for a child at kindergarten. */
 const MATCH = 301;
 const MORALITY = [4, 58, 59, 60, 61];
 /** Each has one point left in it when the match is about morality. */
 const HARDLY_ANYTHING = [17, 29];
-const FIRST_CARD = 'Battle > cardBox > imgFront';
 
 let game: Game;
 
 const event = async () => (await game.section<EmergencyInfo[]>('events'))[0]!;
-const isOver = async () => (await game.state()).screens.includes('BattleResult');
-
-/** Plays the first card of the hand in every round. */
-async function playToTheEnd(): Promise<void> {
-  await tapInMatch(game, 'BattleSelect > btnGo');
-  await letPass(game, 'the match is over', async () => {
-    if (await game.canTap(FIRST_CARD)) await game.tap(FIRST_CARD);
-    return isOver();
-  });
-  await game.screen('BattleResult');
-}
 
 test('a match that was won makes him better at what it was about', async () => {
   game = await startGame(challenged(MATCH, MORALITY));
   await beginMatch(game);
-  await playToTheEnd();
+  await playToTheEnd(game);
   const gain = tables.event_pk.get(MATCH)!.morality_exp;
   expect((await game.record()).morality).toBe(gain);
   expect((await event()).completed).toBe(1);
@@ -46,7 +34,7 @@ test('a match that was won makes him better at what it was about', async () => {
 test('a match that was lost ends in tea and brings nothing', async () => {
   game = await startGame(challenged(MATCH, HARDLY_ANYTHING));
   await beginMatch(game);
-  await playToTheEnd();
+  await playToTheEnd(game);
   await game.waitFor('BattleResult > boxLose');
   expect((await game.record()).morality).toBe(0);
   expect((await event()).completed).toBe(1);

@@ -6,11 +6,10 @@ import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
-import { letPass, tapInMatch } from '../support/matches';
+import { playToTheEnd } from '../support/matches';
 import { household } from '../support/rooms';
 import { waitForToast } from '../support/toasts';
 
-const FIRST_CARD = 'Battle > cardBox > imgFront';
 const BATTLE_BUTTON = 'Pk > listPk > item0 > btnBattle';
 const record = { name: '小明家', authorization: 1, wisdom: 800 };
 
@@ -28,17 +27,6 @@ async function begin(challenges: ChallengeRecord[] = [], more: object = {}): Pro
   return game;
 }
 
-/** Plays the first card of the hand in every round. */
-async function playToTheEnd(game: Game): Promise<void> {
-  await game.screen('Battle');
-  await tapInMatch(game, 'BattleSelect > btnGo');
-  await letPass(game, 'the match is over', async () => {
-    if (await game.canTap(FIRST_CARD)) await game.tap(FIRST_CARD);
-    return (await game.state()).screens.includes('BattleResult');
-  });
-  await game.screen('BattleResult');
-}
-
 test('a child of others is challenged over the fence', async () => {
   const game = await begin();
   await game.tap('Home > viewBattle');
@@ -47,6 +35,7 @@ test('a child of others is challenged over the fence', async () => {
   await game.tap('Pk > btnNext');
   await game.until('others are there', async () => (await game.text('Pk > listPk')) !== opponents);
   await game.tap(BATTLE_BUTTON);
+  await game.screen('Battle');
   await playToTheEnd(game);
   expect((await game.record()).fight_num).toBe(1);
   await game.passTime(2500, 100);
@@ -73,6 +62,7 @@ test('who came by is rewarded or challenged back, and a victory brings something
   await game.tap('ChallengedInfo > item0 > btn');
   await game.screen('FlowerCost');
   await game.tap('FlowerCost > btnConfirm');
+  await game.screen('Battle');
   await playToTheEnd(game);
   await game.waitFor('BattleResult > boxWin');
   expect(await game.section('challenges')).toEqual([]);

@@ -55,3 +55,16 @@ export async function letPass(game: Game, hope: string, isSo: () => Promise<bool
     return false;
   });
 }
+
+/** Where the hand's first card lies. */
+export const FIRST_CARD = 'Battle > cardBox > imgFront';
+
+/** Takes the first hand and plays whatever lies in front, until the result is there. */
+export async function playToTheEnd(game: Game): Promise<void> {
+  await tapInMatch(game, 'BattleSelect > btnGo');
+  await letPass(game, 'the match is over', async () => {
+    if (await game.canTap(FIRST_CARD)) await game.tap(FIRST_CARD);
+    return (await game.state()).screens.includes('BattleResult');
+  });
+  await game.screen('BattleResult');
+}

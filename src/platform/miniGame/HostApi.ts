@@ -1,3 +1,5 @@
+import type { OpenDataContext } from '../HostServices';
+
 /** A host answers a question later, through one of these. */
 export interface Answers<Answer> {
   success?: (answer: Answer) => void;
@@ -103,6 +105,7 @@ export interface HostApi {
   authorize?: Question<{ scope: string }>;
   openSetting?: Question<object, { authSetting?: HostRights }>;
   createUserInfoButton?(style: object): unknown;
+  getOpenDataContext?(): OpenDataContext;
   setUserCloudStorage?: Question<{ KVDataList: { key: string; value: string }[] }>;
 
   setClipboardData?: Question<{ data: string }>;

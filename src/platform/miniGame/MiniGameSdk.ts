@@ -13,6 +13,7 @@ import { ShareType } from '#protocol/enums/ShareType';
 import { UserController } from '#session/UserController';
 import { AdLoadState } from '../enums';
 import { HostSdk } from '../HostSdk';
+import type { OpenDataContext } from '../HostServices';
 import type { PlatformFile } from '../platformFile';
 import type { ShareCard } from '../shareCards';
 import {
@@ -334,6 +335,10 @@ export abstract class MiniGameSdk extends HostSdk {
   }
 
   protected jumped(_appId: string): void {}
+
+  override getOpenDataContext(): OpenDataContext | undefined {
+    return this.api.getOpenDataContext?.();
+  }
 
   /** Keeps the player's score where the host's list of friends reads it, under a name of the host's. */
   protected async storeRank(game: string, score: number): Promise<void> {

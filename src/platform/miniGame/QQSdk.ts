@@ -2,6 +2,7 @@ import type { Handler } from '#app/common/GameUtil';
 import { tr } from '#app/language/tr';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
+import type { FriendButton, HostPlace } from '../HostServices';
 import { PlatformName } from '../PlatformName';
 import type { PlatformFile } from '../platformFile';
 import { type AdOptions, ask, type Dialog, type HostAd, hostObject, isDone, type Question } from './HostApi';
@@ -14,6 +15,7 @@ import { type QQLikeApi, QQLikeSdk } from './QQLikeSdk';
 export interface QQApi extends QQLikeApi {
   /** A box of other games. */
   createAppBox?(options: AdOptions): HostAd;
+  createAddFriendButton?(look: { type: 'text'; text: string; openid: string; style: HostPlace }): FriendButton;
   subscribeAppMsg?: Question<{ tmplIds: string[]; subscribe: boolean }>;
 }
 
@@ -31,6 +33,7 @@ export class QQSdk extends QQLikeSdk {
 
   constructor(api = hostObject<QQApi>('qq')) {
     super(api);
+    this.canAddFriend = Boolean(api.createAddFriendButton);
   }
 
   protected override listenToHost(): void {
@@ -108,6 +111,10 @@ export class QQSdk extends QQLikeSdk {
 
   protected override friendReason(): Dialog {
     return { title: tr('QQ授权'), content: tr('添加QQ好友需要您的授权，请给予我们授权') };
+  }
+
+  override createAddFriendButton(openid: string, style: HostPlace): FriendButton | undefined {
+    return this.api.createAddFriendButton?.({ type: 'text', text: '', openid, style });
   }
 
   override setUserRankStorage(score: number): void {

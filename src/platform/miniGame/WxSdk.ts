@@ -1,4 +1,5 @@
 import type { Handler } from '#app/common/GameUtil';
+import type { EncryptedData } from '#app/common/hostData';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
@@ -30,6 +31,7 @@ export interface WeixinApi extends HostApi {
   createInterstitialAd?(options: AdOptions): HostAd;
   createCustomAd?(options: AdOptions): HostAd;
   createGameClubButton?(look: object): HostButton;
+  getUserInteractiveStorage?: Question<{ keyList: readonly string[] }, EncryptedData>;
   requestSubscribeMessage?: Question<{ tmplIds: string[] }, Record<string, string>>;
   requestSubscribeSystemMessage?(request: { msgTypeList: string[] }): void;
   /** The two ways to share that a counting script has put in place of the host's. */
@@ -314,6 +316,10 @@ export class WxSdk extends SilentShareSdk {
     if (!this.isNewVersion(SINCE.systemMessages)) return;
     const msgTypeList = ['SYS_MSG_TYPE_INTERACTIVE', 'SYS_MSG_TYPE_RANK'];
     this.api.requestSubscribeSystemMessage?.({ msgTypeList });
+  }
+
+  override async getUserInteractiveStorage(keyList: readonly string[]): Promise<EncryptedData | undefined> {
+    return this.api.getUserInteractiveStorage && ask(this.api, 'getUserInteractiveStorage', { keyList });
   }
 
   override setUserRankStorage(score: number): void {

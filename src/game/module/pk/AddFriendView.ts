@@ -2,7 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
-import type { HostButton } from '#platform/HostServices';
+import type { FriendButton } from '#platform/HostServices';
 import { PlatformManager } from '#platform/PlatformManager';
 import { placeOnPage } from '#platform/placeOnPage';
 import { AddFriendUI } from '#ui/skin/pk/AddFriendUI';
@@ -11,7 +11,7 @@ const SUCCESS = 'addFriend:ok';
 
 /** Asks whether to make friends on the host, whose own button lies over the one that confirms. */
 export class AddFriendView extends BaseView<typeof AddFriendUI> {
-  private button: HostButton | undefined;
+  private button: FriendButton | undefined;
 
   constructor(layer: UILayer) {
     super(layer, AddFriendUI);

@@ -7,7 +7,6 @@ import { BaseView } from '#app/screen/BaseView';
 import { OpenDataCommand } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
-import { placeOnPage } from '#platform/placeOnPage';
 import { RankType } from '#protocol/enums/RankType';
 import { fitToScreen } from '#script/fitToScreen';
 import { RankUI, rankResources } from '#ui/skin/rank/RankUI';
@@ -95,18 +94,18 @@ export class RankView extends BaseView<typeof RankUI> {
   }
 
   private showFriends(): void {
-    const { rankBox, btnReceive } = this.parts;
+    const { openData, btnReceive } = this.parts;
     btnReceive.y = this.host.isNewVersion(ROOM_ABOVE_SINCE) ? BUTTON_ABOVE : BUTTON_BELOW;
     void RankController.getInstance().getModel().updateUserInteractiveStorage();
     this.showGifts();
-    this.host.showOpenData(placeOnPage(rankBox));
-    this.host.postOpenData({ type: OpenDataCommand.FriendRank, openid: this.host.openid });
+    openData.visible = true;
+    openData.postMsg({ type: OpenDataCommand.FriendRank, openid: this.host.openid });
   }
 
   private leaveFriends(): void {
     if (!this.host.haveFriendRank) return;
-    this.host.hideOpenData();
-    this.host.postOpenData({ type: OpenDataCommand.Clear });
+    this.parts.openData.visible = false;
+    this.parts.openData.postMsg({ type: OpenDataCommand.Clear });
   }
 
   private showGifts(): void {

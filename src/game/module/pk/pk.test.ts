@@ -1,0 +1,153 @@
+import { expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { families } from '#content/items/families';
+import { BattleController } from '#game/module/battle/BattleController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { BattleOutcome } from '#protocol/enums/BattleOutcome';
+import { PkType } from '#protocol/enums/PkType';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { ChallengeRecord } from '#protocol/routes/cardHandler';
+import { challengeState } from '#server/state/challenges';
+import { startBesideServer } from '#session/testing/besideServer';
+import { UserController } from '#session/UserController';
+import { PkController } from './PkController';
+import { PkPlayerInfo } from './PkPlayerInfo';
+
+const NEIGHBOUR = families[0]!.home;
+const neighbour = () => new PkPlayerInfo({ id: NEIGHBOUR, name: '隔壁', face: '' });
+
+async function atTheFence(record: Partial<PlayerRecord> = {}) {
+  const game = await startBesideServer({ flower: 20, ...record });
+  const pk = PkController.getInstance();
+  const battle = BattleController.getInstance();
+  const ready = vi.spyOn(battle, 'readyBattleWithPlayer').mockImplementation(() => {});
+  const open = vi.spyOn(UIManager.getInstance(), 'open');
+  const results = () => open.mock.calls.filter(([id]) => id === ScreenId.BattleResult).length;
+  return {
+    ...game,
+    pk,
+    battle,
+    ready,
+    results,
+    model: pk.getModel(),
+    user: UserController.getInstance().getUserInfo(),
+  };
+}
+
+const challenge = (time: number, bid = NEIGHBOUR, flag = 1): ChallengeRecord => ({
+  bid,
+  bname: '',
+  bface: '',
+  flag,
+  time,
+});
+
+test.each([
+  { fought: 2, type: PkType.FreePk, price: 0 },
+  { fought: 3, type: PkType.CostPk, price: 2 },
+  { fought: 4, type: PkType.FreePk, price: 0 },
+  { fought: 6, type: PkType.CostPk, price: 2 },
+  { fought: 10, type: PkType.TimeLimit, price: 0 },
+  { fought: 12, type: PkType.TimeLimit, price: 0 },
+])('after $fought challenges the next one costs $price flowers', async ({ fought, type, price }) => {
+  const { model } = await atTheFence({ fight_num: fought });
+  expect([model.getPkType(), model.getPkCostFlower()]).toEqual([type, price]);
+});
+
+test('one isn’t one’s own opponent', async () => {
+  const { pk, model, player } = await atTheFence({ name: '小明家' });
+  pk.reqPK();
+  expect(model.getPkPlayerList()).toHaveLength(families.length);
+  expect(model.getPkPlayerList().map(({ id }) => id)).not.toContain(player.id);
+});
+
+test('the thirty newest challenges are kept; while they are, another one is dropped', async () => {
+  const { model } = await atTheFence();
+  const stored = Array.from({ length: 35 }, (_, index) => [index, challenge(index)]);
+  model.setChallengeInfo({ all: Object.fromEntries(stored) });
+  expect(model.getChallengeInfo().map(({ time }) => time)).toEqual(Array.from({ length: 30 }, (_, i) => 34 - i));
+  model.updateChallenge(challenge(99));
+  expect(model.getChallengeInfo()[0]!.time).toBe(34);
+  model.deleteChallengeInfo(challenge(20));
+  model.updateChallenge(challenge(99));
+  expect(model.getChallengeInfo()).toHaveLength(30);
+  expect(model.getChallengeInfo()[0]!.time).toBe(99);
+});
+
+test('who strikes back meets the challenger at his age, and his record goes', async () => {
+  const { pk, model, player, ready } = await atTheFence();
+  const record = challenge(5);
+  challengeState.set(player, [record]);
+  model.setChallengeInfo({ all: { 0: record } });
+  pk.reqBeginPK(neighbour(), record);
+  const opponent = ready.mock.calls[0]![0];
+  expect(opponent.exp).toBeGreaterThan(0);
+  expect(opponent.cards.length).toBeGreaterThan(3);
+  expect([model.getChallengeInfo(), challengeState.of(player)]).toEqual([[], []]);
+});
+
+test('a start that is refused costs nothing, and the record stays', async () => {
+  const { pk, model, player, ready, user } = await atTheFence({ flower: 1, fight_num: 3 });
+  const record = challenge(5);
+  challengeState.set(player, [record]);
+  model.setChallengeInfo({ all: { 0: record } });
+  pk.reqBeginPK(neighbour(), record);
+  pk.reqBeginPK(null);
+  expect(ready).not.toHaveBeenCalled();
+  expect([user.getFlower(), user.getFightTime()]).toEqual([1, 3]);
+  expect([model.getChallengeInfo(), challengeState.of(player)]).toEqual([[record], [record]]);
+});
+
+test('a victory is told until it is heard, and shown once', async () => {
+  const { pk, battle, player, play, results } = await atTheFence();
+  pk.reqBeginPK(neighbour());
+  const send = vi.spyOn(pk, 'sendPackFun').mockImplementation(() => {});
+  pk.reqWinPK(BattleOutcome.Win);
+  play(4);
+  expect(send).toHaveBeenCalledTimes(3);
+  expect(results()).toBe(0);
+  send.mockRestore();
+  play(4);
+  expect(results()).toBe(1);
+  expect(battle.getModel().getBattleReward()).toBeTruthy();
+  expect(player.sections.challenge).toMatchObject({ outcome: { type: 1 } });
+});
+
+test('a victory that the server doesn’t know of brings nothing, but ends', async () => {
+  const { pk, battle, model, results } = await atTheFence();
+  model.setPlayerInfo(neighbour());
+  pk.reqWinPK(BattleOutcome.Win);
+  expect(results()).toBe(1);
+  expect(battle.getModel().getBattleReward()).toBeNull();
+});
+
+test('a defence is rewarded', async () => {
+  const { pk, model, player, user } = await atTheFence();
+  const tip = vi.spyOn(GameUtil, 'flyTips');
+  const record = challenge(5, NEIGHBOUR, 0);
+  challengeState.set(player, [record]);
+  model.setChallengeInfo({ all: { 0: record } });
+  pk.delBattle(record);
+  expect([user.getFlower(), user.getBattleReward()]).toEqual([30, 1]);
+  expect(tip).toHaveBeenCalledWith(expect.stringContaining('+10'));
+  expect(model.getChallengeInfo()).toEqual([]);
+});
+
+test.each([
+  { errMsg: 'addFriend:ok', tips: 0 },
+  { errMsg: 'addFriend:fail', tips: 1 },
+])('the host’s own button lies over the one that adds a friend, until it says $errMsg', async ({ errMsg, tips }) => {
+  const { play } = await atTheFence();
+  const tip = vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation(() => {});
+  const button = { onTap: vi.fn(), offTap: vi.fn(), destroy: vi.fn() };
+  const create = vi.spyOn(PlatformManager.getInstance().getSdk(), 'createAddFriendButton').mockReturnValue(button);
+  UIManager.getInstance().open(ScreenId.AddFriend, null, 'anna');
+  expect(create).toHaveBeenCalledWith('anna', expect.objectContaining({ width: expect.any(Number) }));
+  button.onTap.mock.calls[0]![0]({ errMsg });
+  play(1);
+  expect(button.destroy).toHaveBeenCalledOnce();
+  expect(tip).toHaveBeenCalledTimes(tips);
+  expect(UIManager.getInstance().isShow(ScreenId.AddFriend)).toBe(false);
+});
