@@ -52,7 +52,7 @@ test.each([
   expect(tables().getDataByIdFromObject(table, id)).toEqual(found);
 });
 
-test('a host that unpacks the archive itself hands over its tables, some of them empty', async () => {
+test('a host that unpacks the archive itself hands over the same tables', async () => {
   const host: UnpackingHost = {
     downZip: (_url, onUnpacked) => onUnpacked(),
     readFile(onFile) {
@@ -62,7 +62,7 @@ test('a host that unpacks the archive itself hands over its tables, some of them
     },
   };
   await tables().loadunzip(['config/config.zip'], host);
-  expect(tables().getDataByIdFromObject('npc_type', 3)?.npc_name).toBe('13');
+  expect(tables().getDataByIdFromObject('npc_type', 3)?.npc_name).toBe('王阿姨');
   expect(tables().getDataByIdFromObject('config', 1)?.data1).toBe(8);
 });
 

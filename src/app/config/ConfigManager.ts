@@ -55,32 +55,41 @@ export class ConfigManager extends Singleton {
     for (const archive of await Promise.all(list.map((file) => fetchBytes(formatUrl(file))))) this.readArchive(archive);
   }
 
-  /** The same through a host that unpacks the archive itself. The texts of these tables are ready to be read. */
+  /** The same through a host that unpacks the archive itself. */
   loadunzip([archive]: ResourceList, host: UnpackingHost): Promise<void> {
+    const unpacked: Record<string, unknown> = {};
     return new Promise((resolve) => {
       const takeTable = (table: string, rows: object[], left: number) => {
-        if (table && rows) this.addTable(table, rows);
-        if (left === 0) resolve();
+        if (table) unpacked[table] = rows;
+        if (left > 0) return;
+        this.takeTables(unpacked);
+        resolve();
       };
       host.downZip(archive, () => host.readFile(takeTable));
     });
   }
 
-  /** Takes the tables out of an archive, with their texts in the running language. */
+  /** Takes the tables out of an archive. */
   readArchive(archive: Uint8Array): void {
     const files = unzipSync(archive, { filter: ({ name }) => tableName(name) !== undefined });
+    const tables = Object.entries(files).map(([file, content]) => {
+      const name = tableName(file) as string;
+      return [name, JSON.parse(strFromU8(content))?.[name]];
+    });
+    this.takeTables(Object.fromEntries(tables));
+  }
+
+  /** Adds the tables of one archive, with their texts in the running language. */
+  private takeTables(tables: Readonly<Record<string, unknown>>): void {
     const dictionary = `${ConfigTable.LAN_TYPE}${LanguagePath.lan}`;
     // The other tables' texts are looked up in it, so it comes first.
-    const names = Object.keys(files).sort(
-      (a, b) => Number(tableName(b) === dictionary) - Number(tableName(a) === dictionary),
-    );
-    for (const file of names) {
-      const name = tableName(file) as string;
-      const rows: unknown = JSON.parse(strFromU8(files[file]))?.[name];
+    const names = Object.keys(tables).sort((a, b) => Number(b === dictionary) - Number(a === dictionary));
+    for (const name of names) {
+      const rows = tables[name];
       // Each archive brings the texts of its own tables.
       const known = name === dictionary ? (this.tables.get(name)?.rows ?? []) : [];
       if (Array.isArray(rows)) this.addTable(name, [...known, ...this.localised(name, rows as AnyRow[])]);
-      else console.warn(`cant\`t find jsondata by name = [${file}]`);
+      else console.warn(`cant\`t find jsondata by name = [${name}]`);
     }
   }
 

@@ -99,7 +99,7 @@ export abstract class MiniGameSdk extends HostSdk {
   }
 
   /** Nobody plays without an account. */
-  private async loginFailed(): Promise<void> {
+  protected async loginFailed(): Promise<void> {
     const dialog = { title: tr('登录失败'), content: tr('请关闭游戏后台，重新进入'), showCancel: false };
     if (await this.confirm(dialog)) this.api.exitMiniProgram?.();
   }

@@ -70,3 +70,37 @@ export function fakeTT(appName = 'Douyin'): FakeHost {
   };
   return host;
 }
+
+/** Its files are the given ones, wherever they are downloaded from. */
+export function fakeBilibili(files: Record<string, string> = {}): FakeHost {
+  const player = [
+    'login',
+    'request',
+    'getGameFollowingStatus',
+    'onGameFollowedFromMenu',
+    'reportEvent',
+    'getSystemInfo',
+  ];
+  const shares = ['onShareAppMessage', 'shareAppMessage', 'downloadFile', 'subscribeAppMsg', 'addColorSign'];
+  const host = new FakeHost([...COMMON, ...ALBUM, ...player, ...shares, 'exitMiniProgram'], {
+    ...answers('1.0.0', {}),
+    login: { code: 'c' },
+    request: { data: { data: JSON.stringify({ openid: 'anna' }) } },
+    getGameFollowingStatus: { follow: false },
+    getSystemInfo: { windowWidth: 375, windowHeight: 667 },
+    downloadFile: { tempFilePath: 'download' },
+  });
+  type FileRequest = { filePath: string; success(answer: object): void };
+  let unpacked: string[] = ['old.json'];
+  const system = {
+    rmdirSync: () => (unpacked = []),
+    unzip: ({ success }: FileRequest) => {
+      unpacked.push(...Object.keys(files));
+      success({});
+    },
+    readdir: ({ success }: FileRequest) => success({ files: unpacked }),
+    readFile: ({ filePath, success }: FileRequest) => success({ data: files[filePath.replace('user/', '')] }),
+  };
+  Object.assign(host.api, { env: { USER_DATA_PATH: 'user' }, getFileSystemManager: () => system });
+  return host;
+}
