@@ -21,6 +21,7 @@ const adapters: Partial<Record<PlatformName, () => Promise<new () => PlatformSdk
   [PlatformName.APPANDROIDHOPPO]: async () => (await import('./shell/AppOppoSdk')).AppOppoSdk,
   [PlatformName.APPANDROID_DUNST]: async () => (await import('./shell/AppDunstSdk')).AppDunstSdk,
   [PlatformName.QQ]: async () => (await import('./miniGame/QQSdk')).QQSdk,
+  [PlatformName.WANBA]: async () => (await import('./miniGame/WanbaSdk')).WanbaSdk,
   [PlatformName.BILIBILI]: async () => (await import('./miniGame/BiliSdk')).BiliSdk,
   [PlatformName.TT]: async () => (await import('./miniGame/TTSdk')).TTSdk,
   [PlatformName.WEIXIN]: async () => (await import('./miniGame/WxSdk')).WxSdk,

@@ -171,10 +171,7 @@ export class BiliSdk extends QQLikeSdk {
   }
 
   override subScribeMessage(handler: Handler): void {
-    const reason = { title: tr('bilibili授权'), content: tr('外出订阅消息需要您的授权才能给您发消息哦') };
-    const scope = 'scope.appMsgSubscribed';
-    const mayAsk = () => this.askLeave(scope, reason, (rights) => Number(rights[scope]) === 1);
-    void remindOfAll(this.api, mayAsk, handler);
+    void remindOfAll(this.api, tr('bilibili授权'), (...right) => this.askLeave(...right), handler);
   }
 
   protected override friendReason(): Dialog {

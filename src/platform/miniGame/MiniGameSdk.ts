@@ -37,7 +37,8 @@ const LONGEST_NOTICE_MS = 5000;
 /** Of the two questions after a share that failed, the first comes this often. */
 const OTHER_GROUP_RATE = 4 / 7;
 
-type Grant = (rights: HostRights) => boolean;
+/** Tells by the host's settings whether the player has given a right. */
+export type Grant = (rights: HostRights) => boolean;
 
 /**
  * What hosts of mini games have in common: videos, cards and dialogs of the host, and its word on when the player comes

@@ -104,3 +104,37 @@ export function fakeBilibili(files: Record<string, string> = {}): FakeHost {
   Object.assign(host.api, { env: { USER_DATA_PATH: 'user' }, getFileSystemManager: () => system });
   return host;
 }
+
+/** A page in an app, with the app's bridge and the part of another host's object that there is. */
+export function fakeWanba(app: string, platform = 1) {
+  const qq = fakeQQ();
+  const bridge = new FakeHost(['invoke', 'addEventListener', 'setClipboard', 'canIShow']);
+  const shared: { how: string; card: Record<string, unknown> }[] = [];
+  /** How the next share ends. */
+  const result = { retCode: 0 };
+  const share = (how: string) => (card: Record<string, unknown>, answer: (result: object) => void) => {
+    shared.push({ how, card });
+    answer(result);
+  };
+  const page = {
+    qq: qq.api,
+    mqq: {
+      ...bridge.api,
+      callback: (fn: () => void) => fn,
+      ui: { showShareMenu: share('menu'), shareArkMessage: share('chat') },
+      data: bridge.api,
+    },
+    OPEN_DATA: {
+      openid: 'anna',
+      openkey: 'key',
+      platform,
+      appid: '1',
+      pf: 'p',
+      appurl: 'shareType=1&chaId=42',
+      shareurl: 'https://app.test/?id=1',
+      qua: { app },
+    },
+    getOpenKey: (onKey: () => void) => onKey(),
+  };
+  return { page, qq, bridge, shared, result };
+}
