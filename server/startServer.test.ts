@@ -225,6 +225,7 @@ describe('files', () => {
     const gate = `127.0.0.1:${server.port}`;
     expect(JSON.parse((await load('/servers.json?0.5')).body).servers[0].url).toBe(gate);
     expect(JSON.parse((await load('/config/platform.json')).body)).toEqual({ servers: [gate] });
+    expect(JSON.parse((await load('/qq/platform.json?0.5')).body)).toMatchObject({ servers: [gate], adOpen: 1 });
   });
 });
 

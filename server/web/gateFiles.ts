@@ -1,3 +1,5 @@
+const EVERYTHING = { adOpen: 1, shareOpen: 1, adTime: 30, shareTime: 3, isForceAd: 1, consoleEnable: 1 };
+
 /**
  * Small files in which the page looks for its gate server. They are made when asked for, since only the running server
  * knows its port.
@@ -12,5 +14,7 @@ export function gateFile(path: string, port: number): object | undefined {
     case '/config/platform.json':
       return { servers: [gate] };
   }
-  return undefined;
+  // Where a host or an app shows the page it has a folder of its own. What it offers is tried out in all of them.
+  const isOfHost = /^\/\w+\/platform\.json$/.test(path);
+  return isOfHost ? { servers: [gate], ...EVERYTHING } : undefined;
 }

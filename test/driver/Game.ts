@@ -31,6 +31,7 @@ export class Game {
     readonly page: Page,
     readonly host: GameServer,
     readonly account: string,
+    private readonly isLoggedIn = false,
   ) {
     host.games.add(this);
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
@@ -60,9 +61,9 @@ export class Game {
     return this.host.door;
   }
 
-  /** Goes in from the account entry. */
+  /** Goes in from the account entry; an app has logged the player in before. */
   async enter(): Promise<void> {
-    await this.type('loadingTest > testSdkAccount', this.account);
+    if (!this.isLoggedIn) await this.type('loadingTest > testSdkAccount', this.account);
     const isHome = async () => {
       const { screens } = await this.state();
       // The welcome takes no taps, and eight seconds.

@@ -1,4 +1,5 @@
 import type { Browser, CDPSession } from 'playwright-core';
+import { FakeShell } from '#platform/shell/testing/FakeShell';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { launchBrowser } from '../../tools/browser';
 import { guided } from '../support/guided';
@@ -13,6 +14,13 @@ export const devices = {
   tablet: { width: 768, height: 1024 },
 };
 
+/** What the page's address says about who shows it. Without a channel it takes itself for the tester's. */
+const channels = {
+  web: () => '&channel=banshu',
+  test: () => '',
+  app: (account: string) => `&channel=app_pellam&isredpacket=1&openid=${account}`,
+};
+
 export interface GameOptions {
   account?: string;
   /** Plays on the server of this game: another player, or with the same account the same one on another device. */
@@ -22,7 +30,8 @@ export interface GameOptions {
   /** Begins with the welcome and the beginners' guide, which everybody else has behind them. */
   isNewcomer?: boolean;
   language?: 'cn' | 'cht';
-  host?: 'web' | 'test';
+  /** The page of a player or a tester, or the Android app that pays out cash. */
+  host?: keyof typeof channels;
   device?: keyof typeof devices;
   /** Stops at the account entry instead of going in. */
   staysOutside?: boolean;
@@ -66,17 +75,16 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   // The compiler of the tools marks named functions with a helper that the page doesn't have.
   await context.addInitScript('globalThis.__name = (marked) => marked');
   if (!isMeasured) await context.addInitScript(`devicePixelRatio = ${COARSE}; (${drawOnDemand})()`);
+  if (host === 'app') await context.addInitScript(`shell = new (${FakeShell}); AppExt = shell.api`);
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   if (slowness > 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
   await options.onConnected?.(devtools);
-  const game = new Game(page, server, account);
+  const game = new Game(page, server, account, host === 'app');
   const test = TestRun.current;
   test?.games.add(game);
-  // Without a channel the page takes itself for the tester's.
-  const channel = host === 'web' ? '&channel=banshu' : '';
   try {
-    await page.goto(`${server.url}?driver&lan=${language}${channel}`);
+    await page.goto(`${server.url}?driver&lan=${language}${channels[host](account)}`);
     await page.waitForFunction(() => window.game);
     if (!options.staysOutside) await game.enter();
     return game;
