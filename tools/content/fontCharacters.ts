@@ -33,6 +33,9 @@ const laterTables = new Set([
   'story_type',
 ]);
 
+/** Dialogs and cards of other hosts, which write them with letters of their own. */
+const HOST_TEXTS = 'src/platform/miniGame/';
+
 export interface FontCharacters {
   /** In the files that the game waits for before its first text. */
   first: string;
@@ -49,6 +52,7 @@ export function editionCharacters(): Record<'cn' | 'cht', FontCharacters> {
     typeof text === 'string' ? [text, toTraditional(text)] : text,
   );
   const code = sourceFiles()
+    .filter(({ file }) => !file.startsWith(HOST_TEXTS))
     .flatMap(codeTexts)
     .map(({ text }) => text);
   const early = code.join('') + tableTexts((name) => !laterTables.has(name));
