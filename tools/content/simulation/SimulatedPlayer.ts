@@ -16,6 +16,7 @@ import { Growth } from './Growth';
 import { HeadlessClient } from './HeadlessClient';
 import { Household } from './Household';
 import { type Habits, secondsAfter } from './habits';
+import { Neighbours } from './Neighbours';
 import { Rewards } from './Rewards';
 import type { Complaint, Purchase, StageReport, Standing } from './records';
 import { type Offer, Shop } from './Shop';
@@ -54,6 +55,7 @@ export class SimulatedPlayer {
   private readonly household: Household;
   private readonly rewards: Rewards;
   private readonly exams: Exams;
+  private readonly neighbours: Neighbours;
   private readonly dice = new Dice();
   private stage: ReturnType<typeof this.beginStage>;
   private secondsOnline = 0;
@@ -73,6 +75,7 @@ export class SimulatedPlayer {
     this.growth = new Growth(this.client);
     this.household = new Household(this.client, this.dice.roll);
     this.rewards = new Rewards(this.client);
+    this.neighbours = new Neighbours(this.client);
     this.exams = new Exams(this.client, this.dice.roll, habits.knowledge);
     this.stage = this.beginStage();
   }
@@ -165,7 +168,7 @@ export class SimulatedPlayer {
     const mayRunOn = gap < HOUR || client.record.mood_user > 60;
     if (household.collectMonthMoney() || studies.go(shop, secondsLeft, mayRunOn) || studies.hireTeacher(secondsLeft))
       this.pass(TAP);
-    else if (client.claimTask() || household.hireRobot()) this.pass(TAP);
+    else if (client.claimTask() || this.neighbours.doTask() || household.hireRobot()) this.pass(TAP);
     else if (this.exams.sit(secondsLeft, (seconds) => this.pass(seconds))) this.pass(TAP);
     else if (this.buyNext()) this.pass(this.habits.secondsForPurchase);
     // Sweeping is no pastime.
