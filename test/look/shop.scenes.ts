@@ -32,6 +32,7 @@ export default [
   scene('Cz, cards of mine', 'Cz', () => guest(card(0)), 3),
   scene('CreditCard, first', 'CreditCard', () => guest({ borrow_first: 0 }), true),
   scene('CreditCard', 'CreditCard', () => guest({ borrow_first: 1, borrow_num: 3 })),
+  scene('Home, offers', 'Home', () => guest({}, [Pack_First, Pack_Month_Card_Card])),
   scene('FirstPack', 'FirstPack', () => guest({}, [Pack_First]), Pack_First),
   scene('GiftPack', 'GiftPack', () => guest({}, [Pack_Cards_1]), Pack_Cards_1),
   scene('CollectPack', 'CollectPack', () => guest(card(0), [Pack_Month_Card_Card]), Pack_Month_Card_Card),
