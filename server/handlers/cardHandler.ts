@@ -29,7 +29,8 @@ export const reqBeginPK: Handler<'game.cardHandler.reqBeginPK'> = ({ id }, conte
 
 export const reqWinPK: Handler<'game.cardHandler.reqWinPK'> = ({ bid, type, double }, context) => {
   const outcome = endChallenge(context, bid, type, double);
-  return outcome instanceof Refusal ? outcome : { result: outcome.result, add: outcome.add };
+  if (outcome instanceof Refusal) return outcome;
+  return { result: outcome.result, add: outcome.add, chip: context.player.record.chip };
 };
 
 export const delBattle: Handler<'game.cardHandler.delBattle'> = ({ bid, time }, context) => {

@@ -10,6 +10,7 @@ import { give, pay } from '../economy/goods';
 import { type Handler, isCount, type Refusal, refuse, type SeenPlayer } from '../handler';
 import type { Player } from '../player/Player';
 import { flowerBoard } from '../state/flowerBoard';
+import { friendOf } from '../state/friends';
 import { playerState } from '../state/playerState';
 import { hasName, isRanked, rankingOf } from '../state/rankings';
 
@@ -18,13 +19,17 @@ const notices = playerState('notices', () => PushFlag.UN_TOKEN, { kept: true });
 
 const usedCodes = playerState('usedCodes', (): string[] => [], { kept: true });
 
-const OPPONENTS = 30;
+/** Those about as old, whom a child is compared with. New friends are found among them, too. */
+const OPPONENTS = 12;
+const STRANGERS = 8;
 
 export const reqPK: Handler<'match.matchHandler.reqPK'> = (_body, { player, players }) => {
   const distance = ({ record }: SeenPlayer) => Math.abs(record.exp - player.record.exp);
   const others = [...players.all()].filter(({ id, record }) => id !== player.id && hasName(record));
-  const nearest = others.sort((one, other) => distance(one) - distance(other)).slice(0, OPPONENTS);
-  return { list: { list: nearest.map(({ record }) => opponentOf(record)) } };
+  others.sort((one, other) => distance(one) - distance(other));
+  const strangers = others.filter(({ id }) => !friendOf(player, id));
+  const nearest = new Set([...others.slice(0, OPPONENTS), ...strangers.slice(0, STRANGERS)]);
+  return { list: { list: [...nearest].map(({ record }) => opponentOf(record)) } };
 };
 
 function opponentOf(record: Readonly<PlayerRecord>): Opponent {

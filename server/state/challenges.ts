@@ -104,9 +104,11 @@ function catsShare({ player }: Context, { type, num }: Reward): number {
   return ATTRIBUTES.includes(type) && livesWithCat(player.record.stage) ? Math.ceil(num / 10) : 0;
 }
 
+/** Clothes chips are told by the reply: their push would open a card that says the same as the result. */
 function hand(context: Context, prize: Reward): void {
-  const isMoney = prize.type === ItemType.MONEY;
-  give(context, [isMoney ? { ...prize, num: Math.floor(prize.num * workIncome(context)) } : prize]);
+  if (prize.type === ItemType.ClothingChip) add(context, prize.type, prize.num);
+  else if (prize.type !== ItemType.MONEY) give(context, [prize]);
+  else give(context, [{ ...prize, num: Math.floor(prize.num * workIncome(context)) }]);
 }
 
 // ---- being challenged ----

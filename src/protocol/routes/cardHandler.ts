@@ -36,12 +36,13 @@ declare module '#protocol/routes' {
       reply: { fight_num: number; flower: number; cur_road_blocks: Collection<CardInfo>; exp?: number; sex?: number };
     };
     /**
-     * Tells how it ended: `type` is 1 for a victory, `double` 2 if it was shared as well. The reward is given by push; the
-     * reply only shows it, coins as seconds of work. `add` is what the cat has added.
+     * Tells how it ended: `type` is 1 for a victory, `double` 2 if it was shared as well. The reward is given by push, but
+     * for clothes chips, whose new number is here; `result` only shows it, coins as seconds of work. `add` is what the cat
+     * has added.
      */
     'game.cardHandler.reqWinPK': {
       body: { type: number; double: number; bid: number };
-      reply: { result: Reward[]; add: number };
+      reply: { result: Reward[]; add: number; chip?: number };
     };
     /** Answers a challenge of another player: takes the flowers for a defence, or puts the record away. */
     'game.cardHandler.delBattle': {

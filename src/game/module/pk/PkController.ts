@@ -106,7 +106,9 @@ export class PkController extends BaseController {
   }
 
   private retWinPK(reply: ReplyFields<'game.cardHandler.reqWinPK'>): void {
-    if (this.takeReport()?.type === BattleOutcome.Win) this.showVictory(reply);
+    if (this.takeReport()?.type !== BattleOutcome.Win) return;
+    if (reply.chip !== undefined) this.user.setChip(reply.chip);
+    this.showVictory(reply);
   }
 
   /** What was won is the player's already. */

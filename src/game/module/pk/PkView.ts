@@ -7,13 +7,14 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { chance } from '#engine';
+import { chance, clock, ease } from '#engine';
 import { CardController } from '#game/module/card/CardController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { PkUI, pkResources } from '#ui/skin/pk/PkUI';
 import { PkController } from './PkController';
 
 const OPPONENTS = 5;
+const WALK = 80;
 
 /** Other parents look over the fence: with whom does one compare today? */
 export class PkView extends BaseView<typeof PkUI> {
@@ -99,5 +100,13 @@ export class PkView extends BaseView<typeof PkUI> {
     }
     this.panel.listPk.items = shown;
     this.panel.listPk.visible = true;
+    for (const index of shown.keys()) this.walkUp(index);
+  }
+
+  /** One after the other comes to the fence. */
+  private walkUp(index: number): void {
+    const row = this.panel.listPk.cellAt(index);
+    row?.place({ x: WALK, alpha: 0 });
+    if (row) void clock.tween(row, { x: 0, alpha: 1 }, { ms: 240, delay: index * 50, ease: ease.cubicOut });
   }
 }
