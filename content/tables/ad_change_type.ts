@@ -19,8 +19,8 @@ export interface AdChangeTypeRow {
 }
 
 export default table('ad_change_type', [
-  { change_time: 0, reward_ad: 0, fullscreen_ad: 0, interstitial_ad: 0 },
-  { change_time: 16, reward_ad: 0, fullscreen_ad: 0, interstitial_ad: 0 },
-  { change_time: 26, reward_ad: 0, fullscreen_ad: 0, interstitial_ad: 0 },
+  { change_time: 0, reward_ad: 1, fullscreen_ad: 0, interstitial_ad: 0 },
+  { change_time: 16, reward_ad: 1, fullscreen_ad: 0, interstitial_ad: 0 },
+  { change_time: 26, reward_ad: 1, fullscreen_ad: 0, interstitial_ad: 0 },
   { change_time: 999, reward_ad: 0, fullscreen_ad: 0, interstitial_ad: 0 },
 ]);
