@@ -84,8 +84,10 @@ test('a post is liked and answered, and still is when one comes back', async () 
   const post = `Circle > post${POST}`;
   const game = await startGame({ player });
   await goHome(game);
-  await game.tap('Home / BOTTOM_CENTER > btnCircle');
+  await game.server.push(game.account, 'onEvent', posted(POST, 5));
+  await game.tap(NOTICE);
   await game.screen('Circle');
+  await game.waitFor(`${post} > spNew`);
   await game.waitForText(`${post} > labText`, tables.circle_of_friends.get(POST)!.text);
   await game.tap(`${post} > btnLike`);
   await game.waitForText(`${post} > labLike`, /早点睡/);
@@ -101,8 +103,9 @@ test('a post is liked and answered, and still is when one comes back', async () 
 
   await game.reload();
   await goHome(game);
-  await game.open('Circle');
+  await game.tap('Home / BOTTOM_CENTER > btnCircle');
   await game.waitForText(`${post} > boxReply`, /像我，也像他爸！/);
+  expect(await game.isVisible(`${post} > spNew`)).toBe(false);
   await game.tap('Circle > btnClose');
   await game.closed('Circle');
 });

@@ -53,7 +53,7 @@ export class EmergencyModel extends BaseModel {
     if (type === EmergencyType.Friends) {
       this.changeFriendCircleRed(true);
       this.emergencyProgressingInfos.push(event);
-      this.emergencyCompletedInfos.push(event);
+      this.updateEmergencyCompleteInfos(event);
       EventCenter.event(EventName.NewEvent, [Emergency, event_id]);
       EventCenter.event(EventName.RefreshPhoto);
       EventCenter.event(EventName.TRACK, ['photo_get', stage, event_id, type]);

@@ -52,6 +52,7 @@ test('a post is news until somebody looks, and its photo is taken at once', asyn
   model.updateEmergencyProcessingInfos(event(photo.event_friends_id, { completed: 1 }));
   expect(model.getFriendCircleRed()).toBe(true);
   expect(model.getIllCompleteNum()).toBe(1);
+  expect(ids(model.getEmergencyCompleteInfosByType(EmergencyType.Friends))).toEqual([photo.event_friends_id]);
   model.changeFriendCircleRed(false);
   expect(model.getEmergencyProcessingInfos()).toEqual([]);
   const news = [ProcessingEventType.Emergency, photo.event_friends_id];
