@@ -1,7 +1,73 @@
-import type { Handler } from '../handler';
-import { redPacketState } from '../state/redPackets';
+import { MIN_WITHDRAW_FEN } from '#protocol/constants';
+import { ItemType } from '#protocol/enums/ItemType';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
+import { RedRecordType } from '#protocol/enums/RedRecordType';
+import { ResultCode } from '#protocol/ResultCode';
+import type { RedPacketEntry } from '#protocol/routes/redpackHandler';
+import { add } from '../economy/goods';
+import { type Context, type Handler, refuse } from '../handler';
+import { contentOf, redPacketState, sendPacket } from '../state/redPackets';
+import { dayOf } from '../world/ServerClock';
+
+const FULL_MONTH = 30;
 
 export const reqRedPackData: Handler<'game.redpackHandler.reqRedPackData'> = (_body, { player }) => {
   const { packets, entries } = redPacketState.of(player);
   return { data: packets, data2: entries };
+};
+
+/** Clients ask again and again until they see the packet. */
+export const addPack: Handler<'game.redpackHandler.addPack'> = ({ type }, context) => {
+  const { player } = context;
+  const isDue = type === RedPacketType.Login || (type === RedPacketType.Day30 && player.record.exp >= FULL_MONTH);
+  if (!isDue) return refuse();
+  if (!redPacketState.of(player).packets[type]) sendPacket(context, type);
+  return {};
+};
+
+export const reqOpenPack: Handler<'game.redpackHandler.reqOpenPack'> = ({ id, type }, context) => {
+  const { player } = context;
+  const { packets } = redPacketState.of(player);
+  const packet = packets[type]?.find((one) => one.id === id && one.time);
+  if (!packet) return refuse(ResultCode.OPEN_PACKET_FAIL);
+  // Of kinds that come once, the empty packet stays as a sign.
+  const isOnce = type === RedPacketType.Login || type === RedPacketType.Day30;
+  if (isOnce) packet.time = 0;
+  else packets[type] = packets[type].filter((one) => one !== packet);
+  const content = contentOf(context, type);
+  if (content.type === ItemType.LSF) player.record.lsf_num += content.num;
+  else add(context, ItemType.FLOWER, content.num);
+  return content;
+};
+
+function record(context: Context, entry: Omit<RedPacketEntry, 'time'>): void {
+  const made = { ...entry, time: context.now };
+  redPacketState.of(context.player).entries.push(made);
+  context.push('onRedRecordData', made);
+}
+
+export const reqRedRMB: Handler<'game.redpackHandler.reqRedRMB'> = ({ id }, context) => {
+  const { player, tables } = context;
+  const row = tables.redpacket.get(id);
+  const { entries } = redPacketState.of(player);
+  if (!row || entries.filter(({ type, num }) => type === RedRecordType.Exchange && num === id).length >= row.limit)
+    return refuse();
+  if (player.record.lsf_num < row.redpacket_cost) return refuse(ResultCode.LSF_NOT_ENOUGH);
+  player.record.lsf_num -= row.redpacket_cost;
+  player.record.red_rmb_num += Math.round(row.rmb_num * 100);
+  record(context, { type: RedRecordType.Exchange, num: id });
+  const { lsf_num, red_rmb_num } = player.record;
+  return { lsf_num, red_rmb_num };
+};
+
+/** There is no wallet behind this server: the balance is paid out on paper, once a day. */
+export const reqRMB: Handler<'game.redpackHandler.reqRMB'> = (_body, context) => {
+  const state = redPacketState.of(context.player);
+  const { red_rmb_num: balance } = context.player.record;
+  if (balance < MIN_WITHDRAW_FEN) return refuse(ResultCode.CRASH_FAIL);
+  if (state.withdrawnOn === dayOf(context.now)) return refuse(ResultCode.REQ_TASK_CASH_TIME);
+  state.withdrawnOn = dayOf(context.now);
+  context.player.record.red_rmb_num = 0;
+  record(context, { type: RedRecordType.Withdrawal, num: balance });
+  return { red_rmb_num: 0 };
 };

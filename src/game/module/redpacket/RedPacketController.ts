@@ -7,6 +7,7 @@ export class RedPacketController extends BaseController {
   override readonly model: RedPacketModel = new RedPacketModel(this);
   private readonly msg = new RedPacketMsg(this, this.model);
   protected override readonly replies = this.msg.replies;
+  protected override readonly refusals = this.msg.refusals;
 
   getModel(): RedPacketModel {
     return this.model;

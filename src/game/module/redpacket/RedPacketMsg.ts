@@ -1,28 +1,118 @@
 import { MsgHandlerBase } from '#app/base/MsgHandlerBase';
-import type { ReplyTable } from '#app/base/PacketTable';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
-import type { RedPacketType } from '#protocol/enums/RedPacketType';
+import { ItemType } from '#protocol/enums/ItemType';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
+import { ResultCode } from '#protocol/ResultCode';
+import type { RedPacket } from '#protocol/routes/redpackHandler';
+import { EventReporter } from '#session/EventReporter';
+import { ownPlayer } from '#session/ownPlayer';
 import type { RedPacketController } from './RedPacketController';
 import type { RedPacketModel } from './RedPacketModel';
 
+const FULL_MONTH = 30;
+
 /** Asks for red packets, on hosts that have them, and takes the answers. */
 export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketModel> {
+  /** The packet that is being opened. */
+  private curOpenData: RedPacket | undefined;
+
+  private get hasRedPackets(): boolean {
+    return PlatformManager.getInstance().getSdk().haveRedPacket;
+  }
+
+  private get isWeChat(): boolean {
+    return PlatformManager.getInstance().sdkName === PlatformName.WEIXIN;
+  }
+
   reqRedPackData(): void {
     if (this.hasRedPackets) this.m_control.sendPackFun('game.redpackHandler.reqRedPackData', {});
   }
 
   /** Asks for the packet of a kind that each player gets once. */
   addPack(type: RedPacketType): void {
-    if (!this.hasRedPackets || PlatformManager.getInstance().sdkName === PlatformName.WEIXIN) return;
+    if (!this.hasRedPackets || this.isWeChat || !this.m_model.canAskFor(type)) return;
+    if (type === RedPacketType.Day30 && ownPlayer().getExp() < FULL_MONTH) return;
     this.m_control.sendPackFun('game.redpackHandler.addPack', { type });
   }
 
+  reqOpenPack(packet: RedPacket): void {
+    if (!this.hasRedPackets) return;
+    this.curOpenData = packet;
+    const { id, type } = packet;
+    this.m_control.ask('game.redpackHandler.reqOpenPack', { id, type, channel: this.m_model.channel });
+  }
+
+  reqRedRMB(id: number): void {
+    if (this.hasRedPackets) this.m_control.ask('game.redpackHandler.reqRedRMB', { id });
+  }
+
+  reqRMB(): void {
+    if (this.hasRedPackets) this.m_control.ask('game.redpackHandler.reqRMB', {});
+  }
+
   override readonly replies: ReplyTable = {
-    'game.redpackHandler.reqRedPackData': ({ data }) => this.m_model.setPackets(data ?? {}),
+    'game.redpackHandler.reqRedPackData': ({ data, data2 }) => {
+      if (data) this.m_model.setPackets(data);
+      if (data2) this.m_model.initExchangeData(data2);
+      this.addPack(RedPacketType.Login);
+    },
+    'game.redpackHandler.reqOpenPack': ({ type, num }) => this.retOpenPack(type, num),
+    'game.redpackHandler.reqRedRMB': ({ lsf_num, red_rmb_num }) => {
+      GameUtil.flyTipsByKey(840);
+      ownPlayer().setLsfNum(lsf_num);
+      ownPlayer().setRMBNum(red_rmb_num);
+    },
+    'game.redpackHandler.reqRMB': ({ red_rmb_num }) => {
+      const paid = ownPlayer().getRMBNum() - red_rmb_num;
+      GameUtil.flyTipsByKey(841);
+      EventReporter.getInstance().sendEventStr(`提现成功：年龄=${ownPlayer().getExp()}，金额=${paid}`);
+      ownPlayer().setRMBNum(red_rmb_num);
+    },
+    onRedPackData: (packet) => {
+      if (this.hasRedPackets) this.m_model.newRedPacket(packet);
+    },
+    onRedRecordData: (entry) => {
+      if (this.hasRedPackets) this.m_model.newRecordData(entry);
+    },
   };
 
-  private get hasRedPackets(): boolean {
-    return PlatformManager.getInstance().getSdk().haveRedPacket;
+  override readonly refusals: RefusalTable = {
+    'game.redpackHandler.reqOpenPack': ({ code }) => {
+      EventCenter.event(EventName.OPEN_RED_PACKET_FAILED);
+      if (code !== ResultCode.OPEN_PACKET_FAIL) return;
+      UIManager.getInstance().close(ScreenId.RedPacketOpen);
+      EventCenter.event(EventName.GROUP_REDPACKET_FAIL_CLOSE);
+      GameUtil.flyTipsByKey(835);
+    },
+    'game.redpackHandler.reqRMB': ({ code }) => GameUtil.flyTipsByKey(WITHDRAWAL_REFUSED[code] ?? 836),
+  };
+
+  private retOpenPack(type: ItemType, num: number): void {
+    const packet = this.curOpenData;
+    if (!packet) return;
+    if (type === ItemType.LSF) {
+      ownPlayer().addLsfNum(num);
+      EventReporter.getInstance().sendEventStr(`获得利是封：年龄=${ownPlayer().getExp()}`);
+    } else if (type === ItemType.MONEY) {
+      ownPlayer().changeMoney(num);
+    } else if (type === ItemType.FLOWER) {
+      ownPlayer().changeFlower(num);
+    }
+    EventCenter.event(EventName.OPENED_RED_PACKET, [packet, type, num]);
+    this.m_model.deleteRedPacket(packet.type, packet.id);
   }
 }
+
+const WITHDRAWAL_REFUSED: Partial<Record<number, number>> = {
+  [ResultCode.CRASH_FAIL]: 836,
+  [ResultCode.REQ_TASK_CASH_TIME]: 837,
+  [ResultCode.REQ_TASK_CASH_LIMIT]: 838,
+  [ResultCode.REQ_TASK_CASH_MAX]: 839,
+};

@@ -1,0 +1,114 @@
+import { expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
+import { ownPlayer } from '#session/ownPlayer';
+import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
+import { RedPacketController } from './RedPacketController';
+
+let game: GameBesideServer;
+let packets: RedPacketController;
+let tips: number[];
+/** What the game asked the server for. */
+let asked: string[];
+
+async function start(record: Parameters<typeof startBesideServer>[0], host = PlatformName.TEST): Promise<void> {
+  game = await startBesideServer(record);
+  packets = new RedPacketController();
+  packets.init();
+  vi.spyOn(PlatformManager.getInstance(), 'sdkName', 'get').mockReturnValue(host);
+  Object.assign(PlatformManager.getInstance().getSdk(), { haveRedPacket: true });
+  const send = packets.sendPackFun.bind(packets);
+  asked = [];
+  tips = [];
+  vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation((id) => tips.push(id));
+  vi.spyOn(packets, 'sendPackFun').mockImplementation((route, body, ...handler) => {
+    asked.push(route);
+    send(route, body, ...handler);
+  });
+}
+
+const claims = () => asked.filter((route) => route.endsWith('addPack')).length;
+
+test('everybody gets a packet for coming, and one for the first month, once', async () => {
+  await start({ exp: 29, lsf_num: 0 });
+  packets.getMsg().reqRedPackData();
+  const [welcome] = packets.getModel().getLoginPacketData();
+  expect(claims()).toBe(1);
+  packets.getMsg().addPack(RedPacketType.Day30);
+  expect(claims()).toBe(1);
+
+  packets.getMsg().reqOpenPack(welcome!);
+  expect(ownPlayer().getLsfNum()).toBe(game.player.record.lsf_num);
+  expect(ownPlayer().getLsfNum()).toBeGreaterThan(0);
+  packets.getMsg().reqOpenPack(welcome!);
+  expect(tips).toEqual([835]);
+
+  packets.getMsg().reqRedPackData();
+  expect(packets.getModel().getRedPacketVideoNum()).toBe(0);
+  expect(claims()).toBe(1);
+
+  ownPlayer().setExp(30);
+  game.player.record.exp = 30;
+  packets.getMsg().addPack(RedPacketType.Day30);
+  packets.getMsg().addPack(RedPacketType.Day30);
+  expect(packets.getModel().getDay30PacketData()).toHaveLength(1);
+  expect(claims()).toBe(2);
+});
+
+test('one host hands its packets out itself', async () => {
+  await start({ exp: 30 }, PlatformName.WEIXIN);
+  packets.getMsg().reqRedPackData();
+  packets.getMsg().addPack(RedPacketType.Day30);
+  expect(asked).toEqual(['game.redpackHandler.reqRedPackData']);
+});
+
+test('a birthday brings a packet of the family, which is told of', async () => {
+  await start({ exp: 364 });
+  packets.getMsg().reqRedPackData();
+  const news: unknown[] = [];
+  EventCenter.listen(EventName.RedPacketEvent, (kind) => news.push(kind));
+  game.player.record.exp = 365;
+  packets.getMsg().reqRedPackData();
+  expect(news).toEqual([ProcessingEventType.RedPacketGroup]);
+  expect(packets.getModel().getVideoFirstData()?.type).toBe(RedPacketType.Login);
+});
+
+test('envelopes become cash, each offer once, and cash from thirty fen on is paid out once a day', async () => {
+  await start({ lsf_num: 6100, red_rmb_num: 0 });
+  packets.getMsg().reqRedPackData();
+  packets.getMsg().reqRMB();
+  expect(tips).toEqual([836]);
+  expect(packets.getModel().checkExchangeLimitById(1)).toBe(false);
+  packets.getMsg().reqRedRMB(1);
+  expect(packets.getModel().checkExchangeLimitById(1)).toBe(true);
+  packets.getMsg().reqRedRMB(1);
+  expect([ownPlayer().getLsfNum(), ownPlayer().getRMBNum()]).toEqual([3100, 30]);
+
+  packets.getMsg().reqRMB();
+  expect(ownPlayer().getRMBNum()).toBe(0);
+  game.player.record.red_rmb_num = 50;
+  packets.getMsg().reqRMB();
+  expect(tips.slice(-2)).toEqual([841, 837]);
+  expect(
+    packets
+      .getModel()
+      .getExchangeData()
+      .map(({ num }) => num)
+      .sort(),
+  ).toEqual([1, 30]);
+});
+
+test.each([
+  { day: 30, days: 20 },
+  { day: 100, days: 50 },
+  { day: 340, days: 10 },
+  { day: 360, days: 5 },
+])('on day $day the next packet comes in $days days', async ({ day, days }) => {
+  await start({ exp: day });
+  expect(packets.getModel().getNextVideoRedPacketDay()).toBe(days);
+});

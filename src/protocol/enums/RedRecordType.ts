@@ -1,0 +1,5 @@
+/** What a line in the account of the red packets is about. */
+export enum RedRecordType {
+  Exchange = 1,
+  Withdrawal = 2,
+}
