@@ -1,20 +1,134 @@
 import { BaseController } from '#app/base/BaseController';
-import type { ReplyTable } from '#app/base/PacketTable';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { ItemType } from '#protocol/enums/ItemType';
+import { ShareType } from '#protocol/enums/ShareType';
+import { SubscribeType } from '#protocol/enums/SubscribeType';
+import { ResultCode } from '#protocol/ResultCode';
+import { ownPlayer } from '#session/ownPlayer';
 import { ActivityModel } from './ActivityModel';
 
-/** The holiday puzzle activity. */
+/** Seconds until the reminder of a photo whose day nobody has looked up. */
+const SOON = 1000;
+/** Which way a gift is claimed: some hosts add envelopes of their own. */
+const CHANNEL = { wechat: 1, other: 9 };
+
+/** Photos in pieces that belong to a holiday. */
 export class ActivityController extends BaseController {
   override readonly model: ActivityModel = new ActivityModel(this);
+  /** The piece that is being placed or given away. */
+  private piece = { pid: 0, fragment: 0 };
 
   getModel(): ActivityModel {
     return this.model;
   }
 
-  protected override readonly replies: ReplyTable = {
-    'game.activityHandler.reqActivityData': ({ data }) => this.model.setPuzzles(data),
-  };
+  private get sdk() {
+    return PlatformManager.getInstance().getSdk();
+  }
 
   reqActivityData(): void {
     this.sendPackFun('game.activityHandler.reqActivityData', {});
   }
+
+  reqSub(pid: number): void {
+    if (pid) this.ask('game.activityHandler.reqSub', { pid });
+  }
+
+  reqReward(pid: number): void {
+    const isWeChat = PlatformManager.getInstance().sdkName === PlatformName.WEIXIN;
+    if (pid) this.ask('game.activityHandler.reqReward', { pid, channel: isWeChat ? CHANNEL.wechat : CHANNEL.other });
+  }
+
+  reqCompose(pid: number, fragment: number): void {
+    if (!pid || !fragment) return;
+    this.piece = { pid, fragment };
+    this.ask('game.activityHandler.reqCompose', { pid, fragment });
+  }
+
+  readyGive(pid: number, fragment: number): void {
+    if (!pid || !fragment) return;
+    this.piece = { pid, fragment };
+    this.ask('game.activityHandler.readyGive', { pid, fragment });
+  }
+
+  getGive(pid: number, fragment: number, other: number): void {
+    if (pid && fragment && other) this.ask('game.activityHandler.getGive', { pid, fragment, other });
+  }
+
+  otherAsk(pid: number, fragment: number, other: number): void {
+    if (pid && fragment && other) this.ask('game.activityHandler.otherAsk', { pid, fragment, other });
+  }
+
+  getFragment(pid: number, fragment: number): void {
+    this.sendPackFun('game.activityHandler.getFragment', { pid, fragment });
+  }
+
+  /** The host will tell the player when the next photo opens. */
+  requestSubScribeMessageSuccess(): void {
+    const second = this.model.getActivitySubTime() || SOON;
+    this.sendPackFun('game.sdkHandler.pushMessage', { openid: this.sdk.openid, second, type: SubscribeType.Holiday });
+  }
+
+  protected override readonly replies: ReplyTable = {
+    'game.activityHandler.reqActivityData': ({ data }) => this.model.setActivityInfo(data),
+    'game.activityHandler.reqSub': () => {
+      GameUtil.flyTipsByKey(214);
+      const accept = () => this.requestSubScribeMessageSuccess();
+      const isQQ = PlatformManager.getInstance().sdkName === PlatformName.QQ;
+      if (isQQ) this.sdk.subScribeMessage(accept, SubscribeType.Holiday);
+    },
+    'game.activityHandler.reqReward': ({ type, num }) => {
+      EventCenter.event(EventName.GetActivityGift);
+      if (!this.sdk.haveRedPacket || type !== ItemType.LSF) return;
+      ownPlayer().addLsfNum(num);
+      UIManager.getInstance().open(ScreenId.RedPacketFastOpen, null, type, num);
+    },
+    'game.activityHandler.reqCompose': () => {
+      const { pid, fragment } = this.piece;
+      EventCenter.event(EventName.ActivityComposeSuccess, [pid, fragment]);
+    },
+    'game.activityHandler.readyGive': () => this.sharePiece(),
+    'game.activityHandler.getGive': () => GameUtil.flyTipsByKey(220),
+    'game.activityHandler.otherAsk': () => GameUtil.flyTipsByKey(222),
+    onNewYear: ({ data, type }) => this.model.updateFragmentInfo(data, type),
+    onActivity: (photo) => this.model.updateActivityInfo(photo),
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.activityHandler.reqSub': ({ code }) => GameUtil.flyTipsByKey(code === ResultCode.HasSubscribe ? 215 : 208),
+    'game.activityHandler.reqReward': () => {
+      GameUtil.flyTipsByKey(216);
+      EventCenter.event(EventName.ActivityReward);
+    },
+    'game.activityHandler.reqCompose': () => {
+      GameUtil.flyTipsByKey(217);
+      EventCenter.event(EventName.FreshFragmentState);
+    },
+    'game.activityHandler.readyGive': () => GameUtil.flyTipsByKey(208),
+    'game.activityHandler.getGive': () => GameUtil.flyTipsByKey(221),
+    'game.activityHandler.otherAsk': () => GameUtil.flyTipsByKey(208),
+  };
+
+  private sharePiece(): void {
+    const { pid, fragment } = this.piece;
+    const title = StringUtil.getInstance().getStringFormatByKey(218, photoNumber(pid), fragment);
+    const card = { title, url: 'share/share6.jpg' };
+    this.sdk.share(ShareType.SpriviteActivitySendShare, card, `&pid=${pid}&fragment=${fragment}`);
+    GameUtil.flyTipsByKey(219);
+  }
+}
+
+/** The number of a photo within its holiday. */
+export function photoNumber(pid: number): number {
+  return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.PUZZLE_ACTIVITY, pid)?.img_order || 1;
 }

@@ -1,33 +1,125 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { TimeFormatter } from '#app/common/TimeFormatter';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
 import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
-import type { HolidayPuzzles } from '#protocol/routes/activityHandler';
+import { FragmentGetType } from '#protocol/enums/FragmentGetType';
+import type { HolidayActivityId } from '#protocol/enums/HolidayActivityId';
+import type { HolidayPuzzles, PuzzlePiece, PuzzleRecord } from '#protocol/routes/activityHandler';
+import { CURRENT_HOLIDAY, openState } from './activityRules';
 
+/** A place of a holiday photo and its piece. */
+export interface PuzzleFragment {
+  /** 1 to 9, from the upper left on. */
+  puzzPos: number;
+  num: number;
+  isPin: boolean;
+}
+
+export interface ActivityInfo extends PuzzleRecord {
+  puzzleArr: PuzzleFragment[];
+}
+
+const COMPLETED_AFTER_MS = 900;
+/** Seconds until a reminder whose time nobody knows. */
+const SOMETIME = 20_000;
+
+/** The photos of the holiday, and what the player has of each. */
 export class ActivityModel extends BaseModel {
-  private puzzles: HolidayPuzzles = {};
+  private springActivity: ActivityInfo[] = [];
+  private activitySubTime = 0;
 
-  setPuzzles(puzzles: HolidayPuzzles): void {
-    this.puzzles = puzzles;
+  // ---- dates ----
+
+  getCurActivity(): HolidayActivityId {
+    return CURRENT_HOLIDAY;
   }
 
-  getPuzzles(): HolidayPuzzles {
-    return this.puzzles;
+  private rowOf(id: number) {
+    return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ACTIVITY_TIME, id);
   }
 
-  /** The holiday activity of these days, 0 for none. */
-  getCurActivity(): number {
-    return 0;
+  getActivityIsOpenByType(id: number): ActivityOpenState {
+    const row = this.rowOf(id);
+    return row ? openState(row, TimeFormatter.getInstance().getFormathByNowSecond()) : ActivityOpenState.NotOpen;
   }
 
-  getActivityIsOpenByType(_activity: number): ActivityOpenState {
-    return ActivityOpenState.NotOpen;
+  /** True from the day before the holiday on, also when it is over. */
+  getActivityBtnNeedShow(id: number): boolean {
+    const row = this.rowOf(id);
+    return row !== null && TimeFormatter.getInstance().getFormathByNowSecond() >= row.btn_start_time;
   }
 
-  getActivityBtnNeedShow(_activity: number): boolean {
-    return false;
+  // ---- photos ----
+
+  setActivityInfo({ newYear = {}, ...photos }: HolidayPuzzles): void {
+    this.springActivity = (Object.values(photos) as PuzzleRecord[])
+      .map((photo) => ({ ...photo, puzzleArr: Object.values(newYear[photo.pid] ?? {}).map(fragmentOf) }))
+      .sort((a, b) => a.pid - b.pid);
+    for (const { puzzleArr } of this.springActivity) puzzleArr.sort((a, b) => a.puzzPos - b.puzzPos);
+    EventCenter.event(EventName.ActivityRefresh);
   }
 
-  /** A finished puzzle's reward waits. */
+  /** Before the server has told of a photo it is one of which there is nothing yet. */
+  getActivityInfoById(pid: number): ActivityInfo {
+    const known = this.springActivity.find((photo) => photo.pid === pid);
+    return known ?? { pid, complete: 0, reward: 0, sub: 0, puzzleArr: [] };
+  }
+
+  getFragmentNumByIdAndPos(pid: number, position: number): number {
+    return this.getActivityInfoById(pid).puzzleArr.find(({ puzzPos }) => puzzPos === position)?.num ?? 0;
+  }
+
+  /** A finished photo's gift waits. */
   getHaveRewardCanReceive(): boolean {
-    return false;
+    return this.springActivity.some(({ complete, reward }) => complete && !reward);
+  }
+
+  // ---- pushes ----
+
+  updateFragmentInfo(piece: PuzzlePiece & { pid: number }, type: FragmentGetType): void {
+    const photo = this.springActivity.find(({ pid }) => pid === piece.pid);
+    const place = photo?.puzzleArr.find(({ puzzPos }) => puzzPos === piece.fragment);
+    if (place) {
+      const { isPin } = place;
+      Object.assign(place, fragmentOf(piece));
+      if (place.isPin !== isPin) EventCenter.event(EventName.RefreshHolidayItem, [piece.pid]);
+      EventCenter.event(EventName.FreshFragmentState, [photo]);
+    }
+    if (type === FragmentGetType.None || GuideDirector.getInstance().isRunning) return;
+    UIManager.getInstance().open(ScreenId.FragmentReward, null, piece.pid, piece.fragment);
+  }
+
+  updateActivityInfo({ pid, complete, reward, sub }: PuzzleRecord): void {
+    const photo = this.springActivity.find((known) => known.pid === pid);
+    if (!photo) return;
+    const before = { ...photo };
+    Object.assign(photo, { complete, reward, sub });
+    const celebrate = () => UIManager.getInstance().open(ScreenId.ActivityComplete, null, pid);
+    if (complete !== before.complete) clock.after(COMPLETED_AFTER_MS, celebrate);
+    if (reward !== before.reward) EventCenter.event(EventName.ActivityReward);
+    if (sub !== before.sub) EventCenter.event(EventName.ActivitySub);
+  }
+
+  // ---- the reminder of the next photo ----
+
+  getActivitySubTime(): number {
+    return this.activitySubTime;
+  }
+
+  setActivitySubTime(seconds: number): void {
+    this.activitySubTime = seconds > 0 ? seconds : SOMETIME;
   }
 }
+
+const fragmentOf = ({ fragment, num, compose }: PuzzlePiece): PuzzleFragment => ({
+  puzzPos: fragment,
+  num,
+  isPin: Boolean(compose),
+});

@@ -1,8 +1,11 @@
 import { tr } from '#app/language/tr';
 import type { Box } from '#engine';
+import { ActivityController } from '#game/module/activity/ActivityController';
 import { CramController } from '#game/module/cram/CramController';
 import { DailyCramPanel } from '#game/module/cram/runtime/DailyCramPanel';
+import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
+import { DailyHolidayPanel } from './runtime/DailyHolidayPanel';
 import { DailySignPanel } from './runtime/DailySignPanel';
 import { SignController } from './SignController';
 
@@ -16,6 +19,7 @@ export interface DailyTab {
   makePage(): Box & { init(): void };
 }
 
+const holiday = () => ActivityController.getInstance().getModel();
 const sign = () => SignController.getInstance().getModel();
 
 /** The pages of the daily screen, the most pressing first. */
@@ -33,5 +37,14 @@ export const dailyTabs: readonly DailyTab[] = [
     isAvailable: () => !sign().getSignIsEnd(),
     hasNews: () => sign().getTodayCanSign(),
     makePage: () => new DailySignPanel(),
+  },
+  {
+    type: DailyTabType.Holiday,
+    title: () => tr('春节'),
+    isAvailable: () =>
+      holiday().getActivityIsOpenByType(holiday().getCurActivity()) !== ActivityOpenState.Over &&
+      holiday().getActivityBtnNeedShow(holiday().getCurActivity()),
+    hasNews: () => holiday().getHaveRewardCanReceive(),
+    makePage: () => new DailyHolidayPanel(),
   },
 ];

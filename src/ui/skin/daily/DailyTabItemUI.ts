@@ -6,7 +6,7 @@ export const DailyTabItemUI = widget(
   'DailyTabItem',
   { w: 172, h: 86 },
   {
-    btn: tab({ x: 4, y: 8, w: 164, h: 78 }),
+    btn: tab({ x: 4, y: 8, w: 164, h: 78, tap: false }),
     redTips: component(() => CommonRed, { x: 142, y: 0, visible: false }),
   },
 );

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { puzzleState } from '../state/puzzles';
+import { testPlayer } from '../testing/testPlayer';
+
+const FIRST_DAY = new Date(2021, 1, 11, 12).getTime();
+const PHOTO = 1;
+
+async function holiday() {
+  const game = await testPlayer({ flower: 0 });
+  game.world.clock.set(FIRST_DAY);
+  game.ask('game.activityHandler.reqActivityData', {});
+  const pieces = puzzleState.of(game.player).pieces[PHOTO];
+  const compose = (fragment: number) => game.ask('game.activityHandler.reqCompose', { pid: PHOTO, fragment });
+  return { ...game, pieces, compose };
+}
+
+test('nine pieces make a photo, and the photo brings its gift once', async () => {
+  const { ask, player, pieces, compose } = await holiday();
+  expect(compose(1).reply.code).not.toBe(200);
+  for (const piece of Object.values(pieces)) piece.num = 1;
+  for (let place = 1; place < 9; place++) expect(compose(place).reply.code).toBe(200);
+  const claim = () => ask('game.activityHandler.reqReward', { pid: PHOTO, channel: 9 }).reply.code;
+  expect(claim()).not.toBe(200);
+  expect(compose(9).pushes).toContainEqual(['onActivity', { pid: PHOTO, complete: 1, reward: 0, sub: 0 }]);
+  expect([claim(), claim()]).toEqual([200, 400]);
+  expect(player.record.flower).toBe(80);
+});
+
+test('a piece that was offered goes to one friend, and only while the giver has it', async () => {
+  const { ask, world, player, pieces } = await holiday();
+  pieces[3].num = 1;
+  const friend = world.players.create('friend', Math.floor(FIRST_DAY / 1000));
+  const fetch = () =>
+    world.answer(friend, 'game.activityHandler.getGive', { pid: PHOTO, fragment: 3, other: player.id }).reply as {
+      code: number;
+    };
+  expect(fetch().code).not.toBe(200);
+  ask('game.activityHandler.readyGive', { pid: PHOTO, fragment: 3 });
+  expect(fetch().code).toBe(200);
+  expect(fetch().code).not.toBe(200);
+  expect(pieces[3].num).toBe(0);
+  expect(puzzleState.of(friend).pieces[PHOTO][3].num).toBe(1);
+});
+
+test('before its day a photo takes no piece', async () => {
+  const { ask, player } = await holiday();
+  puzzleState.of(player).pieces[2][1].num = 1;
+  expect(ask('game.activityHandler.reqCompose', { pid: 2, fragment: 1 }).reply.code).not.toBe(200);
+});

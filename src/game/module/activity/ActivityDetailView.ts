@@ -1,0 +1,141 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { type Box, clock, ease, Image } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
+import { ActivityDetailUI, activityDetailResources } from '#ui/skin/activity/ActivityDetailUI';
+import type { ActivityInfo } from './ActivityModel';
+import { piecePictures } from './runtime/FragmentNine';
+
+/** A photo of the holiday: what is there of it, and the pieces that can be put in. */
+export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
+  private puzzleCfg?: Tables['puzzle_activity'];
+  private info?: ActivityInfo;
+
+  constructor(layer: UILayer) {
+    super(layer, ActivityDetailUI);
+    this.setResources(activityDetailResources);
+  }
+
+  private get parts() {
+    return this.ui.MIDDLE_CENTER;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnClose, btnGift, listCollect, imgReward, help, labReward } = this.parts;
+    help.dic1.text = GameUtil.getDictionaryByKey(46);
+    help.imgCondition.visible = PlatformManager.getInstance().getSdk().haveShare;
+    labReward.text = GameUtil.getDictionaryByKey(47);
+    listCollect.render = (cell, piece) =>
+      cell.init(this.puzzleCfg?.id ?? 0, piece, this.puzzleCfg ? piecePictures(this.puzzleCfg)[piece.puzzPos - 1] : '');
+    imgReward.listReward.render = (cell, reward) => cell.init(reward);
+    this.closeBy(btnClose);
+    this.whileOpen(btnGift.onTap(() => this.tapGift()));
+    this.whileOpen(this.ui.onPress(() => this.hideGift()));
+    const listen = (event: EventName, handler: (...args: never[]) => void) =>
+      this.whileOpen(EventCenter.listen(event, handler));
+    listen(EventName.FreshFragmentState, (info?: ActivityInfo) => this.refresh(info));
+    listen(EventName.ActivityComposeSuccess, (pid: number, position: number) => this.compose(pid, position));
+    listen(EventName.ActivityComplete, () => this.showGiftState());
+    listen(EventName.ActivityReward, () => this.showGiftState());
+  }
+
+  override open(photo?: Tables['puzzle_activity'], info?: ActivityInfo): void {
+    this.puzzleCfg = photo;
+    this.info = info;
+    if (!photo || !info) return;
+    this.parts.listCollect.items = info.puzzleArr;
+    this.showPhoto();
+    this.showGiftState();
+  }
+
+  private refresh(info?: ActivityInfo): void {
+    if (info && info.pid === this.info?.pid) this.info = info;
+    this.parts.listCollect.items = this.info?.puzzleArr ?? [];
+  }
+
+  private showPhoto(): void {
+    if (this.puzzleCfg && this.info) this.parts.frame.photo.init(this.puzzleCfg, this.info);
+  }
+
+  // ---- the gift ----
+
+  private showGiftState(): void {
+    if (!this.puzzleCfg || !this.info) return;
+    const { btnGift, imgReward, labReward, help } = this.parts;
+    const { complete, reward } = this.info;
+    const isWaiting = Boolean(complete) && !reward;
+    imgReward.visible = false;
+    const row = ConfigManager.getInstance().getDataByIdFromObject('gift_package_type', this.puzzleCfg.gift_package_id);
+    imgReward.listReward.items = row?.gift_package.split('_') ?? [];
+    labReward.visible = isWaiting;
+    help.visible = !isWaiting;
+    btnGift.gray = Boolean(reward);
+    if (isWaiting) this.ui.aniGift.play();
+    else this.ui.aniGift.stop(0);
+  }
+
+  private tapGift(): void {
+    if (!this.info) return;
+    if (this.info.reward) GameUtil.flyTipsByKey(211);
+    else if (this.info.complete) UIManager.getInstance().open(ScreenId.ActivityGift, null, this.puzzleCfg, this.info);
+    else if (!this.parts.imgReward.visible) this.ui.aniShow.play();
+  }
+
+  private hideGift(): void {
+    if (this.parts.imgReward.visible && !this.ui.aniShow.isPlaying) this.ui.aniHide.play();
+  }
+
+  // ---- a piece finds its place ----
+
+  private compose(pid: number, position: number): void {
+    if (pid !== this.puzzleCfg?.id) return;
+    const { listCollect, frame } = this.parts;
+    const from = listCollect.cellAt(position - 1)?.imgFragment;
+    const to = frame.photo.listFragment.cellAt(position - 1)?.imgFragment;
+    const arrive = () => {
+      this.showPhoto();
+      AudioManager.getInstance().playSound(SoundName.FINISHI);
+    };
+    if (from && to) void fly(from, to, this.ui).then(arrive);
+    else arrive();
+  }
+}
+
+const RISE = { height: 20, ms: 100 };
+const FLIGHT = { ms: 500, size: 1.2, turn: 1440 };
+const LANDING = { ms: 200, delay: 100 };
+
+/** A copy of the piece rises, turns through the air and lies down in its place. */
+async function fly(from: Image, to: Image, screen: Box): Promise<void> {
+  const place = (image: Image) => {
+    const { x, y } = screen.toLocal(image.localToStage(image.width / 2, image.height / 2));
+    const corner = screen.toLocal(image.localToStage(image.width, image.height));
+    return { x, y, width: 2 * (corner.x - x), height: 2 * (corner.y - y) };
+  };
+  const [start, goal] = [place(from), place(to)];
+  const copy = new Image({
+    skin: from.skin,
+    x: start.x,
+    y: start.y,
+    w: start.width,
+    h: start.height,
+    anchor: [0.5, 0.5],
+  });
+  screen.addChild(copy);
+  await clock.tween(copy, { y: start.y - RISE.height }, { ms: RISE.ms });
+  const scale = goal.width / start.width;
+  const large = { scaleX: scale * FLIGHT.size, scaleY: scale * FLIGHT.size };
+  await clock.tween(copy, { x: goal.x, y: goal.y, angle: FLIGHT.turn, ...large }, { ms: FLIGHT.ms, ease: ease.circIn });
+  await clock.tween(copy, { scaleX: scale, scaleY: scale }, LANDING);
+  if (!copy.destroyed) copy.destroy();
+}

@@ -1,0 +1,59 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { ActivityGiftUI } from '#ui/skin/activity/ActivityGiftUI';
+import { ActivityController } from './ActivityController';
+import type { ActivityInfo } from './ActivityModel';
+
+/** The parcel for a finished photo: one tap opens it, the next one goes on. */
+export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
+  private puzzleCfg?: Tables['puzzle_activity'];
+  private isOpened = false;
+
+  constructor(layer: UILayer) {
+    super(layer, ActivityGiftUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.ui.MIDDLE_CENTER.imgReward.listReward.render = (cell, reward) => cell.init(reward, true);
+    this.whileOpen(this.ui.bgMask.onTap(() => this.goOn()));
+    this.whileOpen(EventCenter.listen(EventName.GetActivityGift, () => this.showRewards()));
+  }
+
+  override open(photo?: Tables['puzzle_activity'], info?: ActivityInfo): void {
+    if (!photo || !info) {
+      UIManager.getInstance().closeView(this);
+      return;
+    }
+    this.puzzleCfg = photo;
+    this.isOpened = false;
+    const { imgReward, labTips } = this.ui.MIDDLE_CENTER;
+    imgReward.visible = false;
+    labTips.text = GameUtil.getDictionaryByKey(48);
+    this.ui.aniGift.play();
+  }
+
+  /** Whoever was refused may tap again. */
+  private goOn(): void {
+    if (this.isOpened) UIManager.getInstance().closeView(this);
+    else ActivityController.getInstance().reqReward(this.puzzleCfg?.id ?? 0);
+  }
+
+  private showRewards(): void {
+    const { imgReward, imgLight, imgGift, labTips } = this.ui.MIDDLE_CENTER;
+    this.isOpened = true;
+    this.ui.aniGift.stop();
+    imgLight.visible = imgGift.visible = false;
+    const id = this.puzzleCfg?.gift_package_id ?? 0;
+    const row = ConfigManager.getInstance().getDataByIdFromObject('gift_package_type', id);
+    imgReward.listReward.items = row?.gift_package.split('_') ?? [];
+    imgReward.visible = true;
+    labTips.text = GameUtil.getDictionaryByKey(227);
+  }
+}

@@ -1,0 +1,108 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { TimeFormatter } from '#app/common/TimeFormatter';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
+import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { clock } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { SubscribeType } from '#protocol/enums/SubscribeType';
+import { ActivityHolidayItemUI } from '#ui/skin/activity/ActivityHolidayItemUI';
+import { ActivityController } from '../ActivityController';
+import { PhotoState, photoState } from '../activityRules';
+
+/** A photo of the holiday: wrapped up, looked forward to, in pieces, or whole. */
+export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
+  private puzzleCfg?: Tables['puzzle_activity'];
+  /** The host needn't tell any more when the touch ends. */
+  private forget = () => {};
+
+  constructor() {
+    super();
+    this.tappable = true;
+    this.onTap(() => this.openPhoto());
+    this.btnSubscribe.onPress(() => this.prepareReminder());
+    // The host tells of the end of the touch after the game.
+    this.btnSubscribe.onRelease(() => clock.nextFrame(() => this.forget()));
+    this.once('destroyed', () => this.forget());
+    this.btnSubscribe.onTap(() => this.onBtnSubscribe());
+    this.btnSubscribe.labYes.text = GameUtil.getDictionaryByKey(49);
+    const events = [EventName.ActivitySub, EventName.RefreshHolidayItem, EventName.ActivityComplete] as const;
+    listenWhileThere(this, () => this.draw(), ...events, EventName.ActivityRefresh);
+  }
+
+  private get activity() {
+    return ActivityController.getInstance();
+  }
+
+  private get info() {
+    return this.activity.getModel().getActivityInfoById(this.puzzleCfg?.id ?? 0);
+  }
+
+  private get state(): PhotoState {
+    if (!this.puzzleCfg) return PhotoState.Closed;
+    return photoState(this.puzzleCfg, holidayPhotos(), TimeFormatter.getInstance().getFormathByNowSecond());
+  }
+
+  init(row: Tables['puzzle_activity']): void {
+    this.puzzleCfg = row;
+    this.draw();
+  }
+
+  private draw(): void {
+    if (!this.puzzleCfg) return;
+    const { state, info } = this;
+    const isWhole = state === PhotoState.Open && Boolean(info.complete);
+    this.imgIntact.visible = this.whole.visible = isWhole;
+    if (isWhole) this.imgIntact.skin = `circleImg/${this.puzzleCfg.img_puzzle}`;
+    this.viewFragment.visible = state === PhotoState.Open && !isWhole;
+    if (this.viewFragment.visible) this.viewFragment.nine.init(this.puzzleCfg, info);
+    this.imgNotOpenBg.visible = state === PhotoState.Closed;
+    const isNext = state === PhotoState.Next;
+    this.imgNextOpenBg.visible = this.labNextOpenTime.visible = this.btnSubscribe.visible = isNext;
+    this.labNextOpenTime.text = this.puzzleCfg.desc;
+    this.btnSubscribe.tone = info.sub ? 'grey' : 'honey';
+    this.btnSubscribe.tappable = !info.sub;
+    this.btnSubscribe.labYes.visible = Boolean(info.sub);
+    this.btnSubscribe.labNo.visible = !info.sub;
+  }
+
+  private openPhoto(): void {
+    if (this.state === PhotoState.Open)
+      UIManager.getInstance().open(ScreenId.ActivityDetail, null, this.puzzleCfg, this.info);
+  }
+
+  // ---- the reminder ----
+
+  /** Some hosts only ask the player from within his touch. */
+  private prepareReminder(): void {
+    const seconds = TimeFormatter.getInstance().getDisSecondByNextDate(this.puzzleCfg?.start_time ?? 0);
+    if (seconds <= 0) {
+      GameUtil.flyTipsByKey(232);
+      return;
+    }
+    this.activity.getModel().setActivitySubTime(seconds);
+    const platform = PlatformManager.getInstance();
+    if (platform.sdkName !== PlatformName.WEIXIN) return;
+    const accept = () => this.activity.requestSubScribeMessageSuccess();
+    const sdk = platform.getSdk();
+    this.forget();
+    this.forget = sdk.onTouchEnd(() => sdk.subScribeMessage(accept, SubscribeType.Holiday));
+  }
+
+  private onBtnSubscribe(): void {
+    if (this.info.sub) GameUtil.flyTipsByKey(231);
+    else this.activity.reqSub(this.puzzleCfg?.id ?? 0);
+  }
+}
+
+/** All photos of the present holiday, in their order. */
+export function holidayPhotos(): readonly Tables['puzzle_activity'][] {
+  const holiday = ActivityController.getInstance().getModel().getCurActivity();
+  const rows = ConfigManager.getInstance().getDataByType(ConfigTable.PUZZLE_ACTIVITY, 'activity_id', holiday, false);
+  return rows ?? [];
+}

@@ -1,0 +1,46 @@
+import { GameUtil } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import { UIManager } from '#app/screen/UIManager';
+import type { Image } from '#engine';
+import { NoticeDetailUI } from '#ui/skin/notice/NoticeDetailUI';
+
+/** A picture that came with a letter: as wide as the screen, and scrolled when it is long. */
+export class NoticeDetailView extends BaseView<typeof NoticeDetailUI> {
+  constructor(layer: UILayer) {
+    super(layer, NoticeDetailUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    // A tap closes it, also when there is nothing to be seen; who drags only scrolls.
+    this.closeBy(this.ui.bgMask, this.ui.TOP_LEFT.pnl);
+  }
+
+  override open(fits: boolean, file: string): void {
+    const { pnl } = this.ui.TOP_LEFT;
+    const { boxPicture } = this.ui.MIDDLE_CENTER;
+    pnl.visible = boxPicture.visible = false;
+    const picture = `notice/${file}`;
+    const image = fits ? boxPicture.imgIcon : pnl.imgFullIcon;
+    image.skin = picture;
+    ResourceLoader.getInstance().load([picture], () => {
+      if (!this.isShow) return;
+      if (image.width === 0) {
+        GameUtil.flyTipsByKey(347);
+        UIManager.getInstance().closeView(this);
+        return;
+      }
+      widen(image);
+      if (fits) boxPicture.visible = true;
+      else pnl.place({ visible: true, w: ScreenAdapter.ins.uiScreenWidth, h: ScreenAdapter.ins.uiScreenHeight });
+    });
+  }
+}
+
+function widen(image: Image): void {
+  const width = ScreenAdapter.ins.uiScreenWidth;
+  image.resize(width, (image.height * width) / image.width);
+}

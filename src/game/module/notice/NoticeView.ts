@@ -1,0 +1,40 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
+import { PlatformManager } from '#platform/PlatformManager';
+import { PlatformName } from '#platform/PlatformName';
+import { NoticeUI, noticeResources } from '#ui/skin/notice/NoticeUI';
+import { NoticeController } from './NoticeController';
+
+/** The family's log: its letters, the newest first. */
+export class NoticeView extends BaseView<typeof NoticeUI> {
+  constructor(layer: UILayer) {
+    super(layer, NoticeUI);
+    this.setResources(noticeResources);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { dic1, group, btnClose, paper } = this.ui.MIDDLE_CENTER.boxPanel;
+    const sdk = PlatformManager.getInstance().getSdk();
+    dic1.text = GameUtil.getDictionaryByKey(83);
+    group.labqq.visible = group.btnQQ.visible = PlatformManager.getInstance().sdkName === PlatformName.QQ;
+    group.labqq.text = StringUtil.getInstance().getStringFormatByKey(741, sdk.qqGroup);
+    this.whileOpen(group.btnQQ.onTap(() => sdk.setClipboardData(sdk.qqGroup)));
+    paper.listData.render = (cell, row) => cell.init(row);
+    this.closeBy(this.ui.bgMask, btnClose);
+  }
+
+  override open(): void {
+    const notices = NoticeController.getInstance();
+    notices.reqNoticeData();
+    notices.getModel().setNoticeSign();
+    this.ui.MIDDLE_CENTER.boxPanel.paper.listData.items = notices.getModel().getNoticeCfg();
+  }
+
+  override close(): void {
+    HomePopupSequencer.getInstance().nextStart();
+  }
+}
