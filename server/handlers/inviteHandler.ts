@@ -1,8 +1,32 @@
-import type { Handler } from '../handler';
+import { ExchangeCostType } from '#protocol/enums/ExchangeCostType';
+import { ItemType } from '#protocol/enums/ItemType';
+import { add, give, pay } from '../economy/goods';
+import { type Handler, refuse } from '../handler';
 import { inviteState } from '../state/invites';
+import { exchangeState, isWeekend } from '../state/weekend';
+import { workIncome } from '../state/work';
 
 export const reqInviteData: Handler<'game.inviteHandler.reqInviteData'> = (_body, { player }) => ({
   data: inviteState.of(player),
   data2: [],
-  data3: [],
+  data3: Object.entries(exchangeState.of(player)).map(([id, num]) => ({ id: Number(id), num })),
 });
+
+/** An advertisement that was watched costs nothing here. */
+const PAID_WITH = { [ExchangeCostType.Coin]: ItemType.MONEY, [ExchangeCostType.Star]: ItemType.STAR } as const;
+
+export const reqExchange: Handler<'game.inviteHandler.reqExchange'> = ({ id }, context) => {
+  const { player, tables } = context;
+  const row = tables.weekend_exchange.get(id);
+  const exchanges = exchangeState.of(player);
+  const done = exchanges[id] ?? 0;
+  if (!row || row.stage_id !== player.record.stage || !isWeekend(context) || done >= row.exchange_max) return refuse();
+  if (row.cost_type !== ExchangeCostType.Ad && !pay(context, PAID_WITH[row.cost_type], row.cost)) return refuse();
+  exchanges[id] = done + 1;
+  // The reply tells of coins and stars, a push of all else.
+  if (row.type === ItemType.MONEY) add(context, ItemType.MONEY, row.num * workIncome(context));
+  else if (row.type === ItemType.STAR) add(context, ItemType.STAR, row.num);
+  else give(context, [{ type: row.type, id: row.item_id, num: row.num }]);
+  const { money, star } = player.record;
+  return { money, star };
+};

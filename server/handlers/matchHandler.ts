@@ -2,7 +2,7 @@ import { ItemType } from '#protocol/enums/ItemType';
 import { PushFlag } from '#protocol/enums/PushFlag';
 import { RankType } from '#protocol/enums/RankType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
-import { GIFT_CODE_USED } from '#protocol/ResultCode';
+import { GIFT_CODE_USED, ResultCode } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
 import type { Opponent } from '#protocol/routes/matchHandler';
 import { giftCodes } from '../economy/giftCodes';
@@ -11,6 +11,7 @@ import { type Handler, isCount, type Refusal, refuse, type SeenPlayer } from '..
 import type { Player } from '../player/Player';
 import { flowerBoard } from '../state/flowerBoard';
 import { friendOf } from '../state/friends';
+import { cheersOf } from '../state/letters';
 import { playerState } from '../state/playerState';
 import { hasName, isRanked, rankingOf } from '../state/rankings';
 
@@ -70,6 +71,22 @@ export const addNpcMatch: Handler<'match.matchHandler.addNpcMatch'> = ({ id, num
   entry.point += num;
   entry.time = context.seconds;
   return { list: entry, flower: context.player.record.flower };
+};
+
+export const reqNoticeData: Handler<'match.matchHandler.reqNoticeData'> = (_body, context) => ({
+  data: cheersOf(context),
+});
+
+/** Value of `type` for letters that are still being written. */
+const AWAITED = 1;
+
+export const addNotice: Handler<'match.matchHandler.addNotice'> = ({ id }, context) => {
+  const { player, tables } = context;
+  if (tables.notice.get(id)?.type !== AWAITED) return refuse();
+  if (!pay(context, ItemType.FLOWER, tables.config.get(132)?.data1 ?? 0)) return refuse(ResultCode.MoneyNotEnough);
+  const data = cheersOf(context);
+  data[id] = { num: (data[id]?.num ?? 0) + 1 };
+  return { data, flower: player.record.flower };
 };
 
 function giftFor(player: Player, code: string): string | Refusal {

@@ -89,9 +89,3 @@ describe('a reward', () => {
     expect(claim(player, 1001).reply.code).not.toBe(200);
   });
 });
-
-test('tasks that nothing counts yet are left out', async () => {
-  const kinds = new Set(tasksOf(await testPlayer()).map(({ type }) => type));
-  expect(kinds).toContain(MainTaskType.BUY_ROOM);
-  expect(kinds).not.toContain(MainTaskType.TURNTABLE_TIMES);
-});

@@ -1,6 +1,11 @@
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
-import type { Handler } from '../handler';
+import { ItemType } from '#protocol/enums/ItemType';
+import { type Reward, readRewards } from '#protocol/rewards';
+import { give } from '../economy/goods';
+import { type Handler, refuse } from '../handler';
+import { takenState } from '../state/letters';
+import { workIncome } from '../state/work';
 import { sumUpYear, yearState } from '../state/years';
 
 export const reqSumData: Handler<'game.sumHandler.reqSumData'> = (_body, context) => {
@@ -9,5 +14,20 @@ export const reqSumData: Handler<'game.sumHandler.reqSumData'> = (_body, context
   const years = yearState.of(player);
   // Some children had their birthday before anybody summed up the years.
   if (if_change === GrowthChange.Birthday && !years[exp / DAYS_PER_YEAR - 1]) sumUpYear(context);
-  return { data: years, data2: {} };
+  const taken = takenState.of(player).map((nid) => [nid, { nid }]);
+  return { data: years, data2: Object.fromEntries(taken) };
+};
+
+export const getNoticeReward: Handler<'game.sumHandler.getNoticeReward'> = ({ nid }, context) => {
+  const taken = takenState.of(context.player);
+  const reward = context.tables.notice.get(nid)?.reward;
+  if (!reward || taken.includes(nid)) return refuse();
+  taken.push(nid);
+  const perSecond = workIncome(context);
+  const worth = ({ type, num }: Reward) => (type === ItemType.MONEY ? num * perSecond : num);
+  give(
+    context,
+    readRewards(reward).map((goods) => ({ ...goods, num: worth(goods) })),
+  );
+  return { data: { nid } };
 };

@@ -22,7 +22,6 @@ test('a day brings five different things to do, each of which can be done', asyn
   const { player } = await playerWithTasks();
   const kinds = dailyTaskState.of(player).map(({ task_id }) => tables.daily_task_type.get(task_id)!.task_type);
   expect(new Set(kinds).size).toBe(5);
-  expect(kinds).not.toContain(DailyTaskType.TurntableNum);
 });
 
 test('a new life has tasks that a newborn can do, on its first day too', async () => {

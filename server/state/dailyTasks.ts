@@ -1,4 +1,4 @@
-import { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import type { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import type { DailyTaskRecord } from '#protocol/routes/taskHandler';
 import type { Context } from '../handler';
 import { eachDay } from './moments';
@@ -8,9 +8,6 @@ import { playerState } from './playerState';
 export const dailyTaskState = playerState('dailyTasks', (): DailyTaskRecord[] => []);
 
 eachDay((context) => dailyTaskState.set(context.player, drawTasks(context)));
-
-/** Kinds that nobody can do yet. They come into the draw with their features. */
-const NOT_YET: readonly DailyTaskType[] = [DailyTaskType.TurntableNum];
 
 export function isDone({ tables }: Context, { task_id, num }: DailyTaskRecord): boolean {
   const row = tables.daily_task_type.get(task_id);
@@ -35,9 +32,7 @@ export function countDailyTask({ player, tables, push }: Context, type: DailyTas
 }
 
 function drawTasks({ player, tables, chance }: Context): DailyTaskRecord[] {
-  let left = tables.daily_task_type.filter(
-    (row) => row.stage_id === player.record.stage && !NOT_YET.includes(row.task_type),
-  );
+  let left = tables.daily_task_type.filter((row) => row.stage_id === player.record.stage);
   const drawn: DailyTaskRecord[] = [];
   const wanted = tables.config.get(5)?.data1 ?? 0;
   while (drawn.length < wanted && left.length > 0) {

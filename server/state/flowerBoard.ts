@@ -1,6 +1,7 @@
 import { families } from '#content/items/families';
 import type { NpcRankEntry } from '#protocol/routes/npcHandler';
 import type { Context } from '../handler';
+import type { Player } from '../player/Player';
 import { playerState } from './playerState';
 
 /** The board hangs at the door of the first family, and everybody writes on it. */
@@ -8,11 +9,17 @@ const KEEPER = families[0]!.home;
 
 const boardState = playerState('flowerBoard', (): NpcRankEntry[] => [], { kept: true });
 
-/** Flowers that all players together have given to each partner. */
-export function flowerBoard({ players, tables }: Context): NpcRankEntry[] {
+/** Who keeps what all players have in common. */
+export function keeperOf({ players }: Context): Player {
   const keeper = players.byId(KEEPER);
-  if (!keeper) throw new Error('Nobody keeps the board with the flowers.');
-  const board = boardState.of(keeper);
+  if (!keeper) throw new Error('Nobody keeps what all players have in common.');
+  return keeper;
+}
+
+/** Flowers that all players together have given to each partner. */
+export function flowerBoard(context: Context): NpcRankEntry[] {
+  const { tables } = context;
+  const board = boardState.of(keeperOf(context));
   for (const { id } of tables.partner_npc_type) {
     if (!board.some((entry) => entry.id === id)) board.push({ id, point: 0, time: 0 });
   }

@@ -21,11 +21,8 @@ const timesDone =
   ({ player }) =>
     countState.of(player)[kind] ?? 0;
 
-/**
- * How far the player is with each kind of task. A kind comes into this list with its feature; until then the chain
- * passes over its tasks.
- */
-const progressOf: Partial<Record<MainTaskType, Progress>> = {
+/** How far the player is with each kind of task. */
+const progressOf: Record<MainTaskType, Progress> = {
   [MainTaskType.BUY_ROOM]: ({ player }, id) => buildOf(player, id)?.lv ?? 0,
   [MainTaskType.WORK_LV]: ({ player }, id) => workState.of(player).slots.find((slot) => slot.work_id === id)?.lv ?? 0,
   [MainTaskType.BUY_STUDY]: ({ player }, id) => buildOf(player, id)?.buy ?? 0,
@@ -36,6 +33,7 @@ const progressOf: Partial<Record<MainTaskType, Progress>> = {
   },
   [MainTaskType.CIRCLE_LIKE]: timesDone(MainTaskType.CIRCLE_LIKE),
   [MainTaskType.CIRCLE_COMMENT]: timesDone(MainTaskType.CIRCLE_COMMENT),
+  [MainTaskType.TURNTABLE_TIMES]: timesDone(MainTaskType.TURNTABLE_TIMES),
   [MainTaskType.BUY_GIFT]: ({ player }, id) => buildOf(player, id)?.buy ?? 0,
   [MainTaskType.CHANGE_CLOTHES]: timesDone(MainTaskType.CHANGE_CLOTHES),
   [MainTaskType.PK_TIMES]: timesDone(MainTaskType.PK_TIMES),
@@ -46,13 +44,13 @@ const progressOf: Partial<Record<MainTaskType, Progress>> = {
 export function mainTasksOf(context: Context): MainTaskRecord[] {
   const { player, tables } = context;
   return tables.mainline_task
-    .filter((row) => row.stage_id === player.record.stage && row.order > 0 && progressOf[row.type])
+    .filter((row) => row.stage_id === player.record.stage && row.order > 0)
     .map((row) => taskOf(context, row));
 }
 
 function taskOf(context: Context, { id, stage_id, type, condition, order }: Tables['mainline_task']): MainTaskRecord {
   const [tagk = 0, tagv = 0] = condition.split(':').map(Number);
-  const num = Math.min(tagv, progressOf[type]?.(context, tagk) ?? 0);
+  const num = Math.min(tagv, progressOf[type](context, tagk));
   const isRewarded = rewardedTaskState.of(context.player).includes(id);
   const received = isRewarded ? TaskState.Received : num >= tagv ? TaskState.Available : TaskState.Process;
   return { task_id: id, stage: stage_id, type, tagk, tagv, num, order, received };

@@ -9,6 +9,7 @@ import type { Context } from '../handler';
 import { countDailyTask } from './dailyTasks';
 import { givePhoto } from './events';
 import { changeMood } from './mood';
+import { findHolidayPiece } from './puzzles';
 import { talentOf } from './talents';
 import { workIncome } from './work';
 import { countForYear } from './years';
@@ -48,6 +49,7 @@ export function rewardOuting(context: Context): number {
   give(context, rewards);
   countForYear(player, 'out_num');
   countDailyTask(context, DailyTaskType.OutNum);
+  findHolidayPiece(context);
   return photoFrom(context)?.event_id ?? 0;
 }
 

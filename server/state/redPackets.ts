@@ -11,7 +11,8 @@ export const redPacketState = playerState(
   () => ({
     packets: {} as Record<string, RedPacket[]>,
     entries: [] as RedPacketEntry[],
-    day: 0,
+    /** Unknown until the first look at the child. */
+    day: undefined as number | undefined,
     lastId: 0,
     withdrawnOn: '',
   }),
@@ -36,12 +37,13 @@ afterRequest((context) => {
   const { player, tables } = context;
   const state = redPacketState.of(player);
   const { exp } = player.record;
-  if (exp === state.day) return;
-  const { data1: visits = 0, data2: years = 0 } = tables.config.get(144) ?? {};
-  const hasPassed = (interval: number) => Math.floor(exp / interval) > Math.floor(state.day / interval);
-  if (exp > state.day && hasPassed(years)) sendPacket(context, RedPacketType.Group);
-  if (exp > state.day && hasPassed(visits)) sendPacket(context, RedPacketType.RedDay);
+  const { day = exp } = state;
   state.day = exp;
+  if (exp <= day) return;
+  const { data1: visits = 0, data2: years = 0 } = tables.config.get(144) ?? {};
+  const hasPassed = (interval: number) => Math.floor(exp / interval) > Math.floor(day / interval);
+  if (hasPassed(years)) sendPacket(context, RedPacketType.Group);
+  if (hasPassed(visits)) sendPacket(context, RedPacketType.RedDay);
 });
 
 /** Envelopes in the packet of a visit, by the stage of life. */

@@ -13,6 +13,7 @@ import { countDailyTask } from './dailyTasks';
 import { eachRequest } from './moments';
 import { keepsakeRateOf } from './partners';
 import { playerState } from './playerState';
+import { findHolidayPiece } from './puzzles';
 import { buildOf } from './room';
 import { talentOf } from './talents';
 import { payWork } from './work';
@@ -114,6 +115,7 @@ export function endStudy(context: Context, seconds = 0): boolean {
   if (build) build.num++;
   tellStudied(context, learn_id);
   countForYear(player, 'learn');
+  findHolidayPiece(context);
   lastStudyState.set(player, learn_id);
   forgetStudy(context);
   // What the child has often studied with makes work better paid.

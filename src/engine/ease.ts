@@ -31,6 +31,7 @@ export const ease = {
   sineOut: out(sineIn),
   sineInOut: inOut(sineIn),
   circOut: out(circIn),
+  circIn,
   circInOut: inOut(circIn),
   backIn,
   backOut: (overshoot?: number) => out(backIn(overshoot)),

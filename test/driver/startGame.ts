@@ -1,4 +1,6 @@
 import type { Browser, CDPSession } from 'playwright-core';
+import { StorageKey } from '#app/storage/StorageKey';
+import { tables } from '#content/tables';
 import { FakeShell } from '#platform/shell/testing/FakeShell';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { launchBrowser } from '../../tools/browser';
@@ -76,6 +78,12 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   await context.addInitScript('globalThis.__name = (marked) => marked');
   if (!isMeasured) await context.addInitScript(`devicePixelRatio = ${COARSE}; (${drawOnDemand})()`);
   if (host === 'app') await context.addInitScript(`shell = new (${FakeShell}); AppExt = shell.api`);
+  if (!isNewcomer) {
+    // Has read the newest letter, which would lie over the home.
+    const { id } = (await server.door.readPlayer(account)).record;
+    const newest = Math.max(...tables.notice.map((letter) => letter.id));
+    await context.addInitScript(`localStorage.setItem('${StorageKey.NOTICE_SIGN}${id}', '${newest}')`);
+  }
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   if (slowness > 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });

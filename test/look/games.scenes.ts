@@ -23,4 +23,10 @@ export default [
     await game.passTime(9000, 50);
   }),
   scene('CoinRainResult', 'CoinRainResult', { player: schoolboy() }, 1234),
+  scene('BabyRun', 'BabyRun', { player: schoolboy({ dfw_num: 3, dfw_step: 5, dfw_free: 1 }) }),
+  scene('BabyRunSelect', 'BabyRunSelect', { player: schoolboy({ dfw_free: 2 }) }),
+  scene('TurnTable', 'TurnTable', { player: schoolboy() }),
+  scene('TurnTable, for an advert', 'TurnTable', { player: schoolboy({ turn_num: 3 }) }),
+  scene('NewTurnTable', 'NewTurnTable', { player: schoolboy() }),
+  scene('EnergyReward', 'EnergyReward', { player: schoolboy({ energy_num: 70 }) }, 30, 40),
 ];

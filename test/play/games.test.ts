@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { LLKDirector } from '#game/module/gameHall/LLKDirector';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
@@ -16,6 +17,46 @@ async function goToTheFair(): Promise<Game> {
   await game.passTime(1000, 50);
   return game;
 }
+
+/** What a player with good eyes sees. */
+function findPair(game: Game) {
+  return game.page.evaluate(() => {
+    const { UIManager, ScreenId } = window.game;
+    const view = UIManager.getView(ScreenId.HallLLK) as unknown as { director_LLk: LLKDirector };
+    return view.director_LLk.findPair();
+  });
+}
+
+test('a link match is won, pays its flowers and can be played again for an advertisement', async () => {
+  const game = await goToTheFair();
+  await game.tap('Hall > btnLianLianKan');
+  await game.screen('HallLLK');
+  await game.passTime(4500, 50);
+  for (let pair = await findPair(game); pair; pair = await findPair(game)) {
+    for (const card of pair) await game.tap(`GameLianLianKan > lstMap > item${card} > boxNpc`);
+    await game.passTime(600, 50);
+  }
+  await game.screen('BattleResult');
+  const { flower, llk_num } = await game.record();
+  expect(llk_num).toBe(1);
+  expect(flower).toBeGreaterThanOrEqual(25);
+});
+
+test('a link match that nobody plays ends by itself; who leaves one loses no play', async () => {
+  const game = await goToTheFair();
+  await game.tap('Hall > btnLianLianKan');
+  await game.screen('HallLLK');
+  await game.passTime(6000, 50);
+  await game.tap('GameLianLianKan > btnClose');
+  await game.tap('ComTips > btnConfirm');
+  await game.closed('HallLLK');
+  expect((await game.record()).llk_num).toBe(0);
+  await game.tap('Hall > btnLianLianKan');
+  await game.screen('HallLLK');
+  await game.passTime(64_500, 100);
+  await game.screen('BattleResult');
+  expect(await game.record()).toMatchObject({ llk_num: 1, flower: 0 });
+});
 
 test('mother runs through the coin rain and brings home what she has caught', async () => {
   const game = await goToTheFair();

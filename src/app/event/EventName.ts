@@ -289,6 +289,10 @@ export enum EventName {
   UPDATE_CZ_GASBAG,
   UPDATE_CZ_PASS_CHECK,
   UPDATE_CZ_FIRST_PACK,
+  /** The last move on the island doesn't count. */
+  BabyRunStepFailed,
+  /** Nothing came out of the red packet that was being opened. */
+  OPEN_RED_PACKET_FAILED,
 }
 
 /** Events of the tips bar at the screen's edge. */

@@ -1,6 +1,7 @@
 /** Every file that names the screens of a controller. All but the first screens' come when the home stands. */
 import '#app/guide/guideScreens';
 import '#game/module/achievement/achievementScreens';
+import '#game/module/activity/activityScreens';
 import '#game/module/battle/battleScreens';
 import '#game/module/clothes/clothesScreens';
 import '#game/module/creditcard/creditCardScreens';
@@ -18,14 +19,18 @@ import '#game/module/life/lifeScreens';
 import '#game/module/mainTask/mainTaskScreens';
 import '#game/module/mall/mallScreens';
 import '#game/module/npc/npcScreens';
+import '#game/module/notice/noticeScreens';
 import '#game/module/out/outScreens';
 import '#game/module/pet/petScreens';
 import '#game/module/pk/pkScreens';
 import '#game/module/rank/rankScreens';
+import '#game/module/redpacket/redpacketScreens';
 import '#game/module/specialty/specialtyScreens';
 import '#game/module/summary/summaryScreens';
 import '#game/module/trash/trashScreens';
+import '#game/module/turntable/turntableScreens';
 import '#game/module/upgrade/upgradeScreens';
+import '#game/module/weekend/weekendScreens';
 import '#game/module/working/monthMoneyScreens';
 import '#game/module/working/workingScreens';
 import '#session/antiAddictionScreens';

@@ -19,6 +19,8 @@ declare module '#protocol/routes' {
         data3: Collection<{ id: number; num: number }>;
       };
     };
+    /** Stars, coins or a seen advertisement for something of the weekend: `id` is a row of weekend_exchange. */
+    'game.inviteHandler.reqExchange': { body: { id: number }; reply: { money: number; star: number } };
   }
   interface Pushes {
     onInviteData: InvitedPlayer;

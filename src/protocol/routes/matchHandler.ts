@@ -41,6 +41,12 @@ declare module '#protocol/routes' {
         | { type: RankType.Npc; list: Collection<NpcRankEntry> }
         | { type: Exclude<RankType, RankType.Npc>; list: Collection<RankEntry> };
     };
+    /** How many cheers each letter of the family has had from all players. */
+    'match.matchHandler.reqNoticeData': { body: Nothing; reply: { data: Record<string, { num: number }> } };
+    'match.matchHandler.addNotice': {
+      body: { id: number };
+      reply: { data: Record<string, { num: number }>; flower: number };
+    };
     /** Gives flowers to a partner, and tells where that puts her. */
     'match.matchHandler.addNpcMatch': {
       body: { id: number; num: number };

@@ -37,6 +37,8 @@ declare module '#protocol/routes' {
       /** The finished years by age, and the notices whose reward was taken. */
       reply: { data: Record<string, YearRecord>; data2: Record<string, { nid: number }> };
     };
+    /** Takes what was enclosed with a letter. */
+    'game.sumHandler.getNoticeReward': { body: { nid: number }; reply: { data: { nid: number } } };
   }
   interface Pushes {
     onSumData: YearRecord;

@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { ReplyTable } from '#app/base/PacketTable';
+import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
@@ -18,6 +18,7 @@ import { BattleType } from '#protocol/enums/BattleType';
 import { GamePlayType } from '#protocol/enums/GamePlayType';
 import { MiniGameType } from '#protocol/enums/MiniGameType';
 import { ShareType } from '#protocol/enums/ShareType';
+import { ResultCode } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
 import type { ReplyFields } from '#protocol/routes';
 import type { EventChip } from '#protocol/routes/eventHandler';
@@ -83,6 +84,26 @@ export class GameHallController extends BaseController {
       EmergencyController.getInstance().getModel().appendHolidayInfos(chip);
       this.chips.push(chip);
     },
+    'game.userHandler.dfwGame': ({ dfw_step, dfw_num, dfw_free }) => {
+      this.user.setDfwNum(dfw_num);
+      EventCenter.event(EventName.UpdateGameTimes);
+      this.takeStep(dfw_step, dfw_free);
+    },
+    'game.userHandler.dfwGameStep': ({ dfw_step, dfw_free }) => this.takeStep(dfw_step, dfw_free),
+    'game.userHandler.dfwGameAdv': ({ dfw_adv, dfw_num }) => {
+      this.user.setDfwAdv(dfw_adv);
+      this.user.setDfwNum(dfw_num);
+      EventCenter.event(EventName.UpdateGameTimes);
+      GameUtil.flyTipsByKey(510);
+    },
+  };
+
+  protected override readonly refusals: RefusalTable = {
+    'game.userHandler.dfwGame': ({ code }) => {
+      if (code === ResultCode.NumNotEnough) GameUtil.flyTipsByKey(806);
+      EventCenter.event(EventName.BabyRunStepFailed);
+    },
+    'game.userHandler.dfwGameStep': () => EventCenter.event(EventName.BabyRunStepFailed),
   };
 
   private retEndGame(reply: ReplyFields<'game.userHandler.endGame'>): void {
@@ -111,6 +132,29 @@ export class GameHallController extends BaseController {
     battles.getModel().setBattletType(BattleType.MiniGame);
     battles.getBattleDirector().setBattleResult(isLate ? BattleOutcome.Lose : BattleOutcome.Win);
     UIManager.getInstance().open(ScreenId.BattleResult);
+  }
+
+  // ---- the round on the island ----
+
+  /** The die has shown so many points, and he has gone there. */
+  startBabyRunGame(num: number): void {
+    this.ask('game.userHandler.dfwGame', { num });
+  }
+
+  /** He has gone as far as the player chose, or with 0 as far as his cell said. */
+  babyRunRandomStep(num: number): void {
+    this.ask('game.userHandler.dfwGameStep', { num });
+  }
+
+  dfwGameAdv(): void {
+    this.ask('game.userHandler.dfwGameAdv', {});
+  }
+
+  private takeStep(step: number, free: number): void {
+    this.user.setDfwStep(step);
+    this.user.setDfwFree(free);
+    EventCenter.event(EventName.UpdateBabyRunRandomTimes);
+    EventCenter.event(EventName.UpdateBabyRunStep);
   }
 
   // ---- pieces of photos, and another game ----

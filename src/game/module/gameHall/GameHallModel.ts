@@ -2,6 +2,7 @@ import { BaseModel } from '#app/base/BaseModel';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { configValue } from '#app/config/configValue';
+import type { Tables } from '#content/table';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { GamePlayType } from '#protocol/enums/GamePlayType';
@@ -82,5 +83,27 @@ export class GameHallModel extends BaseModel {
       minCoin: talents.getCoinRainRewardNum(this.coins.small) || PLAIN_COINS.minCoin,
       maxCoin: talents.getCoinRainRewardNum(this.coins.big) || PLAIN_COINS.maxCoin,
     };
+  }
+
+  // ---- the round on the island ----
+
+  getBabyRunGridCfg(): readonly Tables['climb_map'][] {
+    return (
+      ConfigManager.getInstance().getDataByType(ConfigTable.CLIMB_MAP, 'stage_id', this.user.getStage(), false) ?? []
+    );
+  }
+
+  /** Throws that an advertisement adds. */
+  getBabyRunAdAddTimes(): number {
+    return configValue(54, 'data1', 5);
+  }
+
+  getBabyRunMaxAdTimes(): number {
+    return configValue(54, 'data2', 5);
+  }
+
+  getBabyRunGameType(): GamePlayType {
+    if (this.user.getDfwNum() > 0) return GamePlayType.FreePlay;
+    return this.user.getDfwAdv() < this.getBabyRunMaxAdTimes() ? GamePlayType.CostPlay : GamePlayType.TimeLimit;
   }
 }

@@ -42,6 +42,7 @@ beforeEach(() => {
   live({});
   for (const id of [ScreenId.Notice, ScreenId.Summary])
     screens().register(id, new Greeting(new UILayer(), layout(ScreenId[id], {})));
+  vi.spyOn(NoticeController.getInstance().getModel(), 'getNeedShowNotice').mockReturnValue(false);
   // The home itself would begin to greet at once.
   vi.spyOn(HomeView.prototype, 'open').mockImplementation(() => {});
   screens().open(ScreenId.Home);

@@ -1,5 +1,6 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
+import { WeekendController } from '#game/module/weekend/WeekendController';
 import { InviteModel } from './InviteModel';
 
 /** Invitations of new players and their rewards. */
@@ -11,7 +12,12 @@ export class InviteController extends BaseController {
   }
 
   protected override readonly replies: ReplyTable = {
-    'game.inviteHandler.reqInviteData': ({ data }) => this.model.setInvited(data),
+    'game.inviteHandler.reqInviteData': ({ data, data2, data3 }) => {
+      this.model.setInvited(data);
+      const weekend = WeekendController.getInstance().getModel();
+      weekend.setExchangeTimesInfo(data3);
+      weekend.setWeekendClothesInfo(data2);
+    },
   };
 
   reqInviteData(): void {

@@ -6,7 +6,6 @@ import { HomeExamination } from '#game/module/examination/runtime/HomeExaminatio
 import { HallIcon } from '#game/module/gameHall/HallIcon';
 import { AttributeNew } from '#game/module/home/runtime/AttributeNew';
 import { BtnFriend } from '#game/module/home/runtime/BtnFriend';
-import { HomeTurntable, MapIcon } from '#game/module/home/runtime/featureButtons';
 import { HomeAge } from '#game/module/home/runtime/HomeAge';
 import { HomeAppGame } from '#game/module/home/runtime/HomeAppGame';
 import { HomeBattle } from '#game/module/home/runtime/HomeBattle';
@@ -28,6 +27,9 @@ import { HomeTask } from '#game/module/home/runtime/HomeTask';
 import { OppoIcon } from '#game/module/home/runtime/OppoIcon';
 import { HomeMainTask } from '#game/module/mainTask/runtime/HomeMainTask';
 import { HomeMall } from '#game/module/mall/runtime/HomeMall';
+import { MapIcon } from '#game/module/npc/runtime/MapIcon';
+import { HomeRedPacket } from '#game/module/redpacket/runtime/HomeRedPacket';
+import { HomeTurntable } from '#game/module/turntable/runtime/HomeTurntable';
 import { BtnWork } from '#game/module/working/runtime/BtnWork';
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { ScreenRecording } from '#game/uicustom/ScreenRecording';
@@ -86,6 +88,7 @@ export const HomeUI = layout('Home', {
         sorImgLeft: autoSort(
           { x: -357, y: 221, direction: 'up2down', distance: 115, defalut_pos: 50 },
           {
+            viewRedPacket: component(() => HomeRedPacket),
             viewHall: component(() => HallIcon),
             viewAppGame: component(() => HomeAppGame),
             viewMoreGame: component(() => HomeGame),

@@ -15,6 +15,7 @@ export const HomeCameraUI = inTopRow({ icon: 'home/zjm_icon_09.png', text: '拍�
 
 export const HomeDailyButton = inColumn({ text: '每日', tint: 'coral' });
 export const HomeTurntableUI = inColumn({ icon: 'home/zp_icon_01.png', text: '转盘', tint: 'honey' });
+export const HomeTreasureUI = inColumn({ icon: 'home/zmhd_icon_09.png', text: '夺宝', tint: 'violet' });
 export const HomeCreditCardUI = inColumn({ icon: 'icon/credit-card.png', text: '信用卡', tint: 'mint' });
 export const HallIconUI = inColumn({ icon: 'home/yxt_icon_02.png', text: '游戏厅', tint: 'violet' });
 export const MapIconUI = inColumn({ icon: 'icon/world-map.png', text: '小镇', tint: 'leaf' });

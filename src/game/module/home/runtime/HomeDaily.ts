@@ -112,11 +112,7 @@ function signModel() {
 function hasActivity(): boolean {
   const model = ActivityController.getInstance().getModel();
   const current = model.getCurActivity();
-  return (
-    current !== 0 &&
-    model.getActivityIsOpenByType(current) !== ActivityOpenState.Over &&
-    model.getActivityBtnNeedShow(current)
-  );
+  return model.getActivityIsOpenByType(current) !== ActivityOpenState.Over && model.getActivityBtnNeedShow(current);
 }
 
 function hasRewards(): boolean {

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { testPlayer } from '../../testing/testPlayer';
+
+test('he goes where the die sends him, is sent on, and chooses once how far', async () => {
+  const { ask, player } = await testPlayer({ stage: 1, dfw_num: 1, dfw_step: 1, labour: 0 });
+  // From the start three cells on lies one that says three more; there are points for helping.
+  expect(ask('game.userHandler.dfwGame', { num: 3 }).reply).toMatchObject({ code: 200, dfw_step: 4, dfw_num: 0 });
+  expect(ask('game.userHandler.dfwGameStep', { num: 0 }).reply).toMatchObject({ code: 200, dfw_step: 7 });
+  expect(player.record.labour).toBe(30);
+  expect(ask('game.userHandler.dfwGame', { num: 1 }).reply.code).toBe(5003);
+
+  expect(ask('game.userHandler.dfwGameAdv', {}).reply).toMatchObject({ dfw_adv: 1, dfw_num: 5 });
+  expect(ask('game.userHandler.dfwGame', { num: 1 }).reply).toMatchObject({ dfw_step: 8, dfw_free: 1 });
+  expect(ask('game.userHandler.dfwGameStep', { num: 0 }).reply.code).not.toBe(200);
+  expect(ask('game.userHandler.dfwGameStep', { num: 6 }).reply).toMatchObject({ dfw_step: 14, dfw_free: 0 });
+  expect(ask('game.userHandler.dfwGameStep', { num: 6 }).reply.code).not.toBe(200);
+});
+
+test.each([{ num: 0 }, { num: 7 }, { num: 1.5 }])('a die shows no $num', async ({ num }) => {
+  const { ask, player } = await testPlayer({ stage: 1, dfw_num: 1 });
+  expect(ask('game.userHandler.dfwGame', { num }).reply.code).not.toBe(200);
+  expect(player.record.dfw_num).toBe(1);
+});

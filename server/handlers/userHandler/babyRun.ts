@@ -1,0 +1,61 @@
+import { BabyCellType, cellAfter } from '#game/module/gameHall/babyRunRules';
+import { ItemType } from '#protocol/enums/ItemType';
+import { ResultCode } from '#protocol/ResultCode';
+import { give } from '../../economy/goods';
+import { type Context, type Handler, isCount, refuse } from '../../handler';
+import { eachDay } from '../../state/moments';
+import { workIncome } from '../../state/work';
+
+const SIDES = 6;
+
+eachDay((context) => {
+  context.player.record.dfw_num = throwsOf(context);
+});
+
+const throwsOf = ({ tables }: Context): number => tables.config.get(54)?.data1 ?? 0;
+
+const boardOf = ({ player, tables }: Context) =>
+  tables.climb_map.filter((cell) => cell.stage_id === player.record.stage);
+
+export const dfwGame: Handler<'game.userHandler.dfwGame'> = ({ num }, context) => {
+  const { record } = context.player;
+  if (!isCount(num, 1, SIDES) || boardOf(context).length === 0) return refuse();
+  if (record.dfw_num <= 0) return refuse(ResultCode.NumNotEnough);
+  record.dfw_num--;
+  move(context, num);
+  const { dfw_step, dfw_num, dfw_free } = record;
+  return { dfw_step, dfw_num, dfw_free };
+};
+
+export const dfwGameStep: Handler<'game.userHandler.dfwGameStep'> = ({ num }, context) => {
+  const { record } = context.player;
+  const cell = boardOf(context).find((at) => at.cell === record.dfw_step);
+  if (num === 0 && cell?.type === BabyCellType.GoForward) {
+    move(context, cell.num);
+  } else if (isCount(num, 1, SIDES) && cell && record.dfw_free > 0) {
+    record.dfw_free--;
+    move(context, num);
+  } else {
+    return refuse();
+  }
+  const { dfw_step, dfw_free } = record;
+  return { dfw_step, dfw_free };
+};
+
+export const dfwGameAdv: Handler<'game.userHandler.dfwGameAdv'> = (_body, context) => {
+  const { record } = context.player;
+  if (record.dfw_adv >= (context.tables.config.get(54)?.data2 ?? 0)) return refuse();
+  record.dfw_adv++;
+  record.dfw_num += throwsOf(context);
+  const { dfw_adv, dfw_num } = record;
+  return { dfw_adv, dfw_num };
+};
+
+function move(context: Context, steps: number): void {
+  const { record } = context.player;
+  const board = boardOf(context);
+  record.dfw_step = cellAfter(record.dfw_step, steps, board.length);
+  const { type, data: id, num } = board[record.dfw_step - 1];
+  if (type === BabyCellType.FreeMoves) record.dfw_free += num;
+  if (type in ItemType) give(context, [{ type, id, num: type === ItemType.MONEY ? num * workIncome(context) : num }]);
+}

@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { ItemType } from '#protocol/enums/ItemType';
+import { testPlayer } from '../../testing/testPlayer';
+
+/** Draws until there are flowers to be won: their amount is easy to see. */
+async function turnToFlowers() {
+  const game = await testPlayer({ flower: 0, turn_num: 0 });
+  const { turn_data } = game.ask('game.userHandler.reqTurnData', {}).reply;
+  const prizes = Object.values(turn_data ?? []);
+  expect(prizes).toHaveLength(8);
+  for (;;) {
+    game.player.record.turn_num = 0;
+    const { id } = game.ask('game.userHandler.beginTurn', {}).reply;
+    const prize = prizes.find((one) => one.id === id)!;
+    if (prize.type === ItemType.FLOWER) return { ...game, id: id!, num: prize.num, before: game.player.record.flower };
+  }
+}
+
+test('a prize is paid once, when the wheel has stopped', async () => {
+  const { ask, player, id, num, before } = await turnToFlowers();
+  expect(player.record).toMatchObject({ turn_num: 1, flower: before });
+  expect(ask('game.userHandler.endTurn', { id: id + 1 }).reply.code).not.toBe(200);
+  expect(ask('game.userHandler.endTurn', { id }).pushes).toContainEqual(['onUserAttr', { 10003: num }]);
+  expect(ask('game.userHandler.endTurn', { id }).reply.code).not.toBe(200);
+  expect(player.record.flower).toBe(before + num);
+});
+
+test('a prize that was never fetched is paid before the next wheel is shown', async () => {
+  const { ask, player, num, before } = await turnToFlowers();
+  ask('game.userHandler.reqTurnData', {});
+  expect(player.record.flower).toBe(before + num);
+});
+
+test('after ten turns there is none today', async () => {
+  const { ask } = await testPlayer({ turn_num: 10 });
+  expect(ask('game.userHandler.beginTurn', {}).reply.code).toBe(5003);
+});

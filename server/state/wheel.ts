@@ -1,0 +1,58 @@
+import { drawByWeight } from '#protocol/drawByWeight';
+import { CardKind } from '#protocol/enums/CardKind';
+import { ItemType } from '#protocol/enums/ItemType';
+import type { WheelPrize } from '#protocol/routes';
+import { give } from '../economy/goods';
+import type { Context } from '../handler';
+import { eachLogin } from './moments';
+import { playerState } from './playerState';
+import { isWeekend } from './weekend';
+import { workIncome } from './work';
+
+/** The eight prizes that the player sees, and the one that the wheel is turning to. */
+export const wheelState = playerState('wheel', () => ({ prizes: [] as WheelPrize[], pending: 0 }));
+
+const WEEKDAYS = 1;
+const WEEKEND = 2;
+
+/** Lays out the wheel of this day; the treasure of the weekend is better. */
+export function layOutWheel(context: Context): WheelPrize[] {
+  const { player, tables } = context;
+  const { stage } = player.record;
+  const range = isWeekend(context) ? WEEKEND : WEEKDAYS;
+  const rows = tables.turntable.filter((row) => row.stage_id === stage && row.range === range);
+  const wheel = wheelState.of(player);
+  wheel.prizes = rows.map(({ range: _, ...prize }) => ({
+    ...prize,
+    item_id: prize.item_id || anyOf(context, prize.type),
+  }));
+  return wheel.prizes;
+}
+
+/** Of kinds that have many, the player sees which one he can win. */
+function anyOf({ player, tables, chance }: Context, type: ItemType): number {
+  const ids: Partial<Record<ItemType, () => { id: number }[]>> = {
+    [ItemType.FEATURE_CARD]: () => tables.card_type.filter((card) => card.type === CardKind.Feature),
+    [ItemType.OUT_ITEM]: () => tables.out_item.filter((item) => item.stage_id === player.record.stage),
+  };
+  const choice = ids[type]?.() ?? [];
+  return choice[Math.floor(chance() * choice.length)]?.id ?? 0;
+}
+
+export function turnWheel({ player, chance }: Context): number {
+  const wheel = wheelState.of(player);
+  wheel.pending = drawByWeight(wheel.prizes, (prize) => prize.chance, chance())?.id ?? 0;
+  return wheel.pending;
+}
+
+/** Pays what the wheel has stopped at, also when the line broke while it turned. */
+export function payWheel(context: Context): void {
+  const wheel = wheelState.of(context.player);
+  const prize = wheel.prizes.find(({ id }) => id === wheel.pending);
+  wheel.pending = 0;
+  if (!prize) return;
+  const num = prize.type === ItemType.MONEY ? prize.num * workIncome(context) : prize.num;
+  give(context, [{ type: prize.type, id: prize.item_id, num }]);
+}
+
+eachLogin(payWheel);

@@ -1,0 +1,193 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
+import { GameUtil } from '#app/common/GameUtil';
+import { ObjectPool } from '#app/common/ObjectPool';
+import { PoolSign } from '#app/common/PoolSign';
+import { StringUtil } from '#app/common/StringUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
+import { HomeController } from '#game/module/home/HomeController';
+import { PlatformManager } from '#platform/PlatformManager';
+import { AdReason } from '#protocol/enums/AdReason';
+import { GamePlayType } from '#protocol/enums/GamePlayType';
+import { ShareType } from '#protocol/enums/ShareType';
+import { CameraAutoMoveScript } from '#script/CameraAutoMoveScript';
+import { ownPlayer } from '#session/ownPlayer';
+import { BabyRunUI, babyRunResources } from '#ui/skin/hall/BabyRunUI';
+import { BabyCellType } from './babyRunRules';
+import { GameHallController } from './GameHallController';
+import { BabyGrid } from './runtime/BabyGrid';
+import { BabyRole } from './runtime/BabyRole';
+
+const POINTS = [1, 2, 3, 4, 5, 6];
+
+/** The die decides how far he hops round the island, and what he finds there. */
+export class BabyRunView extends BaseView<typeof BabyRunUI> {
+  /** He is on his way. */
+  private isPlay = false;
+  private role: BabyRole | undefined;
+  private cells: BabyGrid[] = [];
+  private camera!: CameraAutoMoveScript;
+
+  constructor(layer: UILayer) {
+    super(layer, BabyRunUI);
+    this.setResources(babyRunResources);
+  }
+
+  private get games() {
+    return GameHallController.getInstance();
+  }
+
+  private get board() {
+    return this.games.getModel().getBabyRunGridCfg();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.camera = new CameraAutoMoveScript(this.ui.MIDDLE_CENTER.pnl);
+    this.whileOpen(this.ui.TOP_LEFT.btnClose.onTap(() => this.leave()));
+    this.whileOpen(this.ui.BOTTOM_CENTER.btnStart.onTap(() => this.start()));
+    this.whileOpen(this.ui.BOTTOM_CENTER.btnSelect.onTap(() => this.choose()));
+    this.whileOpen(EventCenter.listen(EventName.UpdateGameTimes, () => this.refreshPlayTimes()));
+    this.whileOpen(EventCenter.listen(EventName.UpdateBabyRunRandomTimes, () => this.refreshRandomTimes()));
+    this.whileOpen(EventCenter.listen(EventName.UpdateBabyRunStep, () => this.updateBabyRunStep()));
+    this.whileOpen(EventCenter.listen(EventName.BabyRunStepFailed, () => this.goBack()));
+  }
+
+  override open(): void {
+    const { labAddNum } = this.ui.BOTTOM_CENTER.btnStart.imgAd;
+    labAddNum.text = StringUtil.getInstance().getStringFormatByKey(900, this.games.getModel().getBabyRunAdAddTimes());
+    this.notInPlay();
+    if (this.board.length > 0) this.layOut();
+    this.refreshPlayTimes();
+    this.refreshRandomTimes();
+    AudioManager.getInstance().playMusic(SoundName.GAME_MATCH_ING);
+  }
+
+  override close(): void {
+    this.camera.stopObsverToTarget();
+    this.clearGrid();
+    ObjectPool.clear<BabyGrid>(PoolSign.BabyGrid, (cell) => cell.destroy());
+    ObjectPool.clear<BabyRole>(PoolSign.BabyRole, (role) => role.destroy());
+    HomeController.getInstance().playBgMusic();
+  }
+
+  private layOut(): void {
+    const { imgGridBg } = this.ui.MIDDLE_CENTER.pnl;
+    for (const row of [...this.board].reverse()) {
+      const cell = BabyGrid.take();
+      cell.init(row);
+      imgGridBg.addChild(cell);
+      this.cells.push(cell);
+    }
+    const role = BabyRole.take();
+    role.init(ownPlayer().getDfwStep(), this.board);
+    imgGridBg.addChild(role);
+    this.role = role;
+    this.camera.init(role);
+    clock.endOfFrame(() => this.camera.movePositionToCenter(role.x), this);
+  }
+
+  private clearGrid(): void {
+    for (const cell of this.cells.splice(0)) cell.clear();
+    this.role?.clear();
+    this.role = undefined;
+  }
+
+  // ---- the buttons ----
+
+  private refreshPlayTimes(): void {
+    const { btnStart } = this.ui.BOTTOM_CENTER;
+    const playType = this.games.getModel().getBabyRunGameType();
+    btnStart.imgStart.visible = playType === GamePlayType.FreePlay;
+    btnStart.imgAd.visible = playType !== GamePlayType.FreePlay;
+    btnStart.tone = {
+      [GamePlayType.FreePlay]: 'honey',
+      [GamePlayType.CostPlay]: 'violet',
+      [GamePlayType.TimeLimit]: 'grey',
+    }[playType] as 'honey';
+    btnStart.plate.labCurNum.text = `x${ownPlayer().getDfwNum()}`;
+  }
+
+  private refreshRandomTimes(): void {
+    const { btnSelect } = this.ui.BOTTOM_CENTER;
+    const left = ownPlayer().getDfwFree();
+    btnSelect.tone = left > 0 ? 'mint' : 'grey';
+    btnSelect.labSelectNum.text = StringUtil.getInstance().getStringFormatByKey(913, left);
+  }
+
+  private start(): void {
+    if (this.isPlay) {
+      GameUtil.flyTipsByKey(963);
+      return;
+    }
+    const playType = this.games.getModel().getBabyRunGameType();
+    const more = () => this.games.dfwGameAdv();
+    if (playType === GamePlayType.FreePlay && this.role) this.playDice();
+    else if (playType === GamePlayType.CostPlay)
+      PlatformManager.getInstance().getSdk().splittingProcess(AdReason.GameAd, more, false, ShareType.None);
+    else GameUtil.flyTipsByKey(964);
+  }
+
+  private playDice(): void {
+    const points = GameUtil.getRandomElementFromArr(POINTS);
+    this.showInPlay();
+    this.ui.MIDDLE_CENTER.viewDice.playDice(points, () =>
+      this.role?.update(points, () => this.games.startBabyRunGame(points)),
+    );
+  }
+
+  private choose(): void {
+    if (this.isPlay) GameUtil.flyTipsByKey(963);
+    else if (ownPlayer().getDfwFree() <= 0 || !this.role) GameUtil.flyTipsByKey(965);
+    else UIManager.getInstance().open(ScreenId.BabyRunSelect, null, (points: number) => this.walk(points));
+  }
+
+  private walk(points: number): void {
+    this.showInPlay();
+    this.role?.update(points, () => this.games.babyRunRandomStep(points));
+  }
+
+  private leave(): void {
+    if (this.isPlay) GameUtil.flyTipsByKey(963);
+    else UIManager.getInstance().closeView(this);
+  }
+
+  // ---- on the way ----
+
+  private showInPlay(): void {
+    this.isPlay = true;
+    this.ui.MIDDLE_CENTER.pnl.isDraggable = false;
+    this.camera.runObsverToTarget();
+  }
+
+  private notInPlay(): void {
+    this.isPlay = false;
+    this.ui.MIDDLE_CENTER.pnl.isDraggable = true;
+    this.camera.stopObsverToTarget();
+  }
+
+  /** The server has said where he is; the cell may send him on. */
+  private updateBabyRunStep(): void {
+    const cell = this.board.find(({ cell: at }) => at === ownPlayer().getDfwStep());
+    const texts = StringUtil.getInstance();
+    if (cell?.type === BabyCellType.GoForward) {
+      GameUtil.flyTips(texts.getStringFormatByKey(966, cell.num));
+      this.role?.update(cell.num, () => this.games.babyRunRandomStep(0));
+      return;
+    }
+    if (cell?.type === BabyCellType.FreeMoves) GameUtil.flyTips(texts.getStringFormatByKey(967, cell.num));
+    this.notInPlay();
+  }
+
+  /** The move doesn't count: he is where he was before. */
+  private goBack(): void {
+    this.notInPlay();
+    this.role?.init(ownPlayer().getDfwStep(), this.board);
+  }
+}

@@ -1,0 +1,11 @@
+/** What a cell does that gives nothing. */
+export enum BabyCellType {
+  Nothing = 0,
+  GoForward = 1001,
+  FreeMoves = 1002,
+}
+
+/** So many cells further on the round; the last one is followed by the first. */
+export function cellAfter(cell: number, steps: number, cells: number): number {
+  return ((cell - 1 + steps) % cells) + 1;
+}

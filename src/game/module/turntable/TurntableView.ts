@@ -1,0 +1,49 @@
+import { GameUtil } from '#app/common/GameUtil';
+import type { UILayer } from '#app/layer/UILayers';
+import { chance, clock, ease } from '#engine';
+import { TurntableUI, turntableResources } from '#ui/skin/turntable/TurntableUI';
+import { PrizeDrawView } from './PrizeDrawView';
+import type { TurntableItemInfo } from './TurntableModel';
+import { angleOf } from './turntableRules';
+
+const TURN_MS = 2600;
+/** The prize is paid after so long, whatever the pointer does. */
+const LATEST_MS = 3000;
+
+/** A wheel of eight slices. */
+export class TurntableView extends PrizeDrawView<typeof TurntableUI> {
+  protected override readonly limitTip = 293;
+
+  constructor(layer: UILayer) {
+    super(layer, TurntableUI);
+    this.setResources(turntableResources);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.ui.MIDDLE_CENTER.sp.btnStart.dic2.text = GameUtil.getDictionaryByKey(118);
+    this.whileOpen(this.ui.ani1.onEnd(() => this.arrive()));
+  }
+
+  protected override showPrizes(prizes: readonly TurntableItemInfo[]): void {
+    const { imgTurntable } = this.ui.MIDDLE_CENTER.sp;
+    const { item0, item1, item2, item3, item4, item5, item6, item7 } = imgTurntable;
+    [item0, item1, item2, item3, item4, item5, item6, item7].forEach((cell, i) => {
+      if (prizes[i]) cell.init(prizes[i]);
+    });
+  }
+
+  protected override spin(id: number): void {
+    const { imgTurntable } = this.ui.MIDDLE_CENTER.sp;
+    const angle = angleOf(id) + 360 * (2 + Math.floor(3 * chance()));
+    const settle = () => (imgTurntable.angle = angle % 360);
+    void clock.tween(imgTurntable, { angle }, { ms: TURN_MS, ease: ease.quadOut, onEnd: settle });
+    this.ui.ani1.play();
+    clock.after(LATEST_MS, this.arrive, this);
+  }
+
+  private readonly arrive = (): void => {
+    clock.cancel(this, this.arrive);
+    this.endTurn();
+  };
+}

@@ -1,0 +1,15 @@
+declare module '#protocol/routes' {
+  interface Routes {
+    /** The die has shown `num`. What the cell gives comes by push. */
+    'game.userHandler.dfwGame': {
+      body: { num: number };
+      reply: { dfw_step: number; dfw_num: number; dfw_free: number };
+    };
+    /** Goes on by as many cells as the player chose, or with 0 by what the cell he stands on says. */
+    'game.userHandler.dfwGameStep': { body: { num: number }; reply: { dfw_step: number; dfw_free: number } };
+    /** More throws for an advertisement. */
+    'game.userHandler.dfwGameAdv': { body: Nothing; reply: { dfw_adv: number; dfw_num: number } };
+  }
+}
+
+export {};
