@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
+import { household } from '../support/rooms';
 import { waitForToast } from '../support/toasts';
 
 const DAY = 86_400_000;
@@ -45,7 +46,9 @@ test('flowers are bought: refused, told of twice, and paid for a day before the 
 });
 
 test('whoever has too few flowers gets some from the shopkeeper, and coins too', async () => {
-  const game = await startGame({ player: { record: { flower: 0, money: 0 } } });
+  const game = await startGame({
+    player: household(3, { level: 3, record: { flower: 0, money: 0, guide: 5, borrow_first: 0 } }),
+  });
   await goHome(game);
   await game.tap(`${TOP} > viewMall`);
   await game.screen('Mall');
@@ -56,8 +59,11 @@ test('whoever has too few flowers gets some from the shopkeeper, and coins too',
   await game.tap('Mall > btnClose');
   await game.closed('Mall');
 
-  await game.tap(`${TOP} > viewCreditCard`);
+  await game.tap('Home / BOTTOM_CENTER > btnWorking');
+  await game.screen('Working');
+  await game.tap('Working > item1 > btnUp');
   await game.screen('CreditCard');
+  await game.closed('Working');
   await game.tap('CreditcardView > btnFree');
   await game.closed('CreditCard');
   const { money, borrow_num } = await game.record();
