@@ -49,7 +49,8 @@ export class DailyView extends BaseView<typeof DailyUI> {
     if (!tab || type === this.curTabType) return;
     const { vsMain } = this.ui.MIDDLE_CENTER.boxPanel;
     const name = `item${type}`;
-    if (!vsMain.findByName(name)) {
+    // Cells of other pages may have that name, too.
+    if (!vsMain.children.some((page) => page.label === name)) {
       const made = tab.makePage();
       made.label = name;
       vsMain.addChild(made);
