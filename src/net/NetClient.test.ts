@@ -173,6 +173,7 @@ describe('replies and pushes', () => {
     net.Request('gate.gateHandler.queryEntryConnector', { account: 'Secret1' });
     net.Request('game.userHandler.checkPlay', { id: 'Secret2', name: 'Secret3' });
     net.Request('match.matchHandler.exchange', { ex_key: 'Secret4' });
+    net.Request('game.shopHandler.payOrder', { data: 'Secret7', sign: 'Secret8' });
     respond(1, { code: 200, users: [{ account: 'Secret5', son_name: 'Secret6', money: 7 }] });
     const written = JSON.stringify(log.mock.calls);
     expect(written).toContain('checkPlay');
