@@ -7,8 +7,9 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { chance, clock, ease } from '#engine';
+import { type Box, chance, clock, ease } from '#engine';
 import { CardController } from '#game/module/card/CardController';
+import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { PkUI, pkResources } from '#ui/skin/pk/PkUI';
 import { PkController } from './PkController';
@@ -37,7 +38,10 @@ export class PkView extends BaseView<typeof PkUI> {
   override initUI(): void {
     super.initUI();
     const { btnNext, btnClose, btnChallenge, pCardChengjiu, pCardGongNeng, listPk } = this.panel;
-    const opens = (screen: ScreenId) => () => void UIManager.getInstance().open(screen);
+    const leadsTo = (button: Box, screen: ScreenId) => {
+      button.visible = hasScreen(screen);
+      this.whileOpen(button.onTap(() => UIManager.getInstance().open(screen)));
+    };
     btnNext.text = GameUtil.getDictionaryByKey(972);
     listPk.render = (cell, opponent, index) => {
       cell.init(opponent, this.openGuide && index === 0);
@@ -45,9 +49,9 @@ export class PkView extends BaseView<typeof PkUI> {
     };
     this.closeBy(btnClose);
     this.whileOpen(btnNext.onTap(() => this.showOpponents()));
-    this.whileOpen(btnChallenge.onTap(opens(ScreenId.ChallengedInfo)));
-    this.whileOpen(pCardChengjiu.onTap(opens(ScreenId.Illustration)));
-    this.whileOpen(pCardGongNeng.onTap(opens(ScreenId.FeatureIllustration)));
+    leadsTo(btnChallenge, ScreenId.ChallengedInfo);
+    leadsTo(pCardChengjiu, ScreenId.Illustration);
+    leadsTo(pCardGongNeng, ScreenId.FeatureIllustration);
     this.whileOpen(EventCenter.listen(EventName.RefreshPkList, () => this.showOpponents()));
     this.whileOpen(EventCenter.listen(EventName.RefreshPkTimes, () => this.showTimes()));
     this.whileOpen(EventCenter.listen(EventName.FeatureIllustrationRed, () => this.showNewTricks()));

@@ -15,7 +15,7 @@ const NEAR = 2;
 const MEDALS = ['rank/ph_icon_03.png', 'rank/ph_icon_02.png', 'rank/ph_icon_01.png'];
 const LAST_PLACE = 100;
 /** The colon of a caption brings its own room. */
-const OVERLAP = 6;
+const OVERLAP = 2;
 
 /** A child and its place among all others. */
 export class RankItem extends RankItemUI.Base {
