@@ -40,6 +40,9 @@ export class HostServices {
   closeFloatAd(): void {}
   screenAd(): void {}
   showGamePortalAd(): void {}
+  /** The game has shown an advertisement that it draws itself, or the player has tapped it. */
+  reportAdShow(_adId: string): void {}
+  reportAdClick(_adId: string): void {}
 
   // Other games and the host's own places
 

@@ -23,6 +23,7 @@ export const PoolSign = {
   FLY_STAR: 'FLY_STAR',
   FLY_ATTR: 'FLY_ATTR',
   SPECIALTY_LIGHT: 'SPECIALTY_LIGHT',
+  pNative: 'pNative',
 } as const;
 
 export type PoolSign = (typeof PoolSign)[keyof typeof PoolSign];

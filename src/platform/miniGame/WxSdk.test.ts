@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { passTime } from '#engine/testing';
+import { nodeAt } from '#engine';
+import { passTime, tap } from '#engine/testing';
+import type { BannerRecommend } from '#game/uicustom/BannerRecommend';
 import { ShareType } from '#protocol/enums/ShareType';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { hostSettings } from './hostSettings';
@@ -106,6 +108,22 @@ test('a banner that the player followed makes way for another one', async () => 
   }
   expect(wx.ads.createBannerAd.map(({ state }) => state)).toEqual(['destroyed', 'new']);
   expect(maker.adverts()).toEqual(['banner_exposure', 'banner_exposure', 'banner']);
+});
+
+test('where no banner comes, our other games wander by', async () => {
+  wx.refused.add('createBannerAd');
+  const games = [1, 2, 3, 4, 5].map((panel) => ({ to_appid: `game ${panel}`, togame_name: `${panel}`, panel }));
+  maker.answers.shareRecommend = { code: 1, data: games };
+  await startHost(sdk, UNITS);
+  sdk.showBanner();
+  const strip = nodeAt('BannerRecommend') as BannerRecommend;
+  passTime(1000);
+  expect(strip.listGame.scroll).toBeGreaterThan(0);
+  tap(nodeAt('BannerRecommend > item2'));
+  await answered();
+  expect(wx.last('navigateToMiniProgram')?.appId).toBe('game 3');
+  sdk.hideBanner();
+  expect(strip.visible).toBe(false);
 });
 
 test('the advertisement on the loading screen shows when it has come, once', async () => {

@@ -4,7 +4,9 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import { fetchJson } from '#app/resource/fetchFile';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { chance, clock, stage } from '#engine';
+import { BannerRecommend } from '#game/uicustom/BannerRecommend';
 import type { AdReason } from '#protocol/enums/AdReason';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
 import { EventReporter } from '#session/EventReporter';
@@ -51,6 +53,7 @@ const SINCE = {
 };
 const VIDEO_PAUSE_MS = 10_000;
 const BANNER_SHOWS = 10;
+const STRIP_GAP = 20;
 const GRID = { width: 360, height: 110 };
 
 export class WxSdk extends SilentShareSdk {
@@ -61,6 +64,7 @@ export class WxSdk extends SilentShareSdk {
   override haveRedPacket = true;
   override moreGame = true;
   private readonly banner = new HostBanner(() => this.createBanner(), BANNER_SHOWS);
+  private strip?: BannerRecommend;
   private interstitial?: HostAd;
   private isInterstitialLoaded = false;
   /** Null once it has had its time on the loading screen. */
@@ -212,7 +216,10 @@ export class WxSdk extends SilentShareSdk {
 
   override showBanner(): void {
     this.banner.prepare();
-    if (!this.banner.isLoaded) return;
+    if (!this.banner.isLoaded) {
+      this.showGames();
+      return;
+    }
     this.banner.show();
     this.reportAdvert('banner_exposure');
     EventReporter.getInstance().sendEvent(ReportEvent.Banner);
@@ -220,6 +227,20 @@ export class WxSdk extends SilentShareSdk {
 
   override hideBanner(): void {
     this.banner.hide();
+    this.strip?.hide();
+  }
+
+  /** Our other games stand in for a banner that hasn't come. */
+  private showGames(): void {
+    if (!this.recommendGameInfo?.length) return;
+    this.strip ??= new BannerRecommend();
+    this.strip.init();
+    const { uiScale, screenWidth, screenHeight } = ScreenAdapter.ins;
+    const { width, height } = this.strip;
+    const x = (screenWidth - width * uiScale) / 2;
+    this.strip.place({ x, y: screenHeight - height * uiScale - STRIP_GAP, scale: uiScale });
+    stage.root.addChild(this.strip);
+    this.strip.show();
   }
 
   protected override bannerFollowed(): void {

@@ -1,4 +1,5 @@
 import { SubscribeType } from '#protocol/enums/SubscribeType';
+import type { RecommendedGame } from '../PlatformSdk';
 
 const listOf = (setting = ''): readonly string[] => setting.split(',').filter(Boolean);
 
@@ -12,6 +13,8 @@ const reminders = (setting?: string) => {
 export const hostSettings = {
   /** The maker's own services, ending in "/". */
   serviceAddress: import.meta.env?.VITE_SERVICE_ADDRESS ?? '',
+  /** Our other games, as a JSON list. The hosts' own recommendations come from them. */
+  promotedGames: JSON.parse(import.meta.env?.VITE_PROMOTED_GAMES || '[]') as readonly RecommendedGame[],
   qq: {
     appId: import.meta.env?.VITE_QQ_APP_ID ?? '',
     reminders: reminders(import.meta.env?.VITE_QQ_REMINDERS),

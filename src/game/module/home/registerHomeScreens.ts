@@ -19,6 +19,7 @@ import { AuthView } from '#session/AuthView';
 import { ExchangeCodeView } from '#session/ExchangeCodeView';
 import { AgeRobotView } from './AgeRobotView';
 import { EnergyTipsView } from './EnergyTipsView';
+import { HalfRecommendView } from './HalfRecommendView';
 import { StudyUseView } from './StudyUseView';
 
 /** The screens that belong to no feature of their own. */
@@ -34,6 +35,7 @@ export function registerHomeScreens(): void {
   screens.register(ScreenId.StudyUse, new StudyUseView(UI_Popup));
   screens.register(ScreenId.EnergyTips, new EnergyTipsView(UI_Popup));
   screens.register(ScreenId.AgeRobot, new AgeRobotView(UI_Popup));
+  screens.register(ScreenId.HalfRecommend, new HalfRecommendView(UI_Popup));
   screens.register(ScreenId.GmTip, new GmTipView(UI_Popup));
   screens.register(ScreenId.Setting, new SettingView(UI_Popup));
   screens.register(ScreenId.LanguageSetting, new SettingLanguageView(UI_Popup));

@@ -3,6 +3,7 @@ import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { clock } from '#engine';
 import { resetEngine } from '#engine/testing';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -26,6 +27,7 @@ export function openPage(): FakeMaker {
   onTestFinished(() => void vi.unstubAllGlobals());
   resetEngine();
   clock.reset(NOW_S * 1000);
+  ScreenAdapter.ins.init();
   Singleton.resetAll();
   takeNotes();
   const user = UserController.getInstance();

@@ -1,5 +1,5 @@
 import { box, digits, image, label, list, rich, timeline, widget } from '#engine';
-import { OutGameItem } from '#game/module/out/runtime/OutGameItem';
+import { SingleRecommed } from '#game/module/home/runtime/SingleRecommed';
 import type { RecommendedGame } from '#platform/PlatformSdk';
 import { closeCross, colours, panel, surface, toneButton, valueIn } from '#ui/kit';
 import { outdoors } from './outdoors';
@@ -34,13 +34,13 @@ export const OutWaitingUI = widget(
           'well',
           { x: 62, y: 416, w: 516, h: 290, visible: false },
           {
-            listGame: list<RecommendedGame, OutGameItem>({
+            listGame: list<RecommendedGame, SingleRecommed>({
               x: 14,
               y: 14,
               w: 488,
               h: 262,
               columns: 4,
-              cell: () => OutGameItem,
+              cell: () => SingleRecommed,
             }),
           },
         ),

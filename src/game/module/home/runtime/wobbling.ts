@@ -1,12 +1,12 @@
 import type { TimelineOptions } from '#engine';
 
 /** Rocks a button's picture to and fro within 20 frames and lets it rest until the last one. */
-export function wobbling(fps: number, degrees: number, rest: number): TimelineOptions {
+export function wobbling(fps: number, degrees: number, rest: number, part = 'icon'): TimelineOptions {
   return {
     fps,
     loop: true,
     tracks: {
-      icon: {
+      [part]: {
         angle: [
           [0, 0],
           [5, degrees],

@@ -1,9 +1,9 @@
 import { PlatformManager } from '#platform/PlatformManager';
 import type { RecommendedGame } from '#platform/PlatformSdk';
-import { OutGameItemUI } from '#ui/skin/out/OutGameItemUI';
+import { SingleRecommendUI } from '#ui/skin/home/SingleRecommendUI';
 
 /** Another game, which a tap opens. */
-export class OutGameItem extends OutGameItemUI.Base {
+export class SingleRecommed extends SingleRecommendUI.Base {
   private game?: RecommendedGame;
 
   constructor() {

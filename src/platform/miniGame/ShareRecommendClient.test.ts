@@ -1,0 +1,27 @@
+import { createHash } from 'node:crypto';
+import { expect, test, vi } from 'vitest';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { ShareRecommendClient } from './ShareRecommendClient';
+import { sha1 } from './sha1';
+import { openPage } from './testing/startHost';
+
+test.each(['', 'abc', 'x'.repeat(55), 'x'.repeat(56), '养'.repeat(50)])('the SHA-1 of "%s"', (text) => {
+  expect(sha1(text)).toBe(createHash('sha1').update(text).digest('hex'));
+});
+
+test.each([
+  { answer: { code: 1, data: [{ target: 'other' }] }, heard: [[{ target: 'other' }]] },
+  { answer: { code: 0, data: [] }, heard: [] },
+  { answer: {}, heard: [] },
+])('the service answers $answer', async ({ answer, heard }) => {
+  openPage();
+  const request = vi.fn(async (_url: string) => Response.json(answer));
+  vi.stubGlobal('fetch', request);
+  const games: unknown[] = [];
+  EventCenter.listen(EventName.UPDATE_XHR_INFO, (list: unknown) => games.push(list));
+  await ShareRecommendClient.getInstance().sendShareRecommend({ game_appid: 'son', create_time: 17 });
+  expect(games).toEqual(heard);
+  const sign = createHash('sha1').update('create_time=17&game_appid=son').digest('hex');
+  expect(request.mock.lastCall?.[0]).toMatch(`share_recommend_other&game_appid=son&create_time=17&sign=${sign}`);
+});
