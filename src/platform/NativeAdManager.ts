@@ -54,10 +54,16 @@ export class NativeAdManager extends Singleton {
     this.parent = parent;
     // A screen that closes takes the panel along.
     if (this.panel?.destroyed) this.panel = undefined;
-    this.panel ??= ObjectPool.take(PoolSign.pNative, () => new NativeUi());
+    this.panel ??= ObjectPool.take(PoolSign.pNative, () => this.newPanel());
     this.panel.place({ x: 0, y: BELOW_MIDDLE, w: style.width, h: style.height, scale: SCALE });
     const hosts = PlatformManager.getInstance();
     if (hosts.checkPlatformByName(PlatformName.OPPO)) hosts.getSdk().showInterstitialAd();
+  }
+
+  private newPanel(): NativeUi {
+    const panel = new NativeUi();
+    panel.btnClose.onTap(() => this.closeNativeUI());
+    return panel;
   }
 
   closeNativeUI(): void {

@@ -28,6 +28,13 @@ test('in a host the player needs no account of his own, and flowers cost a video
   });
   await game.until('the home is open', async () => (await game.state()).screens.includes('Home'), 30_000);
   await goHome(game);
+  const picture = () => {
+    const { host } = globalThis as unknown as { host: FakeHost };
+    const card = host.last<() => { imageUrl: string }>('onShareAppMessage')!();
+    return fetch(card.imageUrl).then((answer) => answer.headers.get('content-type'));
+  };
+  expect(await game.page.evaluate(picture)).toContain('image');
+
   await game.tap('Home / TOP_CENTER > viewMall');
   await game.screen('Mall');
   await game.passTime(1500);

@@ -1,6 +1,6 @@
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { type NativeAd, NativeAdManager } from '#platform/NativeAdManager';
+import type { NativeAd } from '#platform/NativeAdManager';
 import { NativeUiUI } from '#ui/skin/host/NativeUiUI';
 
 /** Shows an advertisement of the host inside a screen. */
@@ -10,7 +10,6 @@ export class NativeUi extends NativeUiUI.Base {
     const follow = () => EventCenter.event(EventName.AD_NATIVE_CLICK);
     this.imgBg.onTap(follow);
     this.btnClick.onTap(follow);
-    this.btnClose.onTap(() => NativeAdManager.getInstance().closeNativeUI());
   }
 
   setNativeInfo({ logoUrl, clickBtnTxt, imgUrlList }: NativeAd): void {
