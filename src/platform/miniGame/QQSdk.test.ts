@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
+import { stage } from '#engine';
 import { passTime } from '#engine/testing';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { UserController } from '#session/UserController';
@@ -103,6 +104,22 @@ test.each([
   void sdk.subScribeMessage(handler, SubscribeType.Out);
   await answered();
   expect(handler).toHaveBeenCalledTimes(isReminded ? 1 : 0);
+});
+
+test.each([
+  { name: 'is kept', refused: [], toast: 1 },
+  { name: 'may not be kept', refused: ['saveImageToPhotosAlbum'], toast: 0 },
+])('a picture of the screen $name, and the game goes on', async ({ refused, toast }) => {
+  for (const question of refused) qq.refused.add(question);
+  const toTempFilePath = ({ success }: { success(file: object): void }) => success({ tempFilePath: 'file.jpg' });
+  vi.spyOn(stage, 'canvas').mockReturnValue({ toTempFilePath } as unknown as ReturnType<typeof stage.canvas>);
+  const goOn = vi.fn();
+  sdk.saveImg(true, goOn);
+  await answered();
+  passTime(200);
+  expect(qq.last('saveImageToPhotosAlbum')?.filePath).toBe('file.jpg');
+  expect([qq.count('showToast'), qq.count('previewImage')]).toEqual([toast, 1]);
+  expect(goOn).toHaveBeenCalledOnce();
 });
 
 test('the player is asked to pin the game once a day', async () => {

@@ -2,11 +2,10 @@ import { clock } from '#engine';
 import type { HostQuery } from './HostApi';
 import { MiniGameSdk } from './MiniGameSdk';
 
-/** The host's own word about the return, such as a friend's link, comes first. */
-const JUDGE_AFTER_MS = 500;
-
 /** Hosts that don't tell what becomes of a card: it is judged when the player is back. */
 export abstract class SilentShareSdk extends MiniGameSdk {
+  /** The host's own word about the return, such as a friend's link, comes first. */
+  protected readonly judgeAfterMs: number = 500;
   private isCardOut = false;
 
   protected cardSent(): void {
@@ -17,7 +16,7 @@ export abstract class SilentShareSdk extends MiniGameSdk {
     super.shown(query);
     if (!this.isCardOut) return;
     this.isCardOut = false;
-    clock.after(JUDGE_AFTER_MS, () => this.judgeShare());
+    clock.after(this.judgeAfterMs, () => this.judgeShare());
   }
 
   private async judgeShare(): Promise<void> {

@@ -20,11 +20,15 @@ beforeEach(() => {
 });
 
 test.each([
-  { name: 'the host knows', spoil: () => {}, openid: /^anna$/ },
-  { name: 'has not logged in', spoil: () => Object.assign(tt.answers, { login: { isLogin: false } }), openid: /^TT_/ },
-  { name: 'refuses to', spoil: () => tt.refused.add('login'), openid: /^TT_/ },
-  { name: 'the maker does not know', spoil: () => (maker.answers.getVoskUserInfo = { code: 0 }), openid: /^TT_/ },
-])('a player who(m) $name gets in', async ({ spoil, openid }) => {
+  { name: 'whom the host knows', spoil: () => {}, openid: /^anna$/ },
+  {
+    name: 'who has not logged in',
+    spoil: () => Object.assign(tt.answers, { login: { isLogin: false } }),
+    openid: /^TT_/,
+  },
+  { name: 'who refuses to', spoil: () => tt.refused.add('login'), openid: /^TT_/ },
+  { name: 'whom the maker does not know', spoil: () => (maker.answers.getVoskUserInfo = { code: 0 }), openid: /^TT_/ },
+])('a player $name gets in', async ({ spoil, openid }) => {
   spoil();
   expect(await startHost(sdk, UNITS)).toBe(true);
   expect(sdk.openid).toMatch(openid);

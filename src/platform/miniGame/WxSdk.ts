@@ -63,6 +63,7 @@ export class WxSdk extends SilentShareSdk {
   override haveFriendRank = true;
   override haveRedPacket = true;
   override moreGame = true;
+  protected override readonly judgeAfterMs = 100;
   private readonly banner = new HostBanner(() => this.createBanner(), BANNER_SHOWS);
   private strip?: BannerRecommend;
   private interstitial?: HostAd;
