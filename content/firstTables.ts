@@ -10,7 +10,6 @@ export const firstTables: readonly (keyof Tables)[] = [
   'ad_type',
   'age_exp',
   'age_type',
-  'cash_task',
   'cat',
   'cat_emoji',
   'cat_inter',

@@ -9,6 +9,7 @@ import { TestActions } from './testDoor/TestActions';
 import { TestDoor } from './testDoor/TestDoor';
 import { gateFile } from './web/gateFiles';
 import { isOwnPage } from './web/isOwnPage';
+import { PRIZE_POOL_PATH, prizePool } from './web/prizePool';
 import { StaticFiles } from './web/StaticFiles';
 import { loadHandlers } from './world/loadHandlers';
 import { World } from './world/World';
@@ -73,14 +74,14 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 
   http.on('request', (request, response) => {
     const path = request.url?.split('?')[0] ?? '/';
-    const gate = gateFile(path, port);
+    const answer = path === PRIZE_POOL_PATH ? prizePool(world) : gateFile(path, port);
     if (!isOwnPage(request)) {
       response.writeHead(403).end();
     } else if (door?.owns(path)) {
       void door.answer(request, response);
-    } else if (gate) {
+    } else if (answer) {
       response.writeHead(200, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
-      response.end(JSON.stringify(gate));
+      response.end(JSON.stringify(answer));
     } else {
       void files.answer(request, response);
     }

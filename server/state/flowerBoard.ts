@@ -1,6 +1,7 @@
 import { families } from '#content/items/families';
 import type { NpcRankEntry } from '#protocol/routes/npcHandler';
 import type { Context } from '../handler';
+import type { AllPlayers } from '../player/AllPlayers';
 import type { Player } from '../player/Player';
 import { playerState } from './playerState';
 
@@ -10,7 +11,7 @@ const KEEPER = families[0]!.home;
 const boardState = playerState('flowerBoard', (): NpcRankEntry[] => [], { kept: true });
 
 /** Who keeps what all players have in common. */
-export function keeperOf({ players }: Context): Player {
+export function keeperOf({ players }: { players: Pick<AllPlayers, 'byId'> }): Player {
   const keeper = players.byId(KEEPER);
   if (!keeper) throw new Error('Nobody keeps what all players have in common.');
   return keeper;

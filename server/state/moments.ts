@@ -36,6 +36,7 @@ const COUNTERS = [
   'age_count',
   'battle_reward',
   'borrow_num',
+  'cash_sign',
   'clothes_rand_num',
   'clothes_sign',
   'daily_task',

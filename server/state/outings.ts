@@ -1,3 +1,4 @@
+import { CashTask } from '#protocol/enums/CashTask';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
@@ -6,6 +7,7 @@ import { readRewards } from '#protocol/rewards';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { give } from '../economy/goods';
 import type { Context } from '../handler';
+import { countForCash } from './cash';
 import { countDailyTask } from './dailyTasks';
 import { givePhoto } from './events';
 import { changeMood } from './mood';
@@ -49,6 +51,7 @@ export function rewardOuting(context: Context): number {
   give(context, rewards);
   countForYear(player, 'out_num');
   countDailyTask(context, DailyTaskType.OutNum);
+  countForCash(context, CashTask.Out);
   findHolidayPiece(context);
   return photoFrom(context)?.event_id ?? 0;
 }

@@ -8,6 +8,9 @@ export const settings = {
   /** Where reports about players and adverts go, ending in "/", and what they are signed with. */
   reportAddress: import.meta.env?.VITE_REPORT_ADDRESS ?? '',
   reportKey: import.meta.env?.VITE_REPORT_KEY ?? '',
+  /** The service that says what is left of the cash activity's prize pool, ending in "/", and our number there. */
+  cashService: import.meta.env?.VITE_CASH_SERVICE ?? '',
+  cashGame: import.meta.env?.VITE_CASH_GAME ?? '',
   /** Pictures of the codes that open the game in a host. Each deployment has codes of its own. */
   qrCodes: {
     WEIXIN: import.meta.env?.VITE_WEIXIN_QR_CODE ?? '',

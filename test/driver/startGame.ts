@@ -29,6 +29,8 @@ export interface GameOptions {
   neighbourOf?: Game;
   /** What differs from a new player. */
   player?: PlayerChange;
+  /** The server's time in ms, for what happens on certain days. */
+  time?: number;
   /** Begins with the welcome and the beginners' guide, which everybody else has behind them. */
   isNewcomer?: boolean;
   language?: 'cn' | 'cht';
@@ -54,6 +56,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     neighbourOf,
     account = neighbourOf ? 'neighbour' : 'player',
     player,
+    time,
     isNewcomer,
     language = 'cn',
     host = 'web',
@@ -62,6 +65,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   } = options;
   const server = neighbourOf?.host ?? new GameServer(host === 'test');
   if (!neighbourOf) await server.start();
+  if (time) await server.door.setTime(time);
   if (account === neighbourOf?.account) await server.door.changePlayer(account, player ?? {});
   else if (!isNewcomer) await server.door.createPlayer(account, guided(player));
   else if (player) await server.door.createPlayer(account, player);

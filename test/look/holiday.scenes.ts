@@ -1,32 +1,21 @@
 import { tables } from '#content/tables';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
-import type { Game } from '../driver/Game';
-import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, scene } from './scene';
 
 const schoolboy = household(4, { level: 2, record: { guide: 5, guide_func: 2 ** 14 - 1, flower: 100 } });
 const THIRD_DAY = new Date(2021, 1, 13, 12).getTime();
 
-/** The third day of the holiday. */
-async function celebrate(game: Game): Promise<void> {
-  await game.server.setTime(THIRD_DAY);
-  await game.reload();
-  await goHome(game);
-}
-
 const half = Object.fromEntries(
   Array.from({ length: 9 }, (_, i) => [i + 1, { fragment: i + 1, num: i % 3, compose: Number(i < 4) }]),
 );
 
 export default [
-  played('Daily, holiday', { player: schoolboy }, async (game) => {
-    await celebrate(game);
+  played('Daily, holiday', { player: schoolboy, time: THIRD_DAY }, async (game) => {
     await game.open('Daily', DailyTabType.Holiday);
     await game.screen('Daily');
   }),
-  played('ActivityDetail', { player: schoolboy }, async (game) => {
-    await celebrate(game);
+  played('ActivityDetail', { player: schoolboy, time: THIRD_DAY }, async (game) => {
     const photo = tables.puzzle_activity.get(1);
     const puzzleArr = Object.values(half).map((piece) => ({
       puzzPos: piece.fragment,

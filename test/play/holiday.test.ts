@@ -18,8 +18,6 @@ function almostWhole() {
 }
 
 async function openPhoto(game: Game): Promise<void> {
-  await game.server.setTime(FIRST_DAY);
-  await game.reload();
   await goHome(game);
   await game.tap('Home > viewDaily');
   await game.screen('Daily');
@@ -30,7 +28,7 @@ async function openPhoto(game: Game): Promise<void> {
 
 test('the last piece finishes the photo of a holiday; its story is told and its gift opened', async () => {
   const record = { guide_func: 2 ** 14 - 1, flower: 0 };
-  const game = await startGame({ player: { record, sections: { puzzles: almostWhole() } } });
+  const game = await startGame({ player: { record, sections: { puzzles: almostWhole() } }, time: FIRST_DAY });
   await openPhoto(game);
   await game.tap('ActivityDetail > listCollect > item0 > imgFragment');
   await game.tap('ActivityDetail > listCollect > item0 > btnUse');

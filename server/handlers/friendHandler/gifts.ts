@@ -1,5 +1,6 @@
 import { giftRules } from '#game/module/friend/friendRules';
 import { raised } from '#game/module/specialty/talentRules';
+import { CashTask } from '#protocol/enums/CashTask';
 import { ItemType } from '#protocol/enums/ItemType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { ResultCode } from '#protocol/ResultCode';
@@ -7,6 +8,7 @@ import type { FriendRecord } from '#protocol/routes/friendHandler';
 import { add } from '../../economy/goods';
 import { hearGift } from '../../families/neighbours';
 import { type Context, type Handler, refuse } from '../../handler';
+import { countForCash } from '../../state/cash';
 import { friendOf, friendState, leaveGift } from '../../state/friends';
 import { countFriendActivity } from '../../state/lifeTasks';
 import { talentOf } from '../../state/talents';
@@ -25,6 +27,7 @@ export const giveFriend: Handler<'game.friendHandler.giveFriend'> = ({ friend_id
     const taker = context.players.byId(friend.friend_id);
     if (!taker || !leaveGift(context, context.player, taker)) return [];
     countFriendActivity(context);
+    countForCash(context, CashTask.Gift);
     hearGift(context, taker);
     return friend;
   });

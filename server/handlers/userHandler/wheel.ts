@@ -1,7 +1,9 @@
+import { CashTask } from '#protocol/enums/CashTask';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { ResultCode } from '#protocol/ResultCode';
 import { type Context, type Handler, refuse } from '../../handler';
+import { countForCash } from '../../state/cash';
 import { countDailyTask } from '../../state/dailyTasks';
 import { progressMainTasks } from '../../state/mainTasks';
 import { monthCardOf } from '../../state/monthCard';
@@ -20,6 +22,7 @@ export const beginTurn: Handler<'game.userHandler.beginTurn'> = (_body, context)
   if (wheelState.of(context.player).prizes.length === 0) layOutWheel(context);
   record.turn_num++;
   countDailyTask(context, DailyTaskType.TurntableNum);
+  countForCash(context, CashTask.Wheel);
   progressMainTasks(context, MainTaskType.TURNTABLE_TIMES);
   return { turn_num: record.turn_num, id: turnWheel(context) };
 };

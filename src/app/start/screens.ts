@@ -24,6 +24,7 @@ import '#game/module/out/outScreens';
 import '#game/module/pet/petScreens';
 import '#game/module/pk/pkScreens';
 import '#game/module/rank/rankScreens';
+import '#game/module/redBag/redBagScreens';
 import '#game/module/redpacket/redpacketScreens';
 import '#game/module/specialty/specialtyScreens';
 import '#game/module/summary/summaryScreens';

@@ -14,6 +14,7 @@ import { ClothesController } from '#game/module/clothes/ClothesController';
 import { CramController } from '#game/module/cram/CramController';
 import { EndingController } from '#game/module/ending/EndingController';
 import { OutController } from '#game/module/out/OutController';
+import { RedBagController } from '#game/module/redBag/RedBagController';
 import { RedPacketController } from '#game/module/redpacket/RedPacketController';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -108,6 +109,8 @@ export class HomeView extends BaseView<typeof HomeUI> {
     HomePopupSequencer.getInstance().openInit();
     PlatformManager.getInstance().getSdk().checkQueryInfo();
     EndingController.getInstance().getMsg().loadFinalData();
+    const redBag = RedBagController.getInstance();
+    if (redBag.getActivityCondition()) redBag.getCashData();
   }
 
   private createTimeline(): void {

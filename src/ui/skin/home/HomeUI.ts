@@ -28,6 +28,7 @@ import { OppoIcon } from '#game/module/home/runtime/OppoIcon';
 import { HomeMainTask } from '#game/module/mainTask/runtime/HomeMainTask';
 import { HomeMall } from '#game/module/mall/runtime/HomeMall';
 import { MapIcon } from '#game/module/npc/runtime/MapIcon';
+import { IconRedBag } from '#game/module/redBag/runtime/IconRedBag';
 import { HomeRedPacket } from '#game/module/redpacket/runtime/HomeRedPacket';
 import { HomeTurntable } from '#game/module/turntable/runtime/HomeTurntable';
 import { BtnWork } from '#game/module/working/runtime/BtnWork';
@@ -89,6 +90,7 @@ export const HomeUI = layout('Home', {
           { x: -357, y: 221, direction: 'up2down', distance: 115, defalut_pos: 50 },
           {
             viewRedPacket: component(() => HomeRedPacket),
+            viewRedBag: component(() => IconRedBag),
             viewHall: component(() => HallIcon),
             viewAppGame: component(() => HomeAppGame),
             viewMoreGame: component(() => HomeGame),

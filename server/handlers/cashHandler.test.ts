@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { tables } from '#content/tables';
+import { CashTask } from '#protocol/enums/CashTask';
+import { testPlayer } from '../testing/testPlayer';
+
+const DURING = new Date(2021, 1, 12, 10).getTime();
+const firstStep = (kind: CashTask) => tables.cash_task.find(({ event }) => event === kind)!;
+
+async function playerAt(time: number) {
+  const game = await testPlayer({ cash: 0 });
+  game.world.clock.set(time);
+  return game;
+}
+
+test('signing in counts once a day, its cash is taken once and paid out of the common pool', async () => {
+  const { ask, player } = await playerAt(DURING);
+  const { id, cash } = firstStep(CashTask.Sign);
+  expect(ask('game.cashHandler.reqCashReward', { id }).reply.code).toBe(400);
+  ask('game.cashHandler.reqCashSign', {});
+  ask('game.cashHandler.reqCashSign', {});
+  const steps = Object.values(ask('game.cashHandler.reqCashData', {}).reply.data!);
+  expect(steps.filter(({ event }) => event === CashTask.Sign).map(({ received }) => received)).toEqual([
+    1, 0, 0, 0, 0, 0, 0,
+  ]);
+  expect(ask('game.cashHandler.reqCashReward', { id }).reply).toMatchObject({ cash, data: { id, received: 2 } });
+  expect(ask('game.cashHandler.reqCashReward', { id }).reply.code).toBe(400);
+  expect(ask('game.cashHandler.reqGetCash', {}).reply).toEqual({ code: 200, cash: 0 });
+  expect(ask('game.cashHandler.reqGetCash', {}).reply.code).toBe(5508);
+  expect(player.record.cash).toBe(0);
+});
+
+test('what is counted for one day begins anew on the next', async () => {
+  const { ask, player, world } = await playerAt(DURING);
+  ask('game.cashHandler.reqCashSign', {});
+  player.record.onLineTime += 600;
+  const { id, cash } = firstStep(CashTask.Online);
+  expect(ask('game.cashHandler.reqCashReward', { id }).reply.cash).toBe(cash);
+  world.clock.pass(24 * 3_600_000);
+  const steps = Object.values(ask('game.cashHandler.reqCashData', {}).reply.data!);
+  expect(steps.find((step) => step.id === id)).toMatchObject({ num: 0, received: 0 });
+  expect(steps[0]).toMatchObject({ num: 1, received: 1 });
+});
+
+test('before the activity nothing counts', async () => {
+  const { ask } = await playerAt(new Date(2021, 1, 9, 23).getTime());
+  expect(ask('game.cashHandler.reqCashSign', {}).reply).toEqual({ code: 200, cash_sign: 0 });
+});

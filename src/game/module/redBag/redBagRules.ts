@@ -1,0 +1,31 @@
+import type { CashTaskEntry } from '#protocol/routes/cashHandler';
+
+/** What the service says of the prize pool: amounts in yuan, as texts. */
+export interface PrizePool {
+  remain_prize_pool?: string | null;
+  init_prize_pool?: string | null;
+  withdraw_money?: string | null;
+}
+
+const isNamed = (text: string | null | undefined): text is string => Boolean(text?.trim());
+
+/** What is left of the pool, in fen. */
+export function poolLeft({ remain_prize_pool, init_prize_pool, withdraw_money }: PrizePool): number {
+  const pool = [remain_prize_pool, init_prize_pool].find(isNamed);
+  const left = Number(pool) - Number(withdraw_money ?? 0);
+  return left > 0 ? Math.floor(100 * left) : 0;
+}
+
+const CLAIMED = 2;
+
+/** The step that a row shows: the next one to be done or claimed. */
+export function shownStep(steps: readonly CashTaskEntry[]): CashTaskEntry | undefined {
+  return steps.find(({ received }) => received !== CLAIMED) ?? steps.at(-1);
+}
+
+/** Who has signed in today sees what he has just earned, everybody else what today brings. */
+export function shownSignStep(steps: readonly CashTaskEntry[], hasSigned: boolean): CashTaskEntry | undefined {
+  const isOpen = (step: CashTaskEntry | undefined) => !step?.received;
+  const shown = hasSigned ? steps.find((_, index) => isOpen(steps[index + 1])) : steps.find(isOpen);
+  return shown ?? steps.at(-1);
+}
