@@ -24,6 +24,16 @@ test('a day brings five different things to do, each of which can be done', asyn
   expect(new Set(kinds).size).toBe(5);
 });
 
+test('who hasn’t met other players yet isn’t asked to challenge them', async () => {
+  const { ask, passSeconds } = await testPlayer({ guide_func: 0 });
+  for (let day = 0; day < 12; day++) {
+    const tasks = Object.values(ask('game.taskHandler.reqTaskData', {}).reply.data!);
+    const kinds = tasks.map(({ task_id }) => tables.daily_task_type.get(task_id)!.task_type);
+    expect(kinds).not.toContain(DailyTaskType.PlayerPkTimes);
+    passSeconds(86_400);
+  }
+});
+
 test('a new life has tasks that a newborn can do, on its first day too', async () => {
   const { ask } = await testPlayer({ exp: 3000, stage: 4 });
   ask('game.taskHandler.reqTaskData', {});

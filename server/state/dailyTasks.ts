@@ -1,4 +1,5 @@
-import type { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import { DailyTaskType } from '#protocol/enums/DailyTaskType';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import type { DailyTaskRecord } from '#protocol/routes/taskHandler';
 import type { Context } from '../handler';
 import { eachDay } from './moments';
@@ -32,7 +33,12 @@ export function countDailyTask({ player, tables, push }: Context, type: DailyTas
 }
 
 function drawTasks({ player, tables, chance }: Context): DailyTaskRecord[] {
-  let left = tables.daily_task_type.filter((row) => row.stage_id === player.record.stage);
+  const { stage, guide_func } = player.record;
+  // Nobody is asked to challenge others before he has been shown where they are.
+  const knowsOthers = (guide_func & GuideStep.FuncGuideSocialIcon) > 0;
+  let left = tables.daily_task_type.filter(
+    (row) => row.stage_id === stage && (knowsOthers || row.task_type !== DailyTaskType.PlayerPkTimes),
+  );
   const drawn: DailyTaskRecord[] = [];
   const wanted = tables.config.get(5)?.data1 ?? 0;
   while (drawn.length < wanted && left.length > 0) {
