@@ -23,19 +23,9 @@ const screens: ScreenName[] = ['Decoration', 'Working', 'Setting'];
 
 /** Measures the built game in one run. */
 export async function measure(): Promise<Figures> {
-  let loadedBytes = 0;
-  const game = await startGame({
-    isMeasured: true,
-    onConnected: (devtools) => {
-      devtools.on('Network.loadingFinished', ({ encodedDataLength }) => {
-        loadedBytes += encodedDataLength;
-      });
-      return devtools.send('Network.enable');
-    },
-  });
+  const game = await startGame({ isMeasured: true, staysOutside: true });
   try {
-    const firstVisitMs = await pageAge(game);
-    const bytesAtHome = loadedBytes;
+    const { ms: firstVisitMs, loadedBytes } = await visit(game);
     const devtools = await game.page.context().newCDPSession(game.page);
     const scriptMsPerFrame = await scriptPerFrame(game, devtools);
 
@@ -44,22 +34,33 @@ export async function measure(): Promise<Figures> {
     await openAndClose(game, ROUNDS);
     const heapGrowthBytes = (await heap(devtools)) - heapBytes;
 
-    await game.reload();
-    const secondVisitMs = await pageAge(game);
-    return { firstVisitMs, secondVisitMs, loadedBytes: bytesAtHome, scriptMsPerFrame, heapBytes, heapGrowthBytes };
+    await game.page.reload();
+    await game.page.waitForFunction(() => window.game);
+    const { ms: secondVisitMs } = await visit(game);
+    return { firstVisitMs, secondVisitMs, loadedBytes, scriptMsPerFrame, heapBytes, heapGrowthBytes };
   } finally {
     await game.close();
   }
 }
 
-/** How long ago the page was opened, as soon as the child is in his room. */
-async function pageAge(game: Game): Promise<number> {
-  await game.until('the child is there', () =>
-    game.page.evaluate(() =>
-      window.game.findNode('Home / TOP_LEFT > items')?.children.some((node) => 'appearance' in node && node.appearance),
-    ),
+/**
+ * What the way to the child's room took. The page itself looks at every frame whether he is there: seen from outside,
+ * it would seem later, and what the home fetches for other screens would count.
+ */
+async function visit(game: Game): Promise<{ ms: number; loadedBytes: number }> {
+  const arrival = game.page.waitForFunction(
+    () => {
+      const room = window.game.findNode('Home / TOP_LEFT > items');
+      if (!room?.children.some((node) => 'appearance' in node && node.appearance)) return false;
+      const files = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
+      const loadedBytes = files.reduce((sum, file) => sum + (file as PerformanceResourceTiming).transferSize, 0);
+      return { ms: performance.now(), loadedBytes };
+    },
+    undefined,
+    { polling: 'raf' },
   );
-  return game.page.evaluate(() => performance.now());
+  await game.enter();
+  return (await (await arrival).jsonValue()) || Promise.reject(new Error('The child is nowhere.'));
 }
 
 async function scriptPerFrame(game: Game, devtools: CDPSession): Promise<number> {

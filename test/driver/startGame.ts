@@ -86,7 +86,8 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     // Has read the newest letter, which would lie over the home.
     const { id } = (await server.door.readPlayer(account)).record;
     const newest = Math.max(...tables.notice.map((letter) => letter.id));
-    await context.addInitScript(`localStorage.setItem('${StorageKey.NOTICE_SIGN}${id}', '${newest}')`);
+    const remember = `localStorage.setItem('${StorageKey.NOTICE_SIGN}${id}', '${newest}')`;
+    await context.addInitScript(`if (origin !== 'null') ${remember}`); // an empty page keeps nothing
   }
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);

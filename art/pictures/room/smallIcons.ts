@@ -17,10 +17,13 @@ const small =
     return drawing(SIZE, SIZE, thing, { fills: true });
   };
 
-/** What the room's shop shows: furniture in every level, study items, gifts. */
+/**
+ * What the room's shop shows: furniture in every level, study items, gifts. The home itself shows none of it, so it has
+ * a file of its own that doesn't travel with the room's.
+ */
 export default stages.map((stage) =>
   atlas(
-    `smallIcon/smallIcon_${stage}`,
+    `smallIcon/shop_${stage}`,
     {
       ...Object.fromEntries(roomItemsOf(stage).map((item) => [item.file, small(item)])),
       ...Object.fromEntries(
@@ -29,7 +32,6 @@ export default stages.map((stage) =>
           .map(({ build, icon }) => [`${build}.png`, standingIcon(icon, SIZE)]),
       ),
     },
-    // All of them come before home is open.
-    { scale: 1.5 },
+    { folder: `smallIcon/smallIcon_${stage}`, scale: 1.5 },
   ),
 );

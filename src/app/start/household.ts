@@ -1,4 +1,6 @@
 import { ConfigManager } from '#app/config/ConfigManager';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
+import { shopPictures } from '#app/resource/resourceLists';
 import { AchievementController } from '#game/module/achievement/AchievementController';
 import { ActivityController } from '#game/module/activity/ActivityController';
 import { CardController } from '#game/module/card/CardController';
@@ -52,6 +54,13 @@ function askForTheRest(): void {
   }
 }
 
+/** The child's room is furnished in his first minutes: the shop opens without a wait. */
+function fetchShop(): void {
+  const loader = ResourceLoader.getInstance();
+  const pictures = shopPictures(ownPlayer().getStage());
+  loader.load(pictures, () => loader.clearRes(pictures));
+}
+
 /** The features, as the session sees them. */
 export const household: Household = {
   data: {
@@ -95,6 +104,7 @@ export const household: Household = {
     ConfigManager.getInstance().whenComplete(() => {
       NpcController.getInstance().startData();
       SummaryController.getInstance().reqSumData();
+      fetchShop();
     });
     LifeController.getInstance().reqLifeData();
     MainTaskController.getInstance().reqMainTaskData();

@@ -3,7 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
-import type { ResourceList } from '#app/resource/resourceLists';
+import { type ResourceList, shopPictures } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -32,7 +32,7 @@ export class DecorationView extends BaseView<typeof DecorationUI> {
   }
 
   override getResources(): ResourceList {
-    return [`smallIcon/smallIcon_${UserController.getInstance().getUserInfo().getStage()}.json`];
+    return shopPictures(UserController.getInstance().getUserInfo().getStage());
   }
 
   override initUI(): void {

@@ -199,6 +199,7 @@ export class HomeModel extends BaseModel {
             ResourcePath.getEffectUrl(`school${shown}.ani`),
           ]
         : []),
+      // Nothing in it is needed before the shop: the build keeps those pictures in `shopPictures`.
       ResourcePath.getRoomJson(`smallIcon_${shown}.json`, 'smallIcon/'),
       ResourcePath.getRoomJson(`garbage_${shown}.json`, 'smallIcon/'),
       ...(picture ? [picture] : []),

@@ -4,7 +4,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
-import type { ResourceList } from '#app/resource/resourceLists';
+import { type ResourceList, shopPictures } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import type { Tables } from '#content/table';
@@ -36,7 +36,7 @@ export class WorkingAdditionView extends BaseView<typeof WorkingAdditionUI> {
   }
 
   override getResources(): ResourceList {
-    return ['working/room.png', 'working/mother.png', `smallIcon/smallIcon_${this.stage}.json`];
+    return ['working/room.png', 'working/mother.png', ...shopPictures(this.stage)];
   }
 
   override initUI(): void {
