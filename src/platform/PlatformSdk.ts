@@ -53,6 +53,16 @@ export interface RecommendedGame {
   sort: number;
 }
 
+/** A game of ours that the maker's service recommends to players of this one. */
+export interface SharedGame {
+  /** Address of its picture. */
+  icon: string;
+  target_name: string;
+  /** What to start, and where. */
+  target: string;
+  jump_path: string;
+}
+
 /** A story in another mini program that the host promotes. */
 export interface PromotedStory {
   /** Address of its picture. */
@@ -135,6 +145,11 @@ export class PlatformSdk extends HostServices {
 
   getSystemInfo(): HostWindow | null {
     return null;
+  }
+
+  /** Games that were recommended before anybody could show them. */
+  getGameInfo(): readonly SharedGame[] {
+    return [];
   }
 
   getLaunchOptionsSync(): { query?: LaunchQuery } | undefined {

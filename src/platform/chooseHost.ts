@@ -15,6 +15,10 @@ const hostByChannel: Readonly<Record<string, PlatformName>> = {
 const adapters: Partial<Record<PlatformName, () => Promise<new () => PlatformSdk>>> = {
   [PlatformName.TEST]: async () => (await import('./TestSdk')).TestSdk,
   [PlatformName.WEB]: async () => (await import('./WebSdk')).WebSdk,
+  [PlatformName.OPPO]: async () => (await import('./quickGame/OppoSdk')).OppoSdk,
+  [PlatformName.VIVO]: async () => (await import('./quickGame/VivoSdk')).VivoSdk,
+  [PlatformName.HUAWEI]: async () => (await import('./quickGame/HuaweiSdk')).HuaweiSdk,
+  [PlatformName.IOS]: async () => (await import('./shell/IosAppSdk')).IosAppSdk,
   [PlatformName.APPANDROIDPELLAM]: async () => (await import('./shell/AppPellamSdk')).AppPellamSdk,
   [PlatformName.APPANDROIDXV]: async () => (await import('./shell/AppAndroidSdk')).AppAndroidSdk,
   [PlatformName.APPANDROIDHAIWAI]: async () => (await import('./shell/AppHaiwaiSdk')).AppHaiwaiSdk,

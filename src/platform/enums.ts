@@ -10,6 +10,13 @@ export enum AdLoadState {
   Sueecss,
 }
 
+/** The videos of the iOS app. */
+export enum AppAdKind {
+  reward,
+  full,
+  insert,
+}
+
 /** Messages to the view in which a host shows the player's friends. */
 export enum OpenDataCommand {
   InviteFriend = 'InviteFriend',

@@ -5,13 +5,9 @@ import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { stayAtHome } from '../support/days';
 
-/** On a host that pays out cash. */
-async function begin(record: Partial<PlayerRecord>, sections = {}): Promise<Game> {
-  const game = await startGame({ player: { record, sections }, staysOutside: true });
-  await game.page.evaluate(() => Object.assign(window.game.platform, { haveRedPacket: true }));
-  await game.enter();
-  return game;
-}
+/** In the app that pays out cash. */
+const begin = (record: Partial<PlayerRecord>, sections = {}) =>
+  startGame({ host: 'app', player: { record, sections } });
 
 async function open(game: Game): Promise<void> {
   await game.tap('RedPacketOpen > packet > imgBefore > btnOpen');

@@ -12,6 +12,7 @@ export interface Dialog {
   title: string;
   content: string;
   showCancel?: boolean;
+  cancelText?: string;
   cancelColor?: string;
   confirmText?: string;
   confirmColor?: string;

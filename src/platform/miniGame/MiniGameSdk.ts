@@ -194,14 +194,14 @@ export abstract class MiniGameSdk extends HostSdk {
     const video = this.createVideo();
     this.video = video;
     video?.onLoad(() => this.videoAnswered(AdLoadState.Sueecss));
-    video?.onError(() => this.videoAnswered(AdLoadState.Failed));
+    video?.onError((error) => this.videoAnswered(AdLoadState.Failed, error));
     video?.onClose((result) => {
       this.setVideoPlaying(false);
       this.videoClosed(!result || result.isEnded === true);
     });
   }
 
-  protected videoAnswered(state: AdLoadState): void {
+  protected videoAnswered(state: AdLoadState, _error?: unknown): void {
     this.adLoadedType = state;
     EventCenter.event(EventName.AdLoaded);
   }
@@ -236,7 +236,7 @@ export abstract class MiniGameSdk extends HostSdk {
     }
   }
 
-  private setVideoPlaying(isPlaying: boolean): void {
+  protected setVideoPlaying(isPlaying: boolean): void {
     this.isVideoPlaying = isPlaying;
     EventCenter.event(isPlaying ? EventName.Blur : EventName.Focus);
   }

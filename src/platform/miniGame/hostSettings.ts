@@ -43,4 +43,16 @@ export const hostSettings = {
     /** The picture of the game on the device's home screen. */
     icon: import.meta.env?.VITE_WANBA_ICON ?? '',
   },
+  oppo: {
+    appId: import.meta.env?.VITE_OPPO_APP_ID ?? '',
+    /** By which the maker's services know the game there. */
+    packageName: import.meta.env?.VITE_OPPO_PACKAGE ?? '',
+    portalUnit: import.meta.env?.VITE_OPPO_PORTAL_UNIT ?? '',
+  },
+  vivo: {
+    appId: import.meta.env?.VITE_VIVO_APP_ID ?? '',
+  },
+  huawei: {
+    appId: import.meta.env?.VITE_HUAWEI_APP_ID ?? '',
+  },
 };

@@ -9,10 +9,7 @@ import type { PlatformFile } from '../platformFile';
 import { settings } from '../settings';
 import { callShell } from './AppExt';
 import { SocialShellSdk } from './SocialShellSdk';
-import { shellSettings } from './shellSettings';
-
-/** In the accounts that the app makes for players who have none. */
-const TOURIST = 'vosktourist_';
+import { shellSettings, TOURIST } from './shellSettings';
 
 /** Our own app. It knows its players' names and lets tourists in. */
 export class AppAndroidSdk extends SocialShellSdk {
@@ -30,12 +27,16 @@ export class AppAndroidSdk extends SocialShellSdk {
 
   protected override analyzePlatform(file: PlatformFile): void {
     super.analyzePlatform(file);
-    this.shushuAllow = String(file.shushuAllow ?? '').split(/[,;|\s]+/);
+    this.shushuAllow = String(file.shushuAllow ?? '')
+      .split(/[,;|\s]+/)
+      .filter(Boolean);
   }
 
-  protected override useAccount(openid: string, name?: string, face?: string): void {
-    super.useAccount(openid, name, face);
-    this.isTourist = openid.includes(TOURIST);
+  protected override logIn(callback: () => void): void {
+    super.logIn(() => {
+      this.isTourist = this.openid.includes(TOURIST);
+      callback();
+    });
   }
 
   override auth(callback: Handler): void {

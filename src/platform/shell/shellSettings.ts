@@ -15,4 +15,13 @@ export const shellSettings = {
   defaultChannel: import.meta.env?.VITE_SHELL_CHANNEL ?? '',
   /** The one channel whose app shows a floating advertisement. */
   floatAdChannel: import.meta.env?.VITE_FLOAT_AD_CHANNEL ?? '',
+  ios: {
+    resourceFolder: import.meta.env?.VITE_IOS_RESOURCE_FOLDER ?? '',
+    /** Until the app tells its own. */
+    appId: import.meta.env?.VITE_IOS_APP_ID ?? '',
+    channel: import.meta.env?.VITE_IOS_CHANNEL ?? '',
+  },
 };
+
+/** In the accounts that the apps make for players who have none. */
+export const TOURIST = 'vosktourist_';

@@ -29,7 +29,6 @@ const editions = {
 type Channel = keyof typeof editions;
 
 let shell: FakeShell;
-let device: Map<string, string>;
 
 /** The app opens the page with the player's account. */
 function open(channel: Channel, query = 'openid=anna&nickname=Anna&photo=null'): ShellSdk {
@@ -47,11 +46,6 @@ beforeEach(() => {
   openPage();
   shell = new FakeShell();
   vi.stubGlobal('AppExt', shell.api);
-  device = new Map();
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => device.get(key) ?? null,
-    setItem: (key: string, value: string) => device.set(key, value),
-  });
   vi.spyOn(console, 'log').mockImplementation(() => {});
   NativeBridge.init();
 });
@@ -78,7 +72,7 @@ describe('the login', () => {
       selectHead: picksFace,
     });
     expect(UserController.getInstance().getModel().getOpenid()).toBe('vosktourist_1');
-    expect([device.get('LOCAL_NAME'), device.get('LOCAL_FACE')]).toEqual(['Anna', undefined]);
+    expect([localStorage.getItem('LOCAL_NAME'), localStorage.getItem('LOCAL_FACE')]).toEqual(['Anna', null]);
   });
 
   test.each([

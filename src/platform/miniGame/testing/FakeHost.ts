@@ -78,7 +78,7 @@ export class FakeHost {
       onResize: listenTo('resize'),
       load: async () => {
         const isMissing = this.refused.has(name);
-        listeners[isMissing ? 'error' : 'load']?.();
+        listeners[isMissing ? 'error' : 'load']?.(this.answer(name));
         if (isMissing) throw new Error('no ad');
       },
       show: async () => {

@@ -40,6 +40,11 @@ export function openPage(): FakeMaker {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   EventCenter.listen(EventName.Focus, () => notes.push('focus'));
   EventCenter.listen(EventName.Blur, () => notes.push('blur'));
+  const device = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => device.get(key) ?? null,
+    setItem: (key: string, value: string) => device.set(key, value),
+  });
   const maker = new FakeMaker();
   vi.stubGlobal('sdk', maker);
   return maker;

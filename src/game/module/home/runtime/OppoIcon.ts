@@ -2,16 +2,10 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { clock, Timeline } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
+import type { SharedGame } from '#platform/PlatformSdk';
 import { RoundButton } from '#ui/kit';
 import { OppoIconUI } from '#ui/skin/home/homeButtons';
 import { wobbling } from './wobbling';
-
-interface SharedGame {
-  icon: string;
-  target_name: string;
-  target: string;
-  jump_path: string;
-}
 
 const TURN_MS = 3000;
 
@@ -23,7 +17,7 @@ export class OppoIcon extends RoundButton {
 
   constructor() {
     super(OppoIconUI);
-    this.visible = false;
+    this.showGames(PlatformManager.getInstance().getSdk().getGameInfo());
     listenWhileThere(this, (games: SharedGame[]) => this.showGames(games), EventName.UPDATE_XHR_INFO);
     this.onTap(() => {
       const { target, jump_path } = this.games[this.shown];
