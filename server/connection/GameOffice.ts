@@ -5,6 +5,7 @@ import { letFamiliesGrow } from '../families/growth';
 import { NOT_GRANTED } from '../handler';
 import { isAccount } from '../player/isAccount';
 import type { Player } from '../player/Player';
+import { arriveInvited } from '../state/invites';
 import { beginSession } from '../state/moments';
 import type { Outcome, Push, World } from '../world/World';
 import { ClientConnection } from './ClientConnection';
@@ -102,10 +103,10 @@ export class GameOffice {
 
     const outcome = this.world.run(player, 'login', (context) => {
       const { record } = player;
-      if (!known && players.byId(inviting_uid)) record.inviting_uid = inviting_uid;
       if (typeof channel === 'string') record.channel = channel;
       record.login_time = context.seconds;
       beginSession(context);
+      arriveInvited(context, inviting_uid, !known);
       return { ...record, bNewUser: known ? 0 : 1, server_time: context.now };
     });
     // What the player has got since the last time is in the record already, and would count twice.

@@ -1,5 +1,7 @@
 import { ExchangeCostType } from '#protocol/enums/ExchangeCostType';
 import { ItemType } from '#protocol/enums/ItemType';
+import { InviteRefusal } from '#protocol/ResultCode';
+import { readRewards } from '#protocol/rewards';
 import { add, give, pay } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { inviteState } from '../state/invites';
@@ -11,6 +13,20 @@ export const reqInviteData: Handler<'game.inviteHandler.reqInviteData'> = (_body
   data2: [],
   data3: Object.entries(exchangeState.of(player)).map(([id, num]) => ({ id: Number(id), num })),
 });
+
+export const reqInviteReward: Handler<'game.inviteHandler.reqInviteReward'> = ({ grid_pos }, context) => {
+  const invite = inviteState.of(context.player).find((guest) => guest.grid_pos === grid_pos);
+  const row = context.tables.invite_task.get(grid_pos);
+  if (!invite || !row) return refuse(InviteRefusal.NobodyCame);
+  if (invite.flag) return refuse(InviteRefusal.IsTaken);
+  invite.flag = 1;
+  const result = readRewards(row.reward).map(({ type, num }) => ({
+    type,
+    num: type === ItemType.MONEY ? Math.floor(num * workIncome(context)) : num,
+  }));
+  give(context, result);
+  return { invite, result };
+};
 
 /** An advertisement that was watched costs nothing here. */
 const PAID_WITH = { [ExchangeCostType.Coin]: ItemType.MONEY, [ExchangeCostType.Star]: ItemType.STAR } as const;

@@ -1,5 +1,46 @@
-import type { InvitedPlayer } from '#protocol/routes/inviteHandler';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
+import type { InviteInfo } from '#protocol/routes/inviteHandler';
+import { isFamily } from '../families/isFamily';
+import type { Context } from '../handler';
+import { eachDay } from './moments';
 import { playerState } from './playerState';
+import { sendPacket } from './redPackets';
 
-/** Players who came through an invitation. */
-export const inviteState = playerState('invites', (): InvitedPlayer[] => [], { kept: true });
+/** Who came through the player's invitations today, each in a place of their own. */
+export const inviteState = playerState('invites', (): InviteInfo[] => [], { kept: true });
+
+/** Has the player come through somebody's invitation today? */
+const guestState = playerState('isGuest', () => false, { kept: true });
+
+eachDay(({ player }) => {
+  inviteState.set(player, []);
+  guestState.set(player, false);
+});
+
+/**
+ * Thanks the player whose link has brought this one here. The link may name anybody: nobody invites himself, and a guest
+ * counts once a day, however often he comes and through whose links.
+ */
+export function arriveInvited(context: Context, inviterId: number, isNew: boolean): void {
+  const { player } = context;
+  const inviter = context.players.byId(inviterId);
+  if (!inviter || inviter === player || isFamily(inviterId)) return;
+  const host = context.as(inviter);
+  if (isNew) {
+    player.record.inviting_uid = inviterId;
+    sendPacket(host, RedPacketType.Invite, player.record.face);
+  }
+  if (!guestState.of(player)) takePlace(context, host);
+}
+
+/** Further guests than there are places come for company. */
+function takePlace({ player }: Context, { player: inviter, push, tables }: Context): void {
+  const guests = inviteState.of(inviter);
+  const place = guests.length + 1;
+  if (!tables.invite_task.get(place)) return;
+  const { id, name, face } = player.record;
+  const guest: InviteInfo = { id, grid_pos: place, name, flag: 0, face };
+  guests.push(guest);
+  guestState.set(player, true);
+  push('onInviteData', guest);
+}

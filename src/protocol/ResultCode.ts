@@ -78,6 +78,12 @@ export enum CramRefusal {
   NoFlowers = 5748,
 }
 
+/** Why there is no thanks for an invitation. */
+export enum InviteRefusal {
+  NobodyCame = 5770,
+  IsTaken = 5771,
+}
+
 /** Why a child isn't compared with another, or brings nothing home from it. */
 export enum PkRefusal {
   NoOpponent = 5760,

@@ -124,6 +124,11 @@ export class Game {
     return (await this.until(`${path} is there`, async () => await this.look(path))).text;
   }
 
+  /** What the game has given the player to send to others. */
+  copiedText(): Promise<string> {
+    return this.page.evaluate(() => navigator.clipboard.readText());
+  }
+
   /** Is there such a control, and is it shown? */
   async isVisible(path: string): Promise<boolean> {
     return (await this.look(path))?.isVisible ?? false;

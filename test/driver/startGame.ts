@@ -34,6 +34,8 @@ export interface GameOptions {
   /** Begins with the welcome and the beginners' guide, which everybody else has behind them. */
   isNewcomer?: boolean;
   language?: 'cn' | 'cht';
+  /** Comes by this link, as another player has sent it. */
+  link?: string;
   /** The page of a player or a tester, or the Android app that pays out cash. */
   host?: keyof typeof channels;
   device?: keyof typeof devices;
@@ -61,6 +63,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     language = 'cn',
     host = 'web',
     device = 'smallPhone',
+    link,
     isMeasured,
   } = options;
   const server = neighbourOf?.host ?? new GameServer(host === 'test');
@@ -77,6 +80,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     deviceScaleFactor: isMeasured ? 1 : Math.min(2, 1000 / devices[device].width),
     hasTouch: true,
     isMobile: true,
+    permissions: ['clipboard-read', 'clipboard-write'],
   });
   // The compiler of the tools marks named functions with a helper that the page doesn't have.
   await context.addInitScript('globalThis.__name = (marked) => marked');
@@ -97,7 +101,8 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   const test = TestRun.current;
   test?.games.add(game);
   try {
-    await page.goto(`${server.url}?driver&lan=${language}${channels[host](account)}`);
+    const address = link ?? `${server.url}?${channels[host](account)}`;
+    await page.goto(`${address}&driver&lan=${language}`);
     await page.waitForFunction(() => window.game);
     if (!options.staysOutside) await game.enter();
     return game;

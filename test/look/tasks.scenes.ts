@@ -1,4 +1,5 @@
 import { tables } from '#content/tables';
+import { DailyTabType } from '#protocol/enums/DailyTabType';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { dayOf } from '#server/world/ServerClock';
@@ -28,6 +29,16 @@ function busyDay(record: Partial<PlayerRecord> = {}): GameOptions {
   };
 }
 
+/** One friend was thanked, another one sits down. */
+function withGuests(): GameOptions {
+  const { record, sections } = busyDay().player!;
+  const invites = [
+    { id: 1, grid_pos: 1, name: '小华家', flag: 1, face: 'npc/ba_normal.jpg' },
+    { id: 2, grid_pos: 2, name: '小明家', flag: 0, face: '' },
+  ];
+  return { player: { record, sections: { ...sections, invites } } };
+}
+
 export default [
   scene('Achievement, tasks', 'Achievement', busyDay(), 0),
   scene('Achievement, achievements', 'Achievement', busyDay(), 1),
@@ -35,4 +46,5 @@ export default [
   scene('Daily, signed in', 'Daily', busyDay({ sign_day: 4, sign_time: dayOf(Date.now()) })),
   scene('Daily, last day', 'Daily', busyDay({ sign_day: 6 })),
   scene('Daily, all signed', 'Daily', busyDay({ sign_day: 7 })),
+  scene('Daily, invitations', 'Daily', withGuests(), DailyTabType.Invite),
 ];

@@ -1,4 +1,4 @@
-import { CramRefusal, ExamRefusal, PkRefusal, ResultCode, TalentRefusal } from '#protocol/ResultCode';
+import { CramRefusal, ExamRefusal, InviteRefusal, PkRefusal, ResultCode, TalentRefusal } from '#protocol/ResultCode';
 
 const texts: Readonly<Partial<Record<number, number>>> = {
   [ResultCode.MoneyNotEnough]: 101600,
@@ -46,6 +46,8 @@ const texts: Readonly<Partial<Record<number, number>>> = {
   [CramRefusal.HasJuice]: 308,
   [CramRefusal.IsAsleep]: 306,
   [CramRefusal.NoFlowers]: 101600,
+  [InviteRefusal.NobodyCame]: 101640,
+  [InviteRefusal.IsTaken]: 671,
   [PkRefusal.NoOpponent]: 811,
   [PkRefusal.NoneLeftToday]: 817,
   [PkRefusal.TooFewFlowers]: 369,

@@ -1,9 +1,14 @@
-export interface InvitedPlayer {
+import type { Reward } from '#protocol/rewards';
+
+/** A player who came through an invitation. */
+export interface InviteInfo {
   id: number;
+  /** His place among today's guests, from 1: the row of `invite_task` whose reward he brings. */
   grid_pos: number;
   name: string;
-  /** 1 once the reward was taken. */
+  /** Not 0 once the reward was taken. */
   flag: number;
+  /** Address of his picture; may be empty. */
   face: string;
 }
 
@@ -12,7 +17,7 @@ declare module '#protocol/routes' {
     'game.inviteHandler.reqInviteData': {
       body: Nothing;
       reply: {
-        data: Collection<InvitedPlayer>;
+        data: Collection<InviteInfo>;
         /** Players invited for the weekend. */
         data2: Collection<{ vid: number }>;
         /** Today's exchanges of the weekend shop. */
@@ -21,9 +26,14 @@ declare module '#protocol/routes' {
     };
     /** Stars, coins or a seen advertisement for something of the weekend: `id` is a row of weekend_exchange. */
     'game.inviteHandler.reqExchange': { body: { id: number }; reply: { money: number; star: number } };
+    /** Goods come by push. */
+    'game.inviteHandler.reqInviteReward': {
+      body: { grid_pos: number };
+      reply: { invite: InviteInfo; result: Reward[] };
+    };
   }
   interface Pushes {
-    onInviteData: InvitedPlayer;
+    onInviteData: InviteInfo;
     onInviteWeekData: { vid: number };
   }
 }

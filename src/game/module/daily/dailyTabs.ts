@@ -3,9 +3,12 @@ import type { Box } from '#engine';
 import { ActivityController } from '#game/module/activity/ActivityController';
 import { CramController } from '#game/module/cram/CramController';
 import { DailyCramPanel } from '#game/module/cram/runtime/DailyCramPanel';
+import { InviteController } from '#game/module/invite/InviteController';
+import { PlatformManager } from '#platform/PlatformManager';
 import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
 import { DailyHolidayPanel } from './runtime/DailyHolidayPanel';
+import { DailyInvitePanel } from './runtime/DailyInvitePanel';
 import { DailySignPanel } from './runtime/DailySignPanel';
 import { SignController } from './SignController';
 
@@ -46,5 +49,12 @@ export const dailyTabs: readonly DailyTab[] = [
       holiday().getActivityBtnNeedShow(holiday().getCurActivity()),
     hasNews: () => holiday().getHaveRewardCanReceive(),
     makePage: () => new DailyHolidayPanel(),
+  },
+  {
+    type: DailyTabType.Invite,
+    title: () => tr('邀请'),
+    isAvailable: () => PlatformManager.getInstance().getSdk().haveInvite,
+    hasNews: () => InviteController.getInstance().getModel().getInviteRed(),
+    makePage: () => new DailyInvitePanel(),
   },
 ];

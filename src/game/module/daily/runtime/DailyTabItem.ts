@@ -15,7 +15,7 @@ export class DailyTabItem extends baseOf(() => DailyTabItemUI) {
 
   constructor() {
     super();
-    listenWhileThere(this, () => this.updateRed(), EventName.SIGN);
+    listenWhileThere(this, () => this.updateRed(), EventName.SIGN, EventName.RefreshInvite);
   }
 
   show({ tab, isSelected }: ShownTab): void {
