@@ -21,7 +21,7 @@ const stage = (id: number, firstAge: number, lastDay: number, secondsADay: numbe
 export const stages: readonly Stage[] = [
   stage(1, 0, 730, 18, 1),
   stage(2, 2, 1460, 23, 0.85),
-  stage(3, 4, 2555, 27, 1.3),
+  stage(3, 4, 2555, 27, 1.45),
   stage(4, 7, 3650, 31, 1.65),
   stage(5, 10, 4745, 35, 2),
   stage(6, 13, 5840, 40, 2),
