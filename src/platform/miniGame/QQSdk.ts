@@ -1,7 +1,9 @@
 import type { Handler } from '#app/common/GameUtil';
 import { tr } from '#app/language/tr';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
+import { RedBagController } from '#game/module/redBag/RedBagController';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
+import { UserController } from '#session/UserController';
 import type { FriendButton, HostPlace } from '../HostServices';
 import { PlatformName } from '../PlatformName';
 import type { PlatformFile } from '../platformFile';
@@ -48,8 +50,18 @@ export class QQSdk extends QQLikeSdk {
     // This host fetches no video by itself.
     this.loadVideo();
     this.prepareAppBox();
-    const isFromRedPacket = this.getLaunchOptionsSync()?.query?.act === 'redpacket';
-    if (isFromRedPacket) BannerTipsManager.getInstance().setRedPacket(true);
+    if (this.isFromRedPacket) BannerTipsManager.getInstance().setRedPacket(true);
+  }
+
+  /** A link of the cash red packets has started the game. */
+  private get isFromRedPacket(): boolean {
+    return this.getLaunchOptionsSync()?.query?.act === 'redpacket';
+  }
+
+  override checkQueryInfo(): void {
+    const isPlaying = UserController.getInstance().getUserInfo().getCharacterId() > 0;
+    if (isPlaying && this.isFromRedPacket) RedBagController.getInstance().getMsg().setShowRed(1);
+    super.checkQueryInfo();
   }
 
   protected override logIn(callback: () => void): void {
