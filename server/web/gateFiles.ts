@@ -1,4 +1,13 @@
-const EVERYTHING = { adOpen: 1, shareOpen: 1, adTime: 30, shareTime: 3, isForceAd: 1, consoleEnable: 1 };
+const EVERYTHING = {
+  adOpen: 1,
+  shareOpen: 1,
+  adTime: 30,
+  shareTime: 3,
+  isForceAd: 1,
+  consoleEnable: 1,
+  adUnitId: 'video',
+  bannerId: 'banner',
+};
 
 /**
  * Small files in which the page looks for its gate server. They are made when asked for, since only the running server

@@ -3,7 +3,7 @@ import type { FakeHost } from '#platform/miniGame/testing/FakeHost';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
-import { openInQQ } from '../support/hostPage';
+import { openInHuawei, openInQQ } from '../support/hostPage';
 import { waitForToast } from '../support/toasts';
 
 /** The player ends the video that is on the screen. */
@@ -50,4 +50,12 @@ test('in a host the player needs no account of his own, and flowers cost a video
 
   await game.tap('Mall > list / item1 > btn');
   await waitForToast(game, '短时间内不能看太多次广告哦,请稍后来试试');
+});
+
+test('where the host demands it, the player agrees to the privacy notice before he gets in', async () => {
+  const game = await startGame({ host: 'test', account: 'anna', staysOutside: true, onConnected: openInHuawei });
+  await game.tap('PolicyTips > btnConfirm');
+  await game.until('the home is open', async () => (await game.state()).screens.includes('Home'), 30_000);
+  const banners = () => (globalThis as unknown as { host: FakeHost }).host.ads.createBannerAd.length;
+  expect(await game.page.evaluate(banners)).toBe(1);
 });
