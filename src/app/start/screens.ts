@@ -3,6 +3,7 @@ import '#app/guide/guideScreens';
 import '#game/module/achievement/achievementScreens';
 import '#game/module/activity/activityScreens';
 import '#game/module/battle/battleScreens';
+import '#game/module/card/cardScreens';
 import '#game/module/clothes/clothesScreens';
 import '#game/module/creditcard/creditCardScreens';
 import '#game/module/cz/czScreens';

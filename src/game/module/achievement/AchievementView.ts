@@ -104,7 +104,7 @@ export class AchievementView extends BaseView<typeof AchievementUI> {
 
   /** A new card flies to the album. */
   private showCard({ id }: Tables['card_type']): void {
-    this.parts.viewCard.init(id, CardFace.Open);
+    this.parts.newCard.viewCard.init(id, CardFace.Open);
     this.ui.ani1.play();
   }
 }

@@ -53,7 +53,8 @@ export class EmergencyModel extends BaseModel {
     if (type === EmergencyType.Friends) {
       this.changeFriendCircleRed(true);
       this.emergencyProgressingInfos.push(event);
-      this.updateEmergencyCompleteInfos(event);
+      // The album marks it as new until it is looked at there.
+      this.updateEmergencyCompleteInfos({ ...event, completed: 0 });
       EventCenter.event(EventName.NewEvent, [Emergency, event_id]);
       EventCenter.event(EventName.RefreshPhoto);
       EventCenter.event(EventName.TRACK, ['photo_get', stage, event_id, type]);

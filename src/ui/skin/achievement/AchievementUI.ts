@@ -1,4 +1,4 @@
-import { anchor, component, image, layout, pages, timeline } from '#engine';
+import { anchor, box, component, image, layout, pages, timeline } from '#engine';
 import { AchievementBox } from '#game/module/achievement/runtime/AchievementBox';
 import { DailyTaskBox } from '#game/module/achievement/runtime/DailyTaskBox';
 import { Card } from '#game/module/card/runtime/Card';
@@ -52,7 +52,8 @@ export const AchievementUI = layout(
             },
             { illustrationRed: component(() => CommonRed, { x: ALBUM_SIZE - 10, y: 8, visible: false }) },
           ),
-          viewCard: component(() => Card, { anchor: [0.5, 0.5], scale: 1.4, visible: false }),
+          // A card calls itself what it strikes with, so that the animation couldn't find it.
+          newCard: box({ visible: false }, { viewCard: component(() => Card, { anchor: [0.5, 0.5] }) }),
           btnClose: closeCross({ x: 308, y: -353 }),
         },
       ),
@@ -66,7 +67,7 @@ export const AchievementUI = layout(
       auto: false,
       loop: false,
       tracks: {
-        'MIDDLE_CENTER > viewCard': {
+        'MIDDLE_CENTER > newCard': {
           visible: [
             [0, true],
             [17, false],

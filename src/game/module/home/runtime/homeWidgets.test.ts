@@ -219,8 +219,8 @@ test('the column folds out and in, and hears no tap while it moves', () => {
   passTime(700);
   expect(fold.group).toMatchObject({ x: 0 });
   expect(fold.group.img.visible).toBe(true);
-  // Only one of its four buttons is there.
-  expect(fold.group.img).toMatchObject({ y: 318, height: 131 });
+  const buttons = fold.group.img.column.children.filter(({ visible }) => visible);
+  expect([buttons.length, fold.group.img.y, fold.group.img.height]).toEqual([2, 212, 237]);
   tap(btn);
   passTime(500);
   expect(fold.group).toMatchObject({ x: -117 });

@@ -1,0 +1,63 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { tr } from '#app/language/tr';
+import type { UILayer } from '#app/layer/UILayers';
+import { ResourcePath } from '#app/resource/ResourcePath';
+import { BaseView } from '#app/screen/BaseView';
+import { AchievementController } from '#game/module/achievement/AchievementController';
+import { studyGoal } from '#game/module/achievement/achievementRules';
+import { HomeController } from '#game/module/home/HomeController';
+import { listConditions } from '#game/uicustom/conditionList';
+import { ConditionKind } from '#protocol/enums/ConditionKind';
+import { IllustrationDetailUI } from '#ui/skin/card/IllustrationDetailUI';
+import { CardController } from './CardController';
+import type { CardRow } from './cardRules';
+import { sidesOf } from './runtime/Card';
+
+/** Value of `unlock_type` for cards that everybody has from the start. */
+const FROM_THE_START = 0;
+
+/** One card seen closely, and how one comes by it. */
+export class IllustrationDetailView extends BaseView<typeof IllustrationDetailUI> {
+  constructor(layer: UILayer) {
+    super(layer, IllustrationDetailUI);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.ui.MIDDLE_CENTER.boxPanel.attack.dic1.text = GameUtil.getDictionaryByKey(974);
+    this.closeBy(this.ui.bgMask);
+  }
+
+  override open(card?: CardRow): void {
+    if (!card) return;
+    const cards = CardController.getInstance().getModel();
+    const isKnown = cards.getCardInfoById(card.id) !== undefined;
+    const { imgBg, imgIcon, labName, attack, boxCondition } = this.ui.MIDDLE_CENTER.boxPanel;
+    imgBg.skin = isKnown
+      ? sidesOf(card).front.replace('card_common/', 'illustration/')
+      : 'illustration/tj_frame_05.png';
+    imgIcon.skin = isKnown ? (ResourcePath.getImgUrl(card.icon, 'card') ?? '') : 'illustration/tj_img_03.png';
+    labName.text = isKnown ? card.name : tr('？？？？');
+    attack.labAtk.value = isKnown ? card.atk : tr('？');
+    const kind = isKnown ? ConditionKind.Star : ConditionKind.Warn;
+    listConditions(
+      boxCondition,
+      waysTo(card).map((way) => [kind, way, !isKnown]),
+    );
+    cards.reduceIllustrationNum(card.id);
+  }
+}
+
+function waysTo({ id, unlock_type }: CardRow): string[] {
+  if (unlock_type === FROM_THE_START) return [GameUtil.getDictionaryByKey(263)];
+  const achievement = AchievementController.getInstance().getModel().getAchievementCfgByCardId(id);
+  if (!achievement) return [];
+  const texts = StringUtil.getInstance();
+  const stage = HomeController.getInstance().getModel().getRoomInfoByStage(achievement.stage_id)?.stage_name ?? '';
+  const goal = achievement.lv || studyGoal(achievement).times;
+  return [
+    texts.getStringFormatByKey(264, texts.getRedHtml(stage)),
+    texts.getStringFormat(achievement.desc, texts.getRedHtml(goal)),
+  ];
+}

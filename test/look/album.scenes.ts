@@ -1,0 +1,40 @@
+import { tables } from '#content/tables';
+import { CardKind } from '#protocol/enums/CardKind';
+import { IllustrationTab } from '#protocol/enums/IllustrationTab';
+import { posted } from '../support/events';
+import { household } from '../support/rooms';
+import { played, type Scene, scene } from './scene';
+
+/** Somebody who has half of everything. */
+const collector = () => {
+  const player = household(4, { level: 2, record: { guide: 5, guide_func: 2 ** 14 - 1 } });
+  const cards = tables.card_type
+    .filter(({ id, unlock_type, type }) => type !== CardKind.Blank && (unlock_type === 0 || id % 3 > 0))
+    .map(({ id, type, train }) => ({ card_id: id, num: 1 + (id % 2), type, train }));
+  const photos = tables.illustration_type.filter(({ id }) => id % 3 > 0);
+  const events = photos.map(({ event_friends_id }) => posted(event_friends_id));
+  return { player: { ...player, sections: { ...player.sections, cards, events } } };
+};
+
+const skill = (isKnown: boolean) =>
+  tables.card_type.find(({ id, unlock_type }) => unlock_type === 1 && id % 3 > 0 === isKnown)!;
+const trick = tables.card_type.find(({ type }) => type === CardKind.Feature)!;
+
+export default [
+  scene('Illustration', 'Illustration', collector),
+  scene('Illustration, photos', 'Illustration', collector, IllustrationTab.OutStory),
+  played('Illustration, all photos', collector, async (game) => {
+    await game.open('Illustration', IllustrationTab.OutStory);
+    await game.tap('Illustration > viewStory > listTab > item0');
+    await game.settle();
+  }),
+  scene('IllustrationDetail', 'IllustrationDetail', collector, skill(true)),
+  played('IllustrationDetail, unknown', collector, async (game) => {
+    await game.open('Illustration');
+    await game.open('IllustrationDetail', skill(false));
+    await game.settle();
+  }),
+  scene('FeatureIllustration', 'FeatureIllustration', collector),
+  scene('CardReward', 'CardReward', collector, skill(true).id),
+  scene('CardReward, trick', 'CardReward', collector, trick.id, 3),
+] satisfies Scene[];
