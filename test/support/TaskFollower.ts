@@ -1,6 +1,8 @@
 import { BEAR_SUIT } from '#protocol/guideGoods';
 import type { Game } from '../driver/Game';
 import type { ScreenName } from '../driver/pageSide';
+import { screensOverHome } from './home';
+import { playToTheEnd } from './matches';
 
 /** The finger on each screen that a task leads to. */
 const fingers: Partial<Record<string, string>> = {
@@ -11,6 +13,9 @@ const fingers: Partial<Record<string, string>> = {
   GiftDetail: 'GiftDetail > spFinger',
   FriendIndexLayer: 'FriendIndexLayer > finger',
   Circle: 'Circle > finger',
+  TurnTable: 'Turntable > finger',
+  NewTurnTable: 'NewTurntable > finger',
+  Pk: 'Pk > finger',
 };
 
 /** A player who does what the current task asks and taps where the finger points. */
@@ -40,6 +45,7 @@ export class TaskFollower {
     if (screen === 'GiftDetail') await this.unpack();
     if (screen === 'FriendIndexLayer') await this.greet();
     if (screen === 'Circle') await this.comment();
+    if (screen === 'Pk') await this.fight();
     await game.dismiss(screen);
     await game.open('Home');
     await game.passTime(600, 100);
@@ -55,11 +61,20 @@ export class TaskFollower {
 
   private async followFinger(screen: ScreenName, missing: number): Promise<void> {
     const place = await this.game.placeOf(fingers[screen] ?? `a finger on ${screen}`);
-    // Only work goes up by one level after another; the other screens close when they have sold something.
-    for (let i = 0; i < (screen === 'Working' ? missing : 1); i++) {
+    const isWheel = screen === 'TurnTable' || screen === 'NewTurnTable';
+    // Work goes up by one level after another, and a wheel turns again; other screens close when they have sold something.
+    for (let i = 0; i < (isWheel || screen === 'Working' ? missing : 1); i++) {
       await this.game.tapAt(place);
       await this.game.passTime(400, 100);
+      if (isWheel) await this.takePrize(screen);
     }
+  }
+
+  /** Waits until the wheel stands still, and puts away what shows the prize. */
+  private async takePrize(wheel: ScreenName): Promise<void> {
+    const { game } = this;
+    await game.passTime(5000, 100);
+    for (const screen of await screensOverHome(game)) if (screen !== wheel) await game.dismiss(screen);
   }
 
   /** Greets the first family that lives near. */
@@ -77,6 +92,12 @@ export class TaskFollower {
     await game.type('CircleWriteComment > inputName', '真可爱！');
     await game.tap('CircleWriteComment > btnConfirm');
     await game.closed('CircleWriteComment');
+  }
+
+  private async fight(): Promise<void> {
+    await this.game.screen('Battle');
+    await playToTheEnd(this.game);
+    await this.game.dismiss('BattleResult');
   }
 
   /** Pays with flowers and opens the present. */

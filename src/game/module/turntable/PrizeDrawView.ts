@@ -72,7 +72,7 @@ export abstract class PrizeDrawView<L extends DrawLayout> extends BaseView<L> {
     sp.visible = !withIntro;
     turnAni.visible = withIntro;
     if (withIntro) this.introduce();
-    if (withFinger && PlatformManager.getInstance().getSdk().fingerAllow) GameUtil.addFingerGuide(sp.btnStart, this.ui);
+    if (withFinger && PlatformManager.getInstance().getSdk().fingerAllow) GameUtil.addFingerGuide(this.ui, sp.btnStart);
   }
 
   override close(): void {
