@@ -6,7 +6,7 @@ import { TouchPackId } from '#protocol/enums/TouchPackId';
 import { CollectViewUI } from '#ui/skin/pack/CollectViewUI';
 import { packResources } from '#ui/skin/pack/offer';
 import { CzController } from './CzController';
-import { dailyGifts, firstGift, monthCardRow, showGift } from './runtime/cardGifts';
+import { monthCardRow, showGifts } from './runtime/cardGifts';
 import { showOfferTime } from './runtime/offerTime';
 
 /** The card for collectors, which costs less after another purchase. */
@@ -41,18 +41,13 @@ export class CollectPackView extends BaseView<typeof CollectViewUI> {
     const { btnClose, panel } = this.ui.MIDDLE_CENTER.boxPanel;
     this.closeBy(btnClose);
     this.whileOpen(panel.btnBuy.onTap(() => this.buy()));
-    panel.list.render = showGift;
   }
 
   override open(id?: TouchPackId): void {
     this.id = id;
     const { model } = CzController.getInstance();
     const { panel } = this.ui.MIDDLE_CENTER.boxPanel;
-    const row = monthCardRow(2);
-    if (row) {
-      panel.list.items = dailyGifts(row);
-      showGift(panel.viewShortly, firstGift(row));
-    }
+    showGifts(monthCardRow(2), panel.list, panel.viewShortly);
     panel.oldPrice.text = model.getPriceBySkuid(model.getNormalCollectSkuid());
     panel.btnBuy.price.text = model.getPriceBySkuid(this.sku);
     showOfferTime(panel.lbTime, this.offer, () => UIManager.getInstance().closeView(this));

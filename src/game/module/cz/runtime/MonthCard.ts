@@ -5,7 +5,7 @@ import { BuyType } from '#protocol/enums/BuyType';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
 import { MonthCardUI } from '#ui/skin/cz/MonthCardUI';
 import { CzController } from '../CzController';
-import { dailyGifts, firstGift, monthCardRow, showGift } from './cardGifts';
+import { monthCardRow, showGifts } from './cardGifts';
 
 /** The month card: its price, or the days that are left of it. */
 export class MonthCard extends MonthCardUI.Base {
@@ -14,11 +14,7 @@ export class MonthCard extends MonthCardUI.Base {
   constructor() {
     super();
     const { list, s0, row } = this;
-    list.render = showGift;
-    if (row) {
-      list.items = dailyGifts(row);
-      showGift(s0.viewShortly, firstGift(row));
-    }
+    showGifts(row, list, s0.viewShortly);
     s0.btn.labNow.text = CzController.getInstance().model.getPriceBySkuid(row?.skuid);
     s0.btn.onTap(() => this.buy());
     this.updateUI();

@@ -5,7 +5,7 @@ import { tr } from '#app/language/tr';
 import { BuyType } from '#protocol/enums/BuyType';
 import { CollectMonthCardUI } from '#ui/skin/cz/CollectMonthCardUI';
 import { CzController } from '../CzController';
-import { dailyGifts, firstGift, monthCardRow, showGift } from './cardGifts';
+import { monthCardRow, showGifts } from './cardGifts';
 
 /** The card for collectors. Whoever has the other one pays the difference. */
 export class MonthCollectCard extends CollectMonthCardUI.Base {
@@ -14,11 +14,7 @@ export class MonthCollectCard extends CollectMonthCardUI.Base {
   constructor() {
     super();
     const { list, s0, row } = this;
-    list.render = showGift;
-    if (row) {
-      list.items = dailyGifts(row);
-      showGift(s0.viewShortly, firstGift(row));
-    }
+    showGifts(row, list, s0.viewShortly);
     s0.btn.onTap(() => this.buy());
     this.updateUI();
     listenWhileThere(this, () => this.updateUI(), EventName.UPDATE_CZ_MONTH_CARD);

@@ -2,7 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { Tables } from '#content/table';
-import type { Image, Label } from '#engine';
+import type { Box, Image, Label, List } from '#engine';
 
 export interface Gift {
   imgIcon: string;
@@ -10,11 +10,11 @@ export interface Gift {
   txtNum: string | number;
 }
 
-interface GiftCell {
+type GiftCell = Box & {
   readonly icon: Image;
   readonly labName: Label;
   readonly labNum: Label;
-}
+};
 
 /** One thing that a card or a pack brings. */
 export function showGift({ icon, labName, labNum }: GiftCell, { imgIcon, txtName, txtNum }: Gift): void {
@@ -27,8 +27,20 @@ export function monthCardRow(id: number): Tables['pay_monthcard'] | null {
   return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.PAY_MONTHCARD, id);
 }
 
+/** Shows on a month card what it brings: every day, and at once. */
+export function showGifts<Cell extends GiftCell>(
+  card: Tables['pay_monthcard'] | null,
+  daily: List<unknown, Cell>,
+  atOnce: GiftCell,
+): void {
+  daily.render = (cell, gift) => showGift(cell, gift as Gift);
+  if (!card) return;
+  daily.items = dailyGifts(card);
+  showGift(atOnce, firstGift(card));
+}
+
 /** What a month card brings every day. */
-export function dailyGifts(card: Tables['pay_monthcard']): Gift[] {
+function dailyGifts(card: Tables['pay_monthcard']): Gift[] {
   const { daily_flower_num, daily_adcard_num, daily_turntable_max, outcoin_growth } = card;
   const text = GameUtil.getDictionaryByKey;
   return [
@@ -40,7 +52,7 @@ export function dailyGifts(card: Tables['pay_monthcard']): Gift[] {
 }
 
 /** What it brings at once. */
-export function firstGift({ flower_num }: Tables['pay_monthcard']): Gift {
+function firstGift({ flower_num }: Tables['pay_monthcard']): Gift {
   const { skin, name, value } = GameUtil.getSplitRewardType(flower_num);
   return { imgIcon: skin, txtName: name, txtNum: value };
 }
