@@ -9,6 +9,7 @@ import { giftCodes } from '../economy/giftCodes';
 import { give, pay } from '../economy/goods';
 import { type Handler, isCount, type Refusal, refuse, type SeenPlayer } from '../handler';
 import type { Player } from '../player/Player';
+import { votesFor } from '../state/drawings';
 import { flowerBoard } from '../state/flowerBoard';
 import { friendOf } from '../state/friends';
 import { cheersOf } from '../state/letters';
@@ -63,6 +64,16 @@ export const addPush: Handler<'match.matchHandler.addPush'> = ({ flag }, { playe
 export const reqMatchList: Handler<'match.matchHandler.reqMatchList'> = ({ type }, context) => {
   if (type === RankType.Npc) return { type, list: flowerBoard(context) };
   return isRanked(type) ? { type, list: rankingOf(context, type) } : refuse();
+};
+
+export const addDraw: Handler<'match.matchHandler.addDraw'> = ({ id }, context) => {
+  const { record } = context.player;
+  const data = votesFor(context, id);
+  if (!data || record.like_num <= 0) return refuse();
+  record.like_num--;
+  data.num++;
+  data.cur_time = context.seconds;
+  return { data, like_num: record.like_num };
 };
 
 export const addNpcMatch: Handler<'match.matchHandler.addNpcMatch'> = ({ id, num }, context) => {

@@ -45,6 +45,8 @@ export default [
   scene('Daily, first day', 'Daily', busyDay()),
   scene('Daily, signed in', 'Daily', busyDay({ sign_day: 4, sign_time: dayOf(Date.now()) })),
   scene('Daily, last day', 'Daily', busyDay({ sign_day: 6 })),
-  scene('Daily, all signed', 'Daily', busyDay({ sign_day: 7 })),
+  scene('Daily, nothing left', 'Daily', { ...busyDay({ sign_day: 7 }), host: 'app' }),
   scene('Daily, invitations', 'Daily', withGuests(), DailyTabType.Invite),
+  scene('Invite', 'Invite', withGuests()),
+  scene('FansAd', 'FansAd'),
 ];

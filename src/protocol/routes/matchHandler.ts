@@ -12,6 +12,16 @@ export type Opponent = Pick<
   account?: string;
 };
 
+/** How a drawing stands in the contest. */
+export interface FansVoteInfo {
+  id: number;
+  /** Whose drawing it is. */
+  name: string;
+  num: number;
+  /** When the last vote came, in seconds. */
+  cur_time: number;
+}
+
 /** A child in a ranking. */
 export interface RankEntry extends Pick<PlayerRecord, 'name' | 'son_name' | 'face'> {
   uid: number;
@@ -47,6 +57,8 @@ declare module '#protocol/routes' {
       body: { id: number };
       reply: { data: Record<string, { num: number }>; flower: number };
     };
+    /** Gives one of the player's likes to a drawing of the contest: `id` is a row of `fan_works`. */
+    'match.matchHandler.addDraw': { body: { id: number }; reply: { data: FansVoteInfo; like_num: number } };
     /** Gives flowers to a partner, and tells where that puts her. */
     'match.matchHandler.addNpcMatch': {
       body: { id: number; num: number };

@@ -8,6 +8,10 @@ import { DailyTabType } from '#protocol/enums/DailyTabType';
 import { DailyUI } from '#ui/skin/daily/DailyUI';
 import { type DailyTab, dailyTabs } from './dailyTabs';
 
+const TAB_WIDTH = 172;
+/** Up to the cross; more tabs than fit beside each other get smaller. */
+const TABS_WIDTH = 556;
+
 /** What comes back day by day. A page is made when it is first looked at. */
 export class DailyView extends BaseView<typeof DailyUI> {
   private tabArray: readonly DailyTab[] = [];
@@ -64,5 +68,6 @@ export class DailyView extends BaseView<typeof DailyUI> {
   private showTabs(): void {
     const { listTab } = this.ui.MIDDLE_CENTER.boxPanel;
     listTab.items = this.tabArray.map((tab) => ({ tab, isSelected: tab.type === this.curTabType }));
+    listTab.scale.set(Math.min(1, TABS_WIDTH / (this.tabArray.length * TAB_WIDTH)));
   }
 }

@@ -12,9 +12,9 @@ export const DailyUI = layout('Daily', {
       {
         listTab: list<ShownTab, DailyTabItem>({
           x: 262,
-          y: -443,
+          y: -357,
           h: 86,
-          anchor: [1, 0],
+          anchor: [1, 1],
           direction: 'right',
           scrolls: false,
           cell: () => DailyTabItem,

@@ -75,7 +75,8 @@ export class HomeDaily extends RoundButton {
     });
     this.show(face);
     const present = face === 'tomorrow' ? sign.getTomorrowSignCfg() : sign.getTodaySignCfg();
-    this.matters.spSign.imgSignType.skin = ResourcePath.getImgUrl(present?.icon ?? '', 'home/') ?? '';
+    const icon = present && ResourcePath.getImgUrl(present.icon, 'home/');
+    this.matters.spSign.imgSignType.skin = icon ?? '';
     this.matters.spCram.timeNum.visible = cram.getIsInCram();
     this.matters.spCram.tips.visible = cram.getIsInSleep();
   }
