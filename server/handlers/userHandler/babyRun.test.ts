@@ -16,6 +16,15 @@ test('he goes where the die sends him, is sent on, and chooses once how far', as
   expect(ask('game.userHandler.dfwGameStep', { num: 6 }).reply.code).not.toBe(200);
 });
 
+test('a whole round over all kinds of cells', async () => {
+  const { ask, player } = await testPlayer({ stage: 3, dfw_num: 40, dfw_step: 1 });
+  for (let cell = 2; cell <= 21; cell++) {
+    const { reply } = ask('game.userHandler.dfwGame', { num: 1 });
+    expect(reply).toMatchObject({ code: 200, dfw_step: cell > 20 ? 1 : cell });
+  }
+  expect(player.record).toMatchObject({ dfw_num: 20, dfw_free: 1 });
+});
+
 test.each([{ num: 0 }, { num: 7 }, { num: 1.5 }])('a die shows no $num', async ({ num }) => {
   const { ask, player } = await testPlayer({ stage: 1, dfw_num: 1 });
   expect(ask('game.userHandler.dfwGame', { num }).reply.code).not.toBe(200);

@@ -1,4 +1,4 @@
-import { BabyCellType, cellAfter } from '#game/module/gameHall/babyRunRules';
+import { BabyCellType, cellAfter, holdsGoods } from '#game/module/gameHall/babyRunRules';
 import { ItemType } from '#protocol/enums/ItemType';
 import { ResultCode } from '#protocol/ResultCode';
 import { give } from '../../economy/goods';
@@ -57,5 +57,5 @@ function move(context: Context, steps: number): void {
   record.dfw_step = cellAfter(record.dfw_step, steps, board.length);
   const { type, data: id, num } = board[record.dfw_step - 1];
   if (type === BabyCellType.FreeMoves) record.dfw_free += num;
-  if (type in ItemType) give(context, [{ type, id, num: type === ItemType.MONEY ? num * workIncome(context) : num }]);
+  if (holdsGoods(type)) give(context, [{ type, id, num: type === ItemType.MONEY ? num * workIncome(context) : num }]);
 }

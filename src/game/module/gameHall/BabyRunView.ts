@@ -87,10 +87,18 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
     }
     const role = BabyRole.take();
     role.init(ownPlayer().getDfwStep(), this.board);
+    role.onLanded = (at) => {
+      AudioManager.getInstance().playSound(SoundName.FLOP_CARD);
+      this.cellAt(at)?.sink();
+    };
     imgGridBg.addChild(role);
     this.role = role;
     this.camera.init(role);
     clock.endOfFrame(() => this.camera.movePositionToCenter(role.x), this);
+  }
+
+  private cellAt(number: number): BabyGrid | undefined {
+    return this.cells.find(({ cell }) => cell === number);
   }
 
   private clearGrid(): void {
@@ -181,6 +189,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
       this.role?.update(cell.num, () => this.games.babyRunRandomStep(0));
       return;
     }
+    this.cellAt(ownPlayer().getDfwStep())?.handOver();
     if (cell?.type === BabyCellType.FreeMoves) GameUtil.flyTips(texts.getStringFormatByKey(967, cell.num));
     this.notInPlay();
   }

@@ -1,5 +1,3 @@
-import { AudioManager } from '#app/audio/AudioManager';
-import { SoundName } from '#app/audio/SoundName';
 import type { UILayer } from '#app/layer/UILayers';
 import { chance, clock, ease } from '#engine';
 import { NewTurntableUI, newTurntableResources } from '#ui/skin/turntable/NewTurntableUI';
@@ -8,6 +6,8 @@ import type { TurntableItemInfo } from './TurntableModel';
 
 const CELLS = 8;
 const RUN_MS = 2550;
+/** Of the chest, when the light has found its cell. */
+const LEAP = { height: 14, ms: 100, times: 4 };
 
 /** The treasure of the weekend: a light runs around eight cells. */
 export class NewTurntableView extends PrizeDrawView<typeof NewTurntableUI> {
@@ -55,9 +55,12 @@ export class NewTurntableView extends PrizeDrawView<typeof NewTurntableUI> {
     const run = { at: this.cur_pos };
     const at = place + CELLS * (6 + Math.ceil(4 * chance()));
     const light = () => this.showItemLight(Math.floor(run.at) % CELLS);
-    const arrive = () => this.cells[place].ani1.play();
+    const { chest } = this.ui.MIDDLE_CENTER.sp;
+    const arrive = () => {
+      this.cells[place].ani1.play();
+      void clock.tween(chest, { y: chest.y - LEAP.height }, { ...LEAP, ease: ease.quadOut, yoyo: true });
+    };
     void clock.tween(run, { at }, { ms: RUN_MS, ease: ease.circInOut, owner: this, onUpdate: light, onEnd: arrive });
-    AudioManager.getInstance().playSound(SoundName.TURNTABLE);
     this.cur_pos = place;
   }
 

@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
@@ -125,6 +127,7 @@ export abstract class PrizeDrawView<L extends DrawLayout> extends BaseView<L> {
   private startTurn(id: number): void {
     this.isInTurnRun = true;
     this.cur_id = id;
+    AudioManager.getInstance().playSound(SoundName.TURNTABLE);
     this.spin(id);
   }
 

@@ -6,8 +6,10 @@ export function turnState(left: number, forAdvert: readonly number[]): TurnBtnSt
   return forAdvert.includes(left) ? TurnBtnState.Ad : TurnBtnState.Free;
 }
 
+/** On which of the eight slices a prize lies. */
+export const placeOf = (prizeId: number): number => (prizeId - 1) % 8;
+
 /** Degrees at which the wheel stops, so that the prize lies under the pointer. */
 export function angleOf(prizeId: number): number {
-  const place = (prizeId - 1) % 8;
-  return 360 - (45 * place + 22.5);
+  return 360 - (45 * placeOf(prizeId) + 22.5);
 }

@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { BabyDiceUI } from '#ui/skin/hall/BabyDiceUI';
 
 /** Throws itself and shows what was wished for. */
@@ -17,5 +19,6 @@ export class BabyDice extends BabyDiceUI.Base {
     this.imgAttr.skin = `babyRun/pxr_icon_0${points}.png`;
     this.visible = true;
     this.ani1.play();
+    AudioManager.getInstance().playSound(SoundName.DICE);
   }
 }

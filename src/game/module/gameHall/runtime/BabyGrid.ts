@@ -4,11 +4,12 @@ import { PoolSign } from '#app/common/PoolSign';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { Tables } from '#content/table';
+import { clock, ease } from '#engine';
 import { itemPicture } from '#game/module/out/runtime/itemPicture';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { ItemType } from '#protocol/enums/ItemType';
 import { BabyRunGridUI } from '#ui/skin/hall/BabyRunGridUI';
-import { BabyCellType } from '../babyRunRules';
+import { BabyCellType, holdsGoods } from '../babyRunRules';
 
 type Row = Tables['climb_map'];
 
@@ -21,6 +22,10 @@ const SIGNS: Partial<Record<number, Look>> = {
   [BabyCellType.FreeMoves]: ['babyRun/pxr_img_05.png', 129, 66, 134, 68],
 };
 
+/** How far a cushion gives way, and the ms down and up. */
+const SINK = { depth: 8, down: 80, up: 160 };
+const LEAP = { height: 110, ms: 420 };
+
 /** The middle of a cell on the island. */
 export function middleOf({ site_cell }: Row): { x: number; y: number } {
   const [x, y] = site_cell.split(',').map(Number);
@@ -29,11 +34,18 @@ export function middleOf({ site_cell }: Row): { x: number; y: number } {
 
 /** A cushion of the round. */
 export class BabyGrid extends BabyRunGridUI.Base {
+  private row!: Row;
+
   static take(): BabyGrid {
     return ObjectPool.take(PoolSign.BabyGrid, () => new BabyGrid());
   }
 
+  get cell(): number {
+    return this.row.cell;
+  }
+
   init(row: Row): void {
+    this.row = row;
     const { x, y } = middleOf(row);
     this.position.set(x, y);
     this.imgBg.skin = `babyRun/${row.img_cell}`;
@@ -44,7 +56,7 @@ export class BabyGrid extends BabyRunGridUI.Base {
       this.imgType.skin = skin;
       this.imgType.place({ x: left, y: top, w, h });
     }
-    this.imgShadow.visible = row.type in ItemType && row.type !== ItemType.None;
+    this.imgShadow.visible = row.cell !== 1 && holdsGoods(row.type);
     this.showAmount(row);
   }
 
@@ -57,7 +69,26 @@ export class BabyGrid extends BabyRunGridUI.Base {
     this.labNum.position.set(isForward ? 100 : 42, isForward ? 35 : 49);
   }
 
+  /** Gives way under somebody who lands on it. */
+  sink(): void {
+    const y = middleOf(this.row).y;
+    const rise = () => void clock.tween<BabyGrid>(this, { y }, { ms: SINK.up });
+    void clock.tween<BabyGrid>(this, { y: y + SINK.depth }, { ms: SINK.down, onEnd: rise });
+  }
+
+  /** What lies here leaps up to him. A new one is there when he comes again. */
+  handOver(): void {
+    if (!this.imgShadow.visible) return;
+    const { imgType } = this;
+    const { y } = imgType;
+    const putBack = () => Object.assign(imgType, { y, alpha: 1 });
+    void clock.tween(imgType, { y: y - LEAP.height, alpha: 0 }, { ms: LEAP.ms, ease: ease.quadOut, onEnd: putBack });
+  }
+
   clear(): void {
+    clock.cancel(this);
+    clock.cancel(this.imgType);
+    this.imgType.alpha = 1;
     this.removeFromParent();
     ObjectPool.give(PoolSign.BabyGrid, this);
   }

@@ -12,7 +12,12 @@ const CELLS_A_SIDE = 5;
 
 /** Hops round the island, cell by cell. */
 export class BabyRole extends BabyRoleUI.Base {
+  private readonly figures = [this.dir1, this.dir2, this.dir3, this.dir4];
+  /** Where his feet are between two hops. */
+  private readonly ground = this.dir1.y;
   private curStep = 1;
+  /** Told the number of each cell on which he lands. */
+  onLanded: (cell: number) => void = () => {};
   private gridCfg: readonly Tables['climb_map'][] = [];
 
   static take(): BabyRole {
@@ -31,7 +36,7 @@ export class BabyRole extends BabyRoleUI.Base {
   /** Shows the side on which he hops here. */
   private look(): void {
     const side = Math.ceil(this.curStep / CELLS_A_SIDE);
-    [this.dir1, this.dir2, this.dir3, this.dir4].forEach((direction, i) => {
+    this.figures.forEach((direction, i) => {
       direction.visible = i + 1 === side;
       if (direction.visible) direction.play();
       else direction.stop();
@@ -46,19 +51,19 @@ export class BabyRole extends BabyRoleUI.Base {
     this.curStep = cellAfter(this.curStep, 1, this.gridCfg.length);
     const onEnd = () => {
       this.look();
+      this.onLanded(this.curStep);
       this.update(steps - 1, onArrival);
     };
     void clock.tween<BabyRole>(this, middleOf(this.gridCfg[this.curStep - 1]), { ms: STEP_MS, onEnd });
-    for (const figure of [this.dir1, this.dir2, this.dir3, this.dir4]) {
-      const { y } = figure;
-      const up = { ms: STEP_MS / 2, ease: ease.quadOut, times: 2, yoyo: true, onEnd: () => (figure.y = y) };
-      void clock.tween(figure, { y: y - HOP }, up);
+    for (const figure of this.figures) {
+      figure.y = this.ground;
+      void clock.tween(figure, { y: this.ground - HOP }, { ms: STEP_MS / 2, ease: ease.quadOut, times: 2, yoyo: true });
     }
   }
 
   clear(): void {
     clock.cancel(this);
-    for (const figure of [this.dir1, this.dir2, this.dir3, this.dir4]) clock.cancel(figure);
+    for (const figure of this.figures) clock.cancel(figure);
     this.removeFromParent();
     ObjectPool.give(PoolSign.BabyRole, this);
   }
