@@ -4,6 +4,7 @@ import { tables } from '#content/tables';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { ResultCode } from '#protocol/ResultCode';
 import { petItemState } from '../state/petItems';
+import { sumUpYear } from '../state/years';
 import { testPlayer } from '../testing/testPlayer';
 
 type Play = Tables['cat_inter'];
@@ -71,11 +72,12 @@ test('closeness grows once a minute, however often one asks, up to its maximum',
 });
 
 test('a happy cat brings one gift for each time it became happy', async () => {
-  const { ask } = await owner({ mood: cat.repay_mood + 2 });
+  const { ask, player, world } = await owner({ mood: cat.repay_mood + 2 });
   const { reply, pushes } = ask('game.actHandler.reqCatReward', {});
   expect(reply).toEqual({ code: 200, mood: 2 });
   expect(pushes).toHaveLength(1);
   expect(ask('game.actHandler.reqCatReward', {}).reply.code).toBe(400);
+  expect(world.run(player, 'birthday', sumUpYear).reply).toMatchObject({ cat: 1 });
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { ResultCode } from '#protocol/ResultCode';
 import { give, pay } from '../economy/goods';
 import { type Context, type Handler, refuse } from '../handler';
 import { catAtHome, catState, petItemOf, petItemState } from '../state/petItems';
+import { countForYear } from '../state/years';
 
 const MINUTE_MS = 60_000;
 /** A request may be a little early, when the one before it was late. */
@@ -64,6 +65,7 @@ export const reqCatReward: Handler<'game.actHandler.reqCatReward'> = (_body, con
   const gift = drawGift(tables.cat_repay, player.record.stage, chance());
   if (!gift) return refuse();
   player.record.mood -= row.repay_mood;
+  countForYear(player, 'cat');
   give(context, [{ type: gift.type, num: gift.num, id: gift.item_id }]);
   return { mood: player.record.mood };
 };

@@ -6,6 +6,7 @@ import type { Body, Reply, Route } from '#protocol/routes';
 import { NOT_GRANTED } from '../../handler';
 import type { Player } from '../../player/Player';
 import { befriend, friendState } from '../../state/friends';
+import { sumUpYear } from '../../state/years';
 import { testPlayer } from '../../testing/testPlayer';
 
 const { FRIEND_NULL, FRIEND_MAX, FRIEND_MAX_OTHER, FRIEND_ADD_SAME, FRIEND_SAME, FRIEND_GET_MAX, FRIEND_NO_MESSAGE } =
@@ -109,6 +110,9 @@ describe('gifts', () => {
     world.clock.pass(24 * 3600_000);
     expect(me('game.friendHandler.giveFriend', him_id).reply.code).toBe(200);
     expect(get()).toMatchObject({ friend_coin: 10, friend_coin_limit: 5 });
+    const yearOf = (who: Player) => world.run(who, 'birthday', sumUpYear).reply;
+    expect(yearOf(player)).toMatchObject({ give_num: 2, get_num: 0 });
+    expect(yearOf(friend)).toMatchObject({ give_num: 0, get_num: 2 });
 
     const buy = (shop_id: number) => him('game.shopHandler.buyFriendShop', { shop_id }).reply;
     expect([buy(1).code, buy(99).code]).toEqual([NOT_GRANTED, NOT_GRANTED]);

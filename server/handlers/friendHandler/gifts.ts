@@ -12,6 +12,7 @@ import { countForCash } from '../../state/cash';
 import { friendOf, friendState, leaveGift } from '../../state/friends';
 import { countFriendActivity } from '../../state/lifeTasks';
 import { talentOf } from '../../state/talents';
+import { countForYear } from '../../state/years';
 
 /** The friends that a request is about; 0 stands for all of them. */
 function friendsMeant({ player }: Context, id: number): FriendRecord[] {
@@ -27,6 +28,7 @@ export const giveFriend: Handler<'game.friendHandler.giveFriend'> = ({ friend_id
     const taker = context.players.byId(friend.friend_id);
     if (!taker || !leaveGift(context, context.player, taker)) return [];
     countFriendActivity(context);
+    countForYear(context.player, 'give_num');
     countForCash(context, CashTask.Gift);
     hearGift(context, taker);
     return friend;
@@ -47,6 +49,7 @@ export const getFriend: Handler<'game.friendHandler.getFriend'> = ({ friend_id }
     friend.get_gift = 0;
     record.friend_coin_limit += taken;
     add(context, ItemType.FRIEND_COIN, taken);
+    countForYear(context.player, 'get_num');
     return true;
   });
   if (data.length === 0) return refuse(ResultCode.FRIEND_GET_MAX);
