@@ -72,6 +72,44 @@ test('who came by is rewarded or challenged back, and a victory brings something
   expect(await game.text('BattleResult > vsResult')).toMatch(/\d/);
 });
 
+test('two players compare their children, and whoever was away hears of it and answers', async () => {
+  const ming = await begin();
+  const { sections } = household(1);
+  // He can do nothing yet, so nothing hits.
+  const hua = await startGame({
+    neighbourOf: ming,
+    player: { record: { ...record, name: '小华家' }, sections: { ...sections, cards: [] } },
+  });
+  await goHome(hua);
+  await hua.tap('Home > viewBattle');
+  await hua.waitFor(BATTLE_BUTTON);
+  expect(await hua.isVisible('Pk > btnChallenge > redBattle')).toBe(false);
+
+  await ming.tap('Home > viewBattle');
+  await ming.tap(`${await rowOf(ming, '小华家')} > btnBattle`);
+  await playToTheEnd(ming);
+  await ming.waitFor('BattleResult > boxWin');
+
+  await hua.waitFor('Pk > btnChallenge > redBattle');
+  await hua.tap('Pk > btnChallenge');
+  await hua.waitForText('ChallengedInfo > item0', '小明家');
+  await hua.tap('ChallengedInfo > item0 > btn');
+  await hua.screen('Battle');
+  await hua.waitForText('Battle', '小明家');
+  expect(await hua.section('challenges')).toEqual([]);
+});
+
+/** Where somebody stands at the fence. Only five are there at a time. */
+async function rowOf(game: Game, name: string): Promise<string> {
+  const rows = [0, 1, 2, 3, 4].map((place) => `Pk > listPk > item${place}`);
+  return await game.until(`${name} is at the fence`, async () => {
+    const texts = await Promise.all(rows.map((row) => game.text(row)));
+    const place = texts.findIndex((text) => text.includes(name));
+    if (place < 0) await game.tap('Pk > btnNext');
+    return rows[place];
+  });
+}
+
 test('the rankings know the player and his neighbours', async () => {
   const game = await begin();
   await game.tap('Home > viewCollect > btn');
