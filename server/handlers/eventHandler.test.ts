@@ -93,10 +93,10 @@ describe('the end of an event', () => {
     const before = player.record.money;
     const { reply } = report(300);
     expect(reply).toMatchObject({ code: 200, cur_road_blocks: { event_id: id, completed: 1 } });
-    expect(reply.obj?.money).toBeGreaterThan(0);
     expect(report(300).reply).toEqual(reply);
     expect(report(60).reply).toEqual(reply);
-    expect(player.record.money).toBe(before + reply.obj!.money!);
+    expect(player.record.money).toBeGreaterThan(before);
+    expect(reply.obj).toEqual({ money: player.record.money - before });
   });
 
   test.each([

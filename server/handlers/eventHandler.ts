@@ -16,7 +16,7 @@ export const reqEventData: Handler<'game.eventHandler.reqEventData'> = (_body, {
 export const reqCompletedEvent: Handler<'game.eventHandler.reqCompletedEvent'> = ({ event_id, double }, context) => {
   const event = eventOf(context.player, event_id);
   if (event?.type === EmergencyType.Coin) return settleCoins(context, event, double);
-  return settleMatch(context, event, double) ?? { cur_road_blocks: { ...event! } };
+  return settleMatch(context, event, double);
 };
 
 /** A photo that an outing of an earlier stage could have brought. */

@@ -30,6 +30,13 @@ test('a match that was won counts once, however often its result is told', async
   expect(record.physical).toBe(MATCH.physical_exp);
 });
 
+test('the cat is proud of a match that was won, and does every attribute some good', async () => {
+  const { report, record } = await challenged();
+  record.stage = 3;
+  expect(report(101, 1).reply.obj).toMatchObject({ num: 1 });
+  expect([record.physical, record.wisdom]).toEqual([MATCH.physical_exp + 1, MATCH.wisdom_exp + 1]);
+});
+
 test('a lost match is over and brings nothing, also when it is called a victory later', async () => {
   const { report, record } = await challenged();
   expect(report(101, 0).reply.code).toBe(200);

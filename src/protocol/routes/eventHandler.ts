@@ -1,3 +1,5 @@
+import type { Reward } from '#protocol/rewards';
+
 /** A random event, a story or a post of the friends' circle. */
 export interface EmergencyInfo {
   id: number;
@@ -31,7 +33,8 @@ declare module '#protocol/routes' {
     'game.eventHandler.reqCompletedEvent': {
       /** `double` of a match: 0 lost or declined, 1 won, 2 won and shared; of coins: the seconds of income claimed. */
       body: { event_id: number; double: number; type: number };
-      reply: { cur_road_blocks: EmergencyInfo; obj?: { money: number } };
+      /** `obj`: the coins, or what the cat adds to each attribute that a match has done good. */
+      reply: { cur_road_blocks: EmergencyInfo; obj?: { money: number } | Required<Reward> };
     };
     /** Buys a photo that nobody has taken. */
     'game.eventHandler.buyEvent': {

@@ -13,6 +13,7 @@ import { BattleController } from '#game/module/battle/BattleController';
 import { matchGains } from '#game/module/battle/battleRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { PetController } from '#game/module/pet/PetController';
+import type { PetBonusRecord } from '#game/module/pet/PetModel';
 import { BattleState } from '#protocol/enums/BattleState';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ResultCode } from '#protocol/ResultCode';
@@ -106,18 +107,20 @@ export class EmergencyController extends BaseController {
     this.model.removeEmergencyProcessingInfosById(cur_road_blocks.event_id);
     this.model.updateEmergencyCompleteInfos(cur_road_blocks);
     this.setCurEmergencyId(0);
-    if (report.type === EmergencyType.Pk) this.showMatchResult(report.body.double);
-    else if (obj) this.receiveCoins(obj.money);
+    if (report.type === EmergencyType.Pk) this.showMatchResult(report.body.double, obj && 'num' in obj ? obj : null);
+    else if (obj && 'money' in obj) this.receiveCoins(obj.money);
   }
 
-  /** After a match that was declined there is nothing to show. */
-  private showMatchResult(double: number): void {
+  /** After a match that was declined there is nothing to show. `bonus` is the cat's. */
+  private showMatchResult(double: number, bonus: PetBonusRecord | null): void {
     const battle = BattleController.getInstance();
     if (battle.getBattleDirector().getBattleState() !== BattleState.BattleOver) return;
-    PetController.getInstance().setBattleReward(null);
+    PetController.getInstance().setBattleReward(bonus);
     // The rows of the result count up to what the child has now.
     const row = battle.getModel().getBattleCfgData();
-    if (row) for (const { attribute, points } of matchGains(row, double)) this.user.addAttr(attribute, points);
+    for (const { attribute, points } of row ? matchGains(row, double) : []) {
+      this.user.addAttr(attribute, points + (bonus?.num ?? 0));
+    }
     UIManager.getInstance().open(ScreenId.BattleResult, null, double);
     UIManager.getInstance().close(ScreenId.Battle);
   }

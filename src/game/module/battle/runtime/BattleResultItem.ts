@@ -24,7 +24,7 @@ export class BattleResultItem extends BattleResultItemUI.Base {
       return;
     }
     GameUtil.roleNumFontClip(this.fontNum, gain, 0, COUNT_MS);
-    const running = { points: Math.max(0, current - gain) };
+    const running = { points: Math.max(0, current - gain - petBonus) };
     setAttr(running.points);
     const onUpdate = () => setAttr(running.points);
     void clock.tween(running, { points: current }, { ms: COUNT_MS, owner: this, onUpdate });
