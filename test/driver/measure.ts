@@ -29,7 +29,7 @@ export async function measure(): Promise<Figures> {
     const devtools = await game.page.context().newCDPSession(game.page);
     const scriptMsPerFrame = await scriptPerFrame(game, devtools);
 
-    await openAndClose(game, 5); // what is made once and kept is no growth
+    await openAndClose(game, 20); // what is made once and kept is no growth, compiled code included
     const heapBytes = await heap(devtools);
     await openAndClose(game, ROUNDS);
     const heapGrowthBytes = (await heap(devtools)) - heapBytes;
@@ -85,6 +85,8 @@ async function openAndClose(game: Game, rounds: number): Promise<void> {
     const screen = screens[i % screens.length];
     await game.open(screen);
     await game.screen(screen);
+    // The renderer holds on to what it has filtered last: before and after, that is the same screen, and drawn.
+    await game.rest(100);
     await game.dismiss(screen);
     await game.closed(screen);
   }
