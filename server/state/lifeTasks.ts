@@ -92,7 +92,7 @@ function levelsGained(context: Context, type: AttrType): number {
 
 const levelAt = (type: AttrType, points: number): number => attrLevel(levels.get(type) ?? [], points).lv;
 
-/** Tells the life tasks that the player has done something with or for a friend: a present, a visit, a word. */
+/** Tells the life tasks that the player has done something with or for a friend: a present, a word, a like. */
 export function countFriendActivity({ player }: Context): void {
   const { friends } = countState.of(player);
   const { stage } = player.record;

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { LifeTaskType } from '#protocol/enums/LifeTaskType';
 import { addPost } from '../../state/events';
 import { friendState } from '../../state/friends';
 import { testPlayer } from '../../testing/testPlayer';
@@ -38,6 +39,21 @@ test('friends see what is liked and said, until it is taken back', async () => {
   like(0);
   expect(write('', NID, 1).reply.data).toMatchObject({ message: '', msg_time: 0 });
   expect(seenByFriend()).toMatchObject({ like_time: 0, message: '' });
+});
+
+test('a like and a word are company for friends, each once', async () => {
+  const { player, ask, write, like } = await withPost();
+  player.record.stage = 2;
+  const company = () =>
+    Object.values(ask('game.staskHandler.reqStaskData', {}).reply.data!).find(
+      ({ type }) => type === LifeTaskType.FRIEND_ACTIVE,
+    )?.num;
+  for (const say of [() => like(1), () => like(1), () => write('真像他爸！'), () => write('也像他妈！')]) say();
+  expect(company()).toBe(2);
+  friendState.of(player).friends = [];
+  like(0);
+  like(1);
+  expect(company()).toBe(2);
 });
 
 test('families next door like what is posted, and one of them answers', async () => {

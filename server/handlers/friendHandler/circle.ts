@@ -1,10 +1,11 @@
 import { commentFault } from '#game/module/emergency/circleRules';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { hearComment } from '../../families/readers';
-import { type Handler, isCount, refuse } from '../../handler';
+import { type Context, type Handler, isCount, refuse } from '../../handler';
 import { entryOf } from '../../state/circle';
 import { hasPost } from '../../state/events';
 import { friendsOf } from '../../state/friends';
+import { countFriendActivity } from '../../state/lifeTasks';
 import { progressMainTasks } from '../../state/mainTasks';
 import { hasForbiddenWord } from '../../text/forbiddenWords';
 
@@ -12,11 +13,17 @@ export const addEventLike: Handler<'game.friendHandler.addEventLike'> = ({ nid, 
   const { player, seconds, pushTo } = context;
   if (!hasPost(player, nid) || !isCount(like, 0, 1)) return refuse();
   const entry = entryOf(player, nid);
+  if (like && !entry.like_time) countWithFriends(context);
   entry.like_time = like ? seconds : 0;
   if (like) progressMainTasks(context, MainTaskType.CIRCLE_LIKE);
   for (const friend of friendsOf(context)) pushTo(friend, 'onFriendAddLike', entry);
   return { data: entry };
 };
+
+/** Friends see what is liked and said. Without any it is said to nobody. */
+function countWithFriends(context: Context): void {
+  if (friendsOf(context).length > 0) countFriendActivity(context);
+}
 
 const WRITE = 0;
 const DELETE = 1;
@@ -31,7 +38,9 @@ export const addEventMsg: Handler<'game.friendHandler.addEventMsg'> = ({ nid, ty
   }
   const text = String(message);
   if (commentFault(text) || hasForbiddenWord(text)) return refuse();
-  const entry = Object.assign(entryOf(player, nid), { message: text, msg_time: seconds });
+  const entry = entryOf(player, nid);
+  if (!entry.msg_time) countWithFriends(context);
+  Object.assign(entry, { message: text, msg_time: seconds });
   progressMainTasks(context, MainTaskType.CIRCLE_COMMENT);
   hearComment(context, nid);
   for (const friend of friendsOf(context)) pushTo(friend, 'onFriendAddMessage', entry);
