@@ -78,6 +78,11 @@ export class Image extends Box {
     if (!texture) return;
     if (this.#sprite) {
       this.#sprite.texture = texture;
+      // It would keep the borders of the picture before.
+      if (this.#sprite instanceof NineSliceSprite && texture.defaultBorders) {
+        const { left, top, right, bottom } = texture.defaultBorders;
+        Object.assign(this.#sprite, { leftWidth: left, topHeight: top, rightWidth: right, bottomHeight: bottom });
+      }
     } else {
       this.#sprite = isStretched ? new NineSliceSprite({ texture }) : new Sprite({ texture });
       this.#sprite.eventMode = 'none';

@@ -1,4 +1,4 @@
-import { TextureSource } from 'pixi.js';
+import { type NineSliceSprite, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BrokenLine } from './downloads';
 import { clock, engineHooks, Image, stage, textures } from './index';
@@ -27,6 +27,7 @@ beforeEach(() => {
         frames: {
           'home/coin.png': frame,
           'home/panel.png': { ...frame, borders: { left: 9, top: 9, right: 9, bottom: 9 } },
+          'home/well.png': { ...frame, borders: { left: 4, top: 5, right: 6, bottom: 7 } },
         },
         meta: { image: 'home.webp', scale: '2' },
       }),
@@ -39,7 +40,7 @@ beforeEach(() => {
   });
   engineHooks.path = (path) => (!path || path.startsWith('cn/') ? path : `cn/${path}`);
   engineHooks.url = (path) => `${path}?v=1`;
-  textures.pictures = { 'home/coin.png': 'home.json', 'home/panel.png': 'home.json' };
+  textures.pictures = { 'home/coin.png': 'home.json', 'home/panel.png': 'home.json', 'home/well.png': 'home.json' };
 });
 
 test('a skin brings its atlas, which stays until some time after the last user', async () => {
@@ -48,7 +49,7 @@ test('a skin brings its atlas, which stays until some time after the last user',
   await textures.acquire(['home.json']);
   expect(downloads).toEqual(['cn/home.json?v=1', 'cn/home.webp?v=1']);
   expect([coin.width, coin.height]).toEqual([40, 20]);
-  expect(textures.picturesOf('home.json')).toEqual(['home/coin.png', 'home/panel.png']);
+  expect(textures.picturesOf('home.json')).toEqual(['home/coin.png', 'home/panel.png', 'home/well.png']);
 
   textures.release(['home.json']);
   coin.destroy();
@@ -121,4 +122,12 @@ test('what a broken line has kept back is shown when it is mended', async () => 
   clock.tick(5000);
   await vi.waitFor(() => expect(coin.width).toBe(40));
   expect(downloads).toEqual(['cn/home.json?v=1', 'cn/home.webp?v=1']);
+});
+
+test('a picture that takes the place of another stretches by its own borders', async () => {
+  const image = new Image({ skin: 'home/panel.png' });
+  await textures.acquire(['home.json']);
+  image.skin = 'home/well.png';
+  const { leftWidth, topHeight, rightWidth, bottomHeight } = image.children[0] as NineSliceSprite;
+  expect([leftWidth, topHeight, rightWidth, bottomHeight]).toEqual([4, 5, 6, 7]);
 });
