@@ -5,6 +5,8 @@ export const settings = {
   version: import.meta.env?.VITE_VERSION ?? '',
   /** Who holds the rights, with the number of the registration: some stores want it on the loading screen. */
   rightsHolder: import.meta.env?.VITE_RIGHTS_HOLDER ?? '',
+  /** Where drawings for the contest are sent. */
+  contestMail: import.meta.env?.VITE_CONTEST_MAIL ?? '',
   /** Where reports about players and adverts go, ending in "/", and what they are signed with. */
   reportAddress: import.meta.env?.VITE_REPORT_ADDRESS ?? '',
   reportKey: import.meta.env?.VITE_REPORT_KEY ?? '',

@@ -3,8 +3,9 @@ import { DailyTabType } from '#protocol/enums/DailyTabType';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { dayOf } from '#server/world/ServerClock';
+import type { Game } from '../driver/Game';
 import type { GameOptions } from '../driver/startGame';
-import { scene } from './scene';
+import { played, scene } from './scene';
 
 const { GetMoney, StudyRateTime, CleanCount, OutNum, RecoverEnergy } = DailyTaskType;
 
@@ -39,6 +40,22 @@ function withGuests(): GameOptions {
   return { player: { record, sections: { ...sections, invites } } };
 }
 
+/** The contest, which no screen shows, with one picture for all drawings. */
+const hangDrawings = (game: Game, shown: 'box1' | 'box2') =>
+  game.page.evaluate(async (shown) => {
+    const { stage, looseControls } = window.game;
+    const page = (await looseControls()).DailyFansUI.build();
+    for (const part of ['box1', 'box2'] as const) page[part].visible = part === shown;
+    page.box1.listFans.render = (cell, row) => {
+      cell.init(row);
+      cell.imgPhoto.skin = 'invite/table.jpg';
+      cell.imgPhoto.resize(272, 100);
+    };
+    page.box1.listFans.items = [1, 2, 3, 4].map((id) => ({ id, session: 3, player_name: `画家${id}号`, img: '' }));
+    page.y = 60;
+    stage.root.addChild(page);
+  }, shown);
+
 export default [
   scene('Achievement, tasks', 'Achievement', busyDay(), 0),
   scene('Achievement, achievements', 'Achievement', busyDay(), 1),
@@ -49,4 +66,6 @@ export default [
   scene('Daily, invitations', 'Daily', withGuests(), DailyTabType.Invite),
   scene('Invite', 'Invite', withGuests()),
   scene('FansAd', 'FansAd'),
+  played('DailyFans', {}, (game) => hangDrawings(game, 'box1')),
+  played('DailyFans, winners', {}, (game) => hangDrawings(game, 'box2')),
 ];

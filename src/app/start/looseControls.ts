@@ -17,3 +17,4 @@ export { NativeUi } from '#game/uicustom/NativeUi';
 export { StoryItem } from '#game/uicustom/StoryItem';
 export { ShareHint } from '#platform/miniGame/ShareHint';
 export { StoryTalk } from '#script/StoryTalk';
+export { DailyFansUI } from '#ui/skin/fans/DailyFansUI';

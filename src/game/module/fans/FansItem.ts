@@ -31,7 +31,9 @@ export class FansItem extends baseOf(() => FansItemUI) {
     this.labName.text = row.player_name;
     this.showLikes();
     this.showVotes();
-    void this.showPhoto(ResourcePath.getImgUrl(row.img, 'fansPhoto') ?? '');
+    const photo = row.img && ResourcePath.getImgUrl(row.img, 'fansPhoto');
+    if (photo) void this.showPhoto(photo);
+    else this.imgPhoto.skin = '';
   }
 
   private showLikes(): void {
