@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import type { LLKDirector } from '#game/module/gameHall/LLKDirector';
+import { GuideStep } from '#protocol/enums/GuideStep';
+import { dayOf } from '#server/world/ServerClock';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
+import { household } from '../support/rooms';
 
 const SATURDAY = new Date(2027, 0, 2, 10).getTime();
 
@@ -73,4 +76,23 @@ test('mother runs through the coin rain and brings home what she has caught', as
   expect((await game.record()).money).toBeGreaterThan(money);
   await game.tap('CoinRainResult > btnConfirm');
   await game.closed('CoinRain');
+});
+
+test.each([
+  { day: 'on a Saturday his button pops in', time: SATURDAY, isThere: true },
+  { day: 'on a Friday it waits for the weekend', time: SATURDAY - 86_400_000, isThere: false },
+])('who is old enough hears of the fair: $day', async ({ time, isThere }) => {
+  const guide_func = (2 ** 14 - 1) & ~GuideStep.FuncGuideGame;
+  const player = household(1, { record: { guide: 5, guide_func, exp: 165 } });
+  Object.assign(player.sections!, { day: dayOf(time) });
+  const game = await startGame({ time, player });
+  await game.until('the fair is explained', async () => {
+    await game.passTime(500, 50);
+    return (await game.record()).guide_func === 2 ** 14 - 1;
+  });
+  await game.passTime(2000, 50);
+  expect(await game.isVisible('Home > viewHall')).toBe(isThere);
+  if (!isThere) return;
+  await game.tap('Home > viewHall');
+  await game.screen('Hall');
 });

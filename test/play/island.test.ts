@@ -52,3 +52,18 @@ test('throws run out, an advertisement brings more, and five of them are all for
   await game.waitForText('BabyRun > labCurNum', 'x5');
   expect(await game.record()).toMatchObject({ dfw_num: 5, dfw_adv: 5 });
 });
+
+test('a move over which the connection is lost keeps nobody on the island', async () => {
+  const game = await land({ dfw_num: 1 });
+  await game.tap('BabyRun > btnStart');
+  await game.passTime(2000, 50);
+  await game.server.freezeConnections();
+  await game.passTime(5000, 50);
+  await game.server.dropConnections();
+  await game.server.thawConnections();
+  await game.until('he may leave', async () => {
+    await game.passTime(1000, 200);
+    await game.tap('BabyRun > btnClose');
+    return !(await game.state()).screens.includes('BabyRun');
+  });
+});

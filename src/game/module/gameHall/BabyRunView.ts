@@ -25,6 +25,8 @@ import { BabyGrid } from './runtime/BabyGrid';
 import { BabyRole } from './runtime/BabyRole';
 
 const POINTS = [1, 2, 3, 4, 5, 6];
+/** A move without an answer by then was lost with its connection. */
+const LATEST_ANSWER_MS = 8000;
 
 /** The die decides how far he hops round the island, and what he finds there. */
 export class BabyRunView extends BaseView<typeof BabyRunUI> {
@@ -70,6 +72,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
   }
 
   override close(): void {
+    clock.cancel(this, this.goBack);
     this.camera.stopObsverToTarget();
     this.clearGrid();
     ObjectPool.clear<BabyGrid>(PoolSign.BabyGrid, (cell) => cell.destroy());
@@ -146,7 +149,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
     const points = GameUtil.getRandomElementFromArr(POINTS);
     this.showInPlay();
     this.ui.MIDDLE_CENTER.viewDice.playDice(points, () =>
-      this.role?.update(points, () => this.games.startBabyRunGame(points)),
+      this.role?.update(points, () => this.report(() => this.games.startBabyRunGame(points))),
     );
   }
 
@@ -158,7 +161,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
 
   private walk(points: number): void {
     this.showInPlay();
-    this.role?.update(points, () => this.games.babyRunRandomStep(points));
+    this.role?.update(points, () => this.report(() => this.games.babyRunRandomStep(points)));
   }
 
   private leave(): void {
@@ -180,13 +183,19 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
     this.camera.stopObsverToTarget();
   }
 
+  private report(send: () => void): void {
+    clock.after(LATEST_ANSWER_MS, this.goBack, this);
+    send();
+  }
+
   /** The server has said where he is; the cell may send him on. */
   private updateBabyRunStep(): void {
+    clock.cancel(this, this.goBack);
     const cell = this.board.find(({ cell: at }) => at === ownPlayer().getDfwStep());
     const texts = StringUtil.getInstance();
     if (cell?.type === BabyCellType.GoForward) {
       GameUtil.flyTips(texts.getStringFormatByKey(966, cell.num));
-      this.role?.update(cell.num, () => this.games.babyRunRandomStep(0));
+      this.role?.update(cell.num, () => this.report(() => this.games.babyRunRandomStep(0)));
       return;
     }
     this.cellAt(ownPlayer().getDfwStep())?.handOver();
@@ -195,8 +204,9 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
   }
 
   /** The move doesn't count: he is where he was before. */
-  private goBack(): void {
+  private readonly goBack = (): void => {
+    clock.cancel(this, this.goBack);
     this.notInPlay();
     this.role?.init(ownPlayer().getDfwStep(), this.board);
-  }
+  };
 }
