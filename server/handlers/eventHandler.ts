@@ -4,12 +4,13 @@ import { ItemType } from '#protocol/enums/ItemType';
 import { pay } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { settleCoins } from '../state/coinEvents';
-import { addPost, chipState, eventOf, eventState, hasPost } from '../state/events';
+import { addPost, eventOf, eventState, hasPost } from '../state/events';
 import { settleMatch } from '../state/matches';
+import { pieceState } from '../state/photoPieces';
 import '../state/happenings';
 
 export const reqEventData: Handler<'game.eventHandler.reqEventData'> = (_body, { player }) => {
-  const { holiday, weekend } = chipState.of(player);
+  const { holiday, weekend } = pieceState.of(player);
   return { data: eventState.of(player), data2: holiday, data3: weekend };
 };
 

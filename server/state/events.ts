@@ -1,5 +1,5 @@
 import { EmergencyType } from '#protocol/enums/EmergencyType';
-import type { EmergencyInfo, EventChip } from '#protocol/routes/eventHandler';
+import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import type { Context } from '../handler';
 import type { Player } from '../player/Player';
 import { playerState } from './playerState';
@@ -62,13 +62,3 @@ export function keptPhotos({ player, tables }: Context, isWholeLife: boolean): E
   const kept = new Set(album.map((photo) => photo.event_friends_id));
   return eventState.of(player).filter((event) => event.completed && kept.has(event.event_id));
 }
-
-/** Pieces of holiday and weekend pictures. */
-export const chipState = playerState(
-  'chips',
-  () => ({
-    holiday: {} as Record<string, Record<string, EventChip>>,
-    weekend: {} as Record<string, EventChip[]>,
-  }),
-  { kept: true },
-);

@@ -11,6 +11,7 @@ import { countForCash } from './cash';
 import { countDailyTask } from './dailyTasks';
 import { givePhoto } from './events';
 import { changeMood } from './mood';
+import { findWeekendPiece } from './photoPieces';
 import { findHolidayPiece } from './puzzles';
 import { talentOf } from './talents';
 import { workIncome } from './work';
@@ -53,6 +54,8 @@ export function rewardOuting(context: Context): number {
   countDailyTask(context, DailyTaskType.OutNum);
   countForCash(context, CashTask.Out);
   findHolidayPiece(context);
+  // Nothing else may come up while a guide tells of the first one.
+  if (out_id !== FIRST_OUTING) findWeekendPiece(context);
   return photoFrom(context)?.event_id ?? 0;
 }
 

@@ -1,9 +1,19 @@
+import { tables } from '#content/tables';
 import { GameHelpType } from '#protocol/enums/GameHelpType';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, scene } from './scene';
 
 const schoolboy = (record = {}) => household(4, { level: 2, record: { guide: 5, guide_func: 2 ** 14 - 1, ...record } });
+
+const PHOTO = tables.illustration_type.find(({ illustration_type }) => illustration_type === 101)!;
+
+function withPieces(...places: number[]) {
+  const player = schoolboy();
+  const event_id = PHOTO.event_friends_id;
+  const held = Object.fromEntries(places.map((event_chip) => [event_chip, { event_id, event_chip }]));
+  return { ...player, sections: { ...player.sections, chips: { holiday: { [event_id]: held }, weekend: {} } } };
+}
 
 export default [
   scene('Hall', 'Hall', { player: schoolboy() }),
@@ -25,6 +35,8 @@ export default [
   scene('CoinRainResult', 'CoinRainResult', { player: schoolboy() }, 1234),
   scene('BabyRun', 'BabyRun', { player: schoolboy({ dfw_num: 3, dfw_step: 5, dfw_free: 1 }) }),
   scene('BabyRunSelect', 'BabyRunSelect', { player: schoolboy({ dfw_free: 2 }) }),
+  scene('JIUGONGGE', 'JIUGONGGE', { player: withPieces(1, 5, 9) }, PHOTO),
+  scene('WeekendFragmentReward', 'WeekendFragmentReward', { player: schoolboy() }, 5),
   scene('TurnTable', 'TurnTable', { player: schoolboy() }),
   scene('TurnTable, for an advert', 'TurnTable', { player: schoolboy({ turn_num: 3 }) }),
   scene('NewTurnTable', 'NewTurnTable', { player: schoolboy() }),

@@ -7,6 +7,8 @@ import { startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 
+/** Place of their tab in the album. */
+const HOLIDAYS = 10;
 const SATURDAY = new Date(2027, 0, 2, 10).getTime();
 
 /** At the fair, where the games are. */
@@ -30,7 +32,7 @@ function findPair(game: Game) {
   });
 }
 
-test('a link match is won, pays its flowers and can be played again for an advertisement', async () => {
+test('a link match is won, pays its flowers and brings a piece of a photo', async () => {
   const game = await goToTheFair();
   await game.tap('Hall > btnLianLianKan');
   await game.screen('HallLLK');
@@ -43,6 +45,21 @@ test('a link match is won, pays its flowers and can be played again for an adver
   const { flower, llk_num } = await game.record();
   expect(llk_num).toBe(1);
   expect(flower).toBeGreaterThanOrEqual(25);
+
+  // A piece of a photo comes after the result, and lies in the album at once.
+  await game.passTime(3000, 50);
+  await game.tap('BattleResult > bgMask');
+  await game.screen('FragmentReward');
+  await game.tap('FragmentReward > bgMask');
+  await game.tap('ComTips > btnCancel');
+  await game.closed('HallLLK');
+  await game.open('Illustration');
+  await game.tap('Illustration > tabMain > item1');
+  await game.tap(`Illustration > viewStory > listTab > item${HOLIDAYS}`);
+  await game.tap('Illustration > listPhoto > item0');
+  await game.waitForText('JiuGongPhoto > labCount', '1/9');
+  await game.tap('JiuGongPhoto > bgMask');
+  await game.closed('JIUGONGGE');
 });
 
 test('a link match that nobody plays ends by itself; who leaves one loses no play', async () => {

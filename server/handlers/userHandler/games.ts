@@ -5,6 +5,7 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { type Reward, readRewards } from '#protocol/rewards';
 import { give } from '../../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../../handler';
+import { winHolidayPiece } from '../../state/photoPieces';
 import { talentOf } from '../../state/talents';
 import { payWork, workIncome } from '../../state/work';
 
@@ -17,6 +18,8 @@ export const endGame: Handler<'game.userHandler.endGame'> = ({ type, num, mul },
     record.llk_num++;
     arr = won.num > 0 ? [won] : [];
     const flowers = raised(won.num, talentOf(context, SpecialtyId.LLK));
+    // Whoever doesn't clear the board in time has played longer.
+    if (num < (context.tables.config.get(71)?.data1 ?? 0)) winHolidayPiece(context);
     if (flowers > 0) give(context, [{ ...won, num: flowers }]);
   } else if (type === MiniGameType.CoinRain && isPlayLeft(context, record.qgr_num, 46)) {
     if (!(num >= 0 && num <= mostCaught(context))) return refuse();

@@ -37,6 +37,8 @@ export class GameHallController extends BaseController {
   override readonly model: GameHallModel = new GameHallModel(this);
   /** Pieces of holiday photos that the running game has brought, to be shown after its result. */
   private chips: EventChip[] = [];
+  /** A link match is over, and its player hasn't said yet whether he goes on. */
+  private isOver = false;
   private ended = { type: MiniGameType.LinkLink, num: 0 };
   /** What a link match pays in full, by weekday. */
   private rewards = new Map<number, string>();
@@ -131,6 +133,7 @@ export class GameHallController extends BaseController {
     battles.getModel().setBattleReward(reward ? { ...reward, num: talents.getLLKRewardNum(reward.num) } : null);
     battles.getModel().setBattletType(BattleType.MiniGame);
     battles.getBattleDirector().setBattleResult(isLate ? BattleOutcome.Lose : BattleOutcome.Win);
+    this.isOver = true;
     UIManager.getInstance().open(ScreenId.BattleResult);
   }
 
@@ -161,7 +164,8 @@ export class GameHallController extends BaseController {
 
   private nextReward(closed: ScreenId): void {
     const isReward = closed === ScreenId.BattleResult || closed === ScreenId.FragmentReward;
-    if (isReward && UIManager.getInstance().isShow(ScreenId.HallLLK)) this.showChip();
+    // While he plays, the child may bring a piece, too.
+    if (isReward && this.isOver && UIManager.getInstance().isShow(ScreenId.HallLLK)) this.showChip();
   }
 
   /** Shows the next piece that was won; after the last one the player may go on. */
@@ -178,6 +182,7 @@ export class GameHallController extends BaseController {
   }
 
   private offerAnother(): void {
+    this.isOver = false;
     const isForAdvert = this.model.getGamePlayType(MiniGameType.LinkLink) === GamePlayType.CostPlay;
     const again = () => this.resetGame(MiniGameType.LinkLink);
     GameUtil.showAlertByKey(AlertMode.CANCEL, 505, again, () => this.onEndGame(), null, isForAdvert, isForAdvert);
