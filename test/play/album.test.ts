@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { AttrType } from '#protocol/enums/AttrType';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import type { CardInfo } from '#protocol/routes/cardHandler';
 import { startGame } from '../driver/startGame';
 import { posted } from '../support/events';
@@ -9,10 +10,12 @@ import { household } from '../support/rooms';
 const achievement = tables.achievement_type.find(
   ({ stage_id, lv, train }) => stage_id === 1 && lv > 0 && train === AttrType.Wisdom,
 )!;
+/** He has never had an achievement, so that nobody has shown him the album. */
+const guide_func = (2 ** 14 - 1) & ~GuideStep.FuncGuideIllustration;
 const photo = tables.illustration_type.find(({ illustration_type }) => illustration_type === 1)!;
 
 test('what he has learned brings a card, which flies to the album and lies there beside his photos', async () => {
-  const player = household(1, { level: 1, record: { wisdom: 9000, guide_func: 2 ** 14 - 1 } });
+  const player = household(1, { level: 1, record: { wisdom: 9000, guide_func } });
   player.sections!.events = [posted(photo.event_friends_id)];
   const game = await startGame({ player });
   await game.tap('Home > viewTask');
