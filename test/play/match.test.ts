@@ -22,7 +22,9 @@ test('a match that was won makes him better at what it was about', async () => {
   await beginMatch(game);
   await playToTheEnd(game);
   const gain = tables.event_pk.get(MATCH)!.morality_exp;
-  expect((await game.record()).morality).toBe(gain);
+  // The cat has added one.
+  expect((await game.record()).morality).toBe(gain + 1);
+  expect(await game.text('BattleResult > boxPetNpc > lblVal')).toContain('1');
   expect((await event()).completed).toBe(1);
   await game.passTime(2500);
   expect(await game.text('BattleResult > listAttr > item0 > fontNum')).toBe(String(gain));

@@ -23,6 +23,6 @@ export const BattleResultItemUI = widget(
     }),
     plus: label({ ...valueIn('mint', 30), text: '+', x: 526, y: 20, anchor: [0, 0.5] }),
     fontNum: digits({ ...valueIn('mint', 30), value: 0, x: 544, y: 20, anchor: [0, 0.5] }),
-    spAdd: box({ x: 576, y: -6, visible: false }, { lblVal: badge({ tone: 'honey', size: 20 }) }),
+    spAdd: box({ x: 608, y: 20, visible: false }, { lblVal: badge({ tone: 'honey', size: 20 }) }),
   },
 );
