@@ -43,6 +43,14 @@ test('nobody is credited for himself, for a family next door or for a link that 
   expect([places(), hua.record.inviting_uid]).toEqual([[hua.id], player.id]);
 });
 
+test('only a guest who never played before brings a red packet and counts for the red bag', async () => {
+  const { arrive, guest, player } = await hostWithLink();
+  const routes = (isNew: boolean) => arrive(guest(`new: ${isNew}`), player.id, isNew).map(({ route }) => route);
+  expect(routes(true)).toEqual(expect.arrayContaining(['onUserAttr', 'onRedPackData', 'onInviteData']));
+  expect(routes(false)).toEqual(['onInviteData']);
+  expect(player.record.cash_invite).toBe(1);
+});
+
 test('there are as many rewards a day as places, each is paid once', async () => {
   const { arrive, ask, guest, places, player } = await hostWithLink();
   const claim = (grid_pos: number) => ask('game.inviteHandler.reqInviteReward', { grid_pos }).reply.code;

@@ -1,7 +1,9 @@
+import { CashTask } from '#protocol/enums/CashTask';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import type { InviteInfo } from '#protocol/routes/inviteHandler';
 import { isFamily } from '../families/isFamily';
 import type { Context } from '../handler';
+import { isCashTime, tellCashStep } from './cash';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
 import { sendPacket } from './redPackets';
@@ -28,9 +30,17 @@ export function arriveInvited(context: Context, inviterId: number, isNew: boolea
   const host = context.as(inviter);
   if (isNew) {
     player.record.inviting_uid = inviterId;
-    sendPacket(host, RedPacketType.Invite, player.record.face);
+    thankForNewcomer(host, player.record.face);
   }
   if (!guestState.of(player)) takePlace(context, host);
+}
+
+/** Whoever plays for the first time counts for the red bag as well, and brings a packet. */
+function thankForNewcomer(host: Context, face: string): void {
+  host.player.record.cash_invite++;
+  host.push('onUserAttr', { 10013: 1 });
+  if (isCashTime(host)) tellCashStep(host, CashTask.Invite);
+  sendPacket(host, RedPacketType.Invite, face);
 }
 
 /** Further guests than there are places come for company. */
