@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
-import { goHome } from '../support/home';
+import { goHome, screensOverHome } from '../support/home';
 import { household } from '../support/rooms';
 import { waitForToast } from '../support/toasts';
 
@@ -47,6 +47,12 @@ test('throws run out, an advertisement brings more, and five of them are all for
     return (await game.record()).dfw_num === 0;
   });
   await game.passTime(4000, 50); // he may have been sent on
+  // Where he has arrived there may be something for him.
+  for (const reward of await screensOverHome(game)) {
+    if (reward === 'BabyRun') continue;
+    await game.dismiss(reward);
+    await game.passTime(1000, 50);
+  }
   await game.tap('BabyRun > btnStart');
   await waitForToast(game, '爬行次数增加了！');
   await game.waitForText('BabyRun > labCurNum', 'x5');
