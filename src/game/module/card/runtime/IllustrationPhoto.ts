@@ -9,7 +9,6 @@ import { tones } from '#art/kit/tones';
 import type { Tables } from '#content/table';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { HomeController } from '#game/module/home/HomeController';
-import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { UserController } from '#session/UserController';
 import { IllustrationPhotoUI } from '#ui/skin/illustration/IllustrationPhotoUI';
 
@@ -89,7 +88,7 @@ export class IllustrationPhoto extends IllustrationPhotoUI.Base {
       return;
     }
     const hasPieces = illustration_type === HOLIDAYS && this.events.getHolidayInfos(event_friends_id) !== undefined;
-    screens.open(hasPieces && hasScreen(ScreenId.JIUGONGGE) ? ScreenId.JIUGONGGE : ScreenId.LockPhoto, null, photo);
+    screens.open(hasPieces ? ScreenId.JIUGONGGE : ScreenId.LockPhoto, null, photo);
   }
 }
 
