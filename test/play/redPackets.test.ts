@@ -35,7 +35,8 @@ test('a packet waits for whoever comes; its envelopes become cash and the cash i
 test('the family chats, and goes on once its packet is opened', async () => {
   const packet = { id: 1, type: RedPacketType.Group, time: 1, face: '' };
   const redPackets = { packets: { 2: [packet], 5: [] }, entries: [], day: 380, lastId: 1, withdrawnOn: '' };
-  const game = await begin({ stage: 2, exp: 380, lsf_num: 0 }, { redPackets });
+  const calm = { last_stop_work: 380, clothes_rand_num: 1 }; // paid for the month, and no offer comes up
+  const game = await begin({ stage: 2, exp: 380, lsf_num: 0, ...calm }, { redPackets });
   await stayAtHome(game, 1000);
   await game.server.push(game.account, 'onRedPackData', packet);
   await game.tap('Home > boxEmergency > EmergencyItem');
