@@ -8,7 +8,6 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { CardController } from '#game/module/card/CardController';
-import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { PlatformManager } from '#platform/PlatformManager';
 import { CardFace } from '#protocol/enums/CardFace';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -54,9 +53,9 @@ export class AchievementView extends BaseView<typeof AchievementUI> {
         btnIllustration.visible = true;
       }),
     );
-    btnIllustration.visible =
-      hasScreen(ScreenId.Illustration) &&
-      GuideController.getInstance().getModel().getGuideIsCompleteById(GuideStep.FuncGuideIllustration);
+    btnIllustration.visible = GuideController.getInstance()
+      .getModel()
+      .getGuideIsCompleteById(GuideStep.FuncGuideIllustration);
     PlatformManager.getInstance().getSdk().showInterstitialAd();
   }
 

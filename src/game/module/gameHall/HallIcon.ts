@@ -17,7 +17,7 @@ export class HallIcon extends RoundButton {
     const isWeekend = () => TimeFormatter.getInstance().getIsWeekendBySecond();
     const isKnown = () => GuideController.getInstance().getModel().getGuideIsCompleteById(GuideStep.FuncGuideGame);
     const show = () => (this.visible = isWeekend() && isKnown());
-    if (isWeekend()) unlock(this, { screen: ScreenId.Hall, action: GuideActionId.ShowGame });
+    if (isWeekend()) unlock(this, { action: GuideActionId.ShowGame });
     show();
     listenWhileThere(this, show, EventName.NewGuideEnd);
     const hasFreeTimes = () => GameHallController.getInstance().getModel().getHaveFreeTimes();

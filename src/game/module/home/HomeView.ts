@@ -25,7 +25,6 @@ import { HomeController } from './HomeController';
 import { HomePopupSequencer } from './HomePopupSequencer';
 import { placeGameClub } from './placeGameClub';
 import { registerHomeActions } from './registerHomeActions';
-import { hasScreen } from './runtime/homeButton';
 
 const SLIDE_MS = 200;
 /** On lower screens the boards on the wall reach up to the buttons beside them. */
@@ -47,7 +46,7 @@ export class HomeView extends BaseView<typeof HomeUI> {
 
   override initUI(): void {
     super.initUI();
-    this.ui.TOP_CENTER.spTc.btnGm.visible = GmConfig.gmopen && hasScreen(ScreenId.GmTip);
+    this.ui.TOP_CENTER.spTc.btnGm.visible = GmConfig.gmopen;
     PlatformManager.getInstance().getSdk().initValueUser();
     this.createTimeline();
     const { viewClub, sorImgLeft } = this.ui.TOP_CENTER.spTc;
@@ -73,7 +72,6 @@ export class HomeView extends BaseView<typeof HomeUI> {
   private bindTaps(): void {
     const { imgHead, imgSetting, btnGm } = this.ui.TOP_CENTER.spTc;
     const openSetting = () => GameUtil.checkAuth(() => UIManager.getInstance().open(ScreenId.Setting));
-    imgSetting.visible = imgHead.tappable = hasScreen(ScreenId.Setting);
     this.whileOpen(imgHead.onTap(openSetting));
     this.whileOpen(imgSetting.onTap(openSetting));
     this.whileOpen(btnGm.onTap(() => UIManager.getInstance().open(ScreenId.GmTip)));
@@ -95,7 +93,7 @@ export class HomeView extends BaseView<typeof HomeUI> {
 
   private openLoginPacket(): void {
     const [packet] = RedPacketController.getInstance().getModel().getLoginPacketData();
-    if (packet && hasScreen(ScreenId.RedPacketOpen)) {
+    if (packet) {
       UIManager.getInstance().open(ScreenId.RedPacketOpen, null, packet);
     }
   }
@@ -147,7 +145,7 @@ export class HomeView extends BaseView<typeof HomeUI> {
 
   /** Opens a screen once the panels are out of its way. */
   openHandler(screen: ScreenId): void {
-    if (!hasScreen(screen) || (screen === ScreenId.Out && !this.canGoOut())) return;
+    if (screen === ScreenId.Out && !this.canGoOut()) return;
     this.nextScreen = screen;
     this.effectHide();
     clock.after(SLIDE_MS, this.openNext, this);

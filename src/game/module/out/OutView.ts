@@ -5,7 +5,6 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { PlatformManager } from '#platform/PlatformManager';
 import { IllustrationTab } from '#protocol/enums/IllustrationTab';
 import { OutUI, outResources } from '#ui/skin/out/OutUI';
@@ -17,8 +16,6 @@ const CELL = 164;
 const GAP = 12;
 /** An hour is always possible. */
 const FALLBACK = 60;
-/** The foot of the list's panel, where there are no buttons. */
-const BARE_HEIGHT = 414;
 
 /** Sends the child out, and shows when it will be back. */
 export class OutView extends BaseView<typeof OutUI> {
@@ -66,14 +63,12 @@ export class OutView extends BaseView<typeof OutUI> {
     PlatformManager.getInstance().getSdk().showInterstitialAd();
   }
 
-  /** Album and bag, side by side or alone; without them the paper ends above. */
+  /** Album and bag, side by side; without a bag the album stands in the middle. */
   private layFoot(): void {
     const { spList } = this.pages;
     const { btnPhoto, btnBag } = spList;
-    btnPhoto.visible = hasScreen(ScreenId.Illustration);
     btnBag.visible = hasItems();
-    if (btnPhoto.visible !== btnBag.visible) btnPhoto.x = btnBag.x = (spList.width - btnBag.width) / 2;
-    if (!btnPhoto.visible && !btnBag.visible) spList.resize(spList.width, BARE_HEIGHT);
+    if (!btnBag.visible) btnPhoto.x = (spList.width - btnPhoto.width) / 2;
   }
 
   override open(withFinger = false): void {

@@ -9,7 +9,6 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, chance, clock, ease } from '#engine';
 import { CardController } from '#game/module/card/CardController';
-import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { PkUI, pkResources } from '#ui/skin/pk/PkUI';
 import { PkController } from './PkController';
@@ -39,7 +38,6 @@ export class PkView extends BaseView<typeof PkUI> {
     super.initUI();
     const { btnNext, btnClose, btnChallenge, pCardChengjiu, pCardGongNeng, listPk } = this.panel;
     const leadsTo = (button: Box, screen: ScreenId) => {
-      button.visible = hasScreen(screen);
       this.whileOpen(button.onTap(() => UIManager.getInstance().open(screen)));
     };
     btnNext.text = GameUtil.getDictionaryByKey(972);

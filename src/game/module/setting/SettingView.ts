@@ -11,7 +11,6 @@ import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
-import { hasScreen } from '#game/module/home/runtime/homeButton';
 import { childNameOf } from '#game/uicustom/childName';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
@@ -53,7 +52,6 @@ export class SettingView extends BaseView<typeof SettingUI> {
     const { btnAuthWx, btnAuthQQ } = this.ui.MIDDLE_CENTER.boxPanel.imgAuth;
     card.txtInput.input.prompt = GameUtil.getDictionaryByKey(975);
     card.btnSync.visible = !sdk.isTourist;
-    card.btnSign.visible = hasScreen(ScreenId.FriendResign);
 
     const taps = [
       this.ui.MIDDLE_CENTER.btnClose.onTap(() => screens.close(ScreenId.Setting)),

@@ -12,7 +12,7 @@ import { CreditCardController } from '../CreditCardController';
 export class CreditCardBtn extends RoundButton {
   constructor() {
     super(HomeCreditCardUI);
-    unlock(this, { screen: ScreenId.CreditCard, step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
     const hideWhenUsedUp = () => {
       this.visible &&= !CreditCardController.getInstance().getIsMaxCount();
     };

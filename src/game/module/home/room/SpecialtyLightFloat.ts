@@ -7,7 +7,6 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import { UserController } from '#session/UserController';
 import { LightFloatUI } from '#ui/skin/room/LightFloatUI';
-import { hasScreen } from '../runtime/homeButton';
 import { readPoint } from './roomRules';
 
 /** It hangs so far below the point over his head. */
@@ -37,7 +36,7 @@ export class SpecialtyLightFloat extends LightFloatUI.Base {
   }
 
   private showLight(): void {
-    this.visible = hasScreen(ScreenId.Specialty) && UserController.getInstance().getUserInfo().getAge() >= 1;
+    this.visible = UserController.getInstance().getUserInfo().getAge() >= 1;
     if (this.visible) this.ani1.play(true);
     else this.ani1.stop();
   }

@@ -13,7 +13,6 @@ export class BtnFriend extends HomeTile {
   constructor() {
     super(BtnFriendUI);
     unlock(this, {
-      screen: ScreenId.FriendIndexLayer,
       feature: GuideStep.FuncGuideSocialIcon,
       event: EventName.GuideShowFriend,
     });

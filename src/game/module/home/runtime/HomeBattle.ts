@@ -12,7 +12,6 @@ export class HomeBattle extends RoundButton {
   constructor() {
     super(HomeBattleUI);
     unlock(this, {
-      screen: ScreenId.Pk,
       feature: GuideStep.FuncGuideSocialIcon,
       event: EventName.GuideShowFriend,
     });

@@ -2,7 +2,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import { ScreenId } from '#app/screen/ScreenId';
 import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
@@ -20,7 +19,7 @@ export class HomeCamera extends RoundButton {
     super(HomeCameraUI);
     const host = PlatformManager.getInstance();
     const hasCamera = host.sdkName === PlatformName.TEST || host.getSdk().isAndroid;
-    if (hasCamera) unlock(this, { screen: ScreenId.ShotSave, step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    if (hasCamera) unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
     else this.visible = false;
     this.onTap(() => {
       LoadingIndicator.getInstance().showLoading();

@@ -12,7 +12,7 @@ import { showNews, unlock } from './homeButton';
 export class HomeCircle extends HomeTile {
   constructor() {
     super(HomeCircleUI);
-    unlock(this, { screen: ScreenId.Circle, step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
     const hasNewPost = () => EmergencyController.getInstance().getModel().getFriendCircleRed();
     showNews(this.dot, hasNewPost, EventName.CircleFriendRed);
     this.onTap(() => GameUtil.checkAuth(() => UIManager.getInstance().open(ScreenId.Circle)));

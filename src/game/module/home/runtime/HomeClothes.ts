@@ -33,7 +33,6 @@ export class HomeClothes extends RoundButton {
       },
     });
     unlock(this, {
-      screen: ScreenId.Clothes,
       feature: GuideStep.FunGuideClothes,
       action: GuideActionId.ShowClothes,
     });

@@ -55,7 +55,6 @@ export class HomeDaily extends RoundButton {
       EventName.SIGN,
     );
     unlock(this, {
-      screen: ScreenId.Daily,
       feature: GuideStep.FuncGuideSign,
       action: GuideActionId.Sign,
       onIntroduced: () => UIManager.getInstance().open(ScreenId.Daily, null, DailyTabType.Sign),

@@ -14,7 +14,6 @@ export class HomeDecoration extends HomeTile {
   constructor() {
     super(HomeDecorationUI);
     unlock(this, {
-      screen: ScreenId.Decoration,
       step: GuideStep.GuideBuyBed,
       action: GuideActionId.ShowDecoration,
     });

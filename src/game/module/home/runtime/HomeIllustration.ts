@@ -4,13 +4,12 @@ import { UIManager } from '#app/screen/UIManager';
 import { CardController } from '#game/module/card/CardController';
 import { RoundButton } from '#ui/kit';
 import { HomeIllustrationUI } from '#ui/skin/home/homeButtons';
-import { showNews, unlock } from './homeButton';
+import { showNews } from './homeButton';
 
 /** To the album of cards and photos. */
 export class HomeIllustration extends RoundButton {
   constructor() {
     super(HomeIllustrationUI);
-    unlock(this, { screen: ScreenId.Illustration });
     const hasNewCards = () => CardController.getInstance().getModel().getIllustrationNum().length > 0;
     showNews(this.dot, hasNewCards, EventName.IllustrationRed);
     this.onTap(() => UIManager.getInstance().open(ScreenId.Illustration));

@@ -2,7 +2,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
-import { ScreenId } from '#app/screen/ScreenId';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { MoodState } from '#protocol/enums/MoodState';
@@ -26,7 +25,7 @@ export class HomeOut extends HomeOutUI.Base {
     super();
     this.btn.caption.order = 1; // over the window
     this.tips.sp.bg.scaleX = -1; // its tail points to the button
-    unlock(this, { screen: ScreenId.Out, feature: GuideStep.FuncGuideOut, action: GuideActionId.ShowOut });
+    unlock(this, { feature: GuideStep.FuncGuideOut, action: GuideActionId.ShowOut });
     this.showMood();
     listenWhileThere(this, () => this.showMood(), EventName.REFRESH_USER_MOOD);
     listenWhileThere(this, () => this.askForOuting(), EventName.MOOD_OUT_TIPS);

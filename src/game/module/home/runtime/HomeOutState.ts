@@ -16,7 +16,7 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
 import { HomeOutStateUI } from '#ui/skin/home/HomeOutStateUI';
 import { Countdown } from './Countdown';
-import { hasScreen, openOverHome } from './homeButton';
+import { openOverHome } from './homeButton';
 
 const MAX_VALUE = 294;
 const FADE_MS = 1000;
@@ -35,7 +35,6 @@ export class HomeOutState extends HomeOutStateUI.Base {
     this.showOuting();
     listenWhileThere(this, () => this.showOuting(), EventName.OutStateChange);
     listenWhileThere(this, () => this.startClock(), EventName.UpdateOutTime);
-    this.btnSpeedUp.visible = hasScreen(ScreenId.Out);
     this.btnSpeedUp.onTap(() => {
       if (this.outing.getIsInOut() && !this.outing.OutIsEnd()) openOverHome(ScreenId.Out, true);
     });

@@ -8,7 +8,7 @@ import { PlatformName } from '#platform/PlatformName';
 import { UserController } from '#session/UserController';
 import { RoundButton } from '#ui/kit';
 import { HomeRankUI } from '#ui/skin/home/homeButtons';
-import { showNews, unlock } from './homeButton';
+import { showNews } from './homeButton';
 
 const SUBSCRIBING_HOST_VERSION = '2.9.4';
 
@@ -16,7 +16,6 @@ const SUBSCRIBING_HOST_VERSION = '2.9.4';
 export class HomeRank extends RoundButton {
   constructor() {
     super(HomeRankUI);
-    unlock(this, { screen: ScreenId.Rank });
     const hasGifts = () => RankController.getInstance().getModel().getFriendGiftNum() > 0;
     showNews(this.dot, hasGifts, EventName.UpdateFriendGift);
     this.onTap(() => GameUtil.checkAuth(() => UIManager.getInstance().open(ScreenId.Rank)));

@@ -39,7 +39,6 @@ export class HomeSpeedUp extends RoundButton {
     this.addChild(this.time);
     this.ani1 = new Timeline(this, wobbling(24, 10, 20));
     unlock(this, {
-      screen: ScreenId.StudySpeedUp,
       feature: GuideStep.FuncGuideTeacher,
       action: GuideActionId.ShowTeacher,
     });

@@ -3,7 +3,6 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
-import { ScreenId } from '#app/screen/ScreenId';
 import { type Box, baseOf, clock } from '#engine';
 import { CramController } from '#game/module/cram/CramController';
 import { OutController } from '#game/module/out/OutController';
@@ -15,7 +14,6 @@ import { HomeController } from '../HomeController';
 import { MoodManager } from '../MoodManager';
 import { studyTickMs } from '../studyRules';
 import { callTeacher } from './HomeSpeedUp';
-import { hasScreen } from './homeButton';
 
 const MAX_VALUE = 294;
 const FADE_MS = 1000;
@@ -72,7 +70,6 @@ export class HomeState extends baseOf(() => HomeStateUI) {
   private showRate(): void {
     this.numRate.value = `${this.home.getSpeedRate()}%`;
     this.btnTeacher.visible =
-      hasScreen(ScreenId.StudySpeedUp) &&
       !this.home.getIsInSpeedUpTime() &&
       GuideController.getInstance().getModel().getGuideIsCompleteById(GuideStep.FuncGuideTeacher);
   }

@@ -10,7 +10,7 @@ import { openOverHome, showNews, unlock } from './homeButton';
 export class HomeTask extends RoundButton {
   constructor() {
     super(HomeTaskUI);
-    unlock(this, { screen: ScreenId.Achievement, step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
     showNews(this.dot, hasRewards, EventName.AchievementRed, EventName.DailyTaskRed);
     this.onTap(() => openOverHome(ScreenId.Achievement));
   }

@@ -7,7 +7,6 @@ import { AchievementController } from '#game/module/achievement/AchievementContr
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { IllustrationTab } from '#protocol/enums/IllustrationTab';
 import { StageCollectUI } from '#ui/skin/home/StageCollectUI';
-import { hasScreen } from './homeButton';
 
 /** Page of the achievement screen. */
 const ACHIEVEMENTS = 1;
@@ -19,7 +18,6 @@ export class StageCollect extends StageCollectUI.Base {
     const { numCard, numCardRed, numCardMax, btnCard } = this.cards;
     const cards = AchievementController.getInstance().getModel().getAchievementInfo();
     showCount(cards.filter(({ status }) => status > 0).length, cards.length, numCard, numCardRed, numCardMax);
-    btnCard.visible = hasScreen(ScreenId.Achievement);
     btnCard.onTap(() => {
       EventCenter.event(EventName.HomeUIHide);
       const closeSetting = () => UIManager.getInstance().close(ScreenId.Setting);
@@ -31,7 +29,6 @@ export class StageCollect extends StageCollectUI.Base {
     const photos = events.getOutStoryByCurStage();
     const taken = photos.filter((photo) => events.getEmergencyCompleteInfosById(photo.event_friends_id));
     showCount(taken.length, photos.length, numIll, numIllRed, numIllMax);
-    btnIll.visible = hasScreen(ScreenId.Illustration);
     btnIll.onTap(() => UIManager.getInstance().open(ScreenId.Illustration, null, IllustrationTab.OutStory));
   }
 }

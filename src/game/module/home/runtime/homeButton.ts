@@ -14,8 +14,6 @@ import type { Box } from '#engine';
 /** What the buttons around the home screen have in common. */
 
 export interface Entrance {
-  /** The screen behind the button. A feature that has none yet has no button either. */
-  screen?: ScreenId;
   /** Step of the new player's guide from which on the button is there. */
   step?: number;
   /** Flag of the feature that a guide has to explain first. */
@@ -28,20 +26,12 @@ export interface Entrance {
   onIntroduced?: () => void;
 }
 
-/** Whether a screen is there to be opened: features come one after another. */
-export function hasScreen(screen: ScreenId): boolean {
-  return UIManager.getInstance().getView(screen) !== undefined;
-}
-
 /** Shows a button once the player has got to know what it is for. */
-export function unlock(button: Box, { screen, step, feature, event, action, onIntroduced }: Entrance): void {
-  const leadsSomewhere = screen === undefined || hasScreen(screen);
+export function unlock(button: Box, { step, feature, event, action, onIntroduced }: Entrance): void {
   const guide = GuideController.getInstance().getModel();
   button.visible =
-    leadsSomewhere &&
     (step === undefined || guide.checkGuideVisible(step)) &&
     (feature === undefined || guide.getGuideIsCompleteById(feature));
-  if (!leadsSomewhere) return;
 
   const popIn = () => {
     if (!button.visible) GameUtil.showScaleBig(button);
@@ -68,7 +58,6 @@ export function showNews(dot: Box, hasNews: () => boolean, ...events: EventName[
 
 /** Slides the home screen's panels away and opens a screen over it. */
 export function openOverHome(screen: ScreenId, ...args: unknown[]): void {
-  if (!hasScreen(screen)) return;
   EventCenter.event(EventName.HomeUIHide);
   UIManager.getInstance().open(screen, null, ...args);
 }

@@ -3,12 +3,10 @@ import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { UILayer } from '#app/layer/UILayers';
-import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { clock, layout } from '#engine';
+import { clock } from '#engine';
 import { passTime, resetEngine, tap } from '#engine/testing';
 import { AchievementController } from '#game/module/achievement/AchievementController';
 import { OutController } from '#game/module/out/OutController';
@@ -50,14 +48,7 @@ function live(record: Partial<PlayerRecord>): void {
   user().setServerTime(NOW * 1000);
 }
 
-/** Features come one after another; a test brings the screens that it needs. */
-function bring(...screens: ScreenId[]): void {
-  for (const id of screens) UIManager.getInstance().register(id, new BaseView(new UILayer(), layout(ScreenId[id], {})));
-}
-
-test('a button stays away until its screen exists and the player knows what it is for', () => {
-  expect(new HomeTask().visible).toBe(false);
-  bring(ScreenId.Achievement);
+test('a button stays away until the player knows what it is for', () => {
   expect(new HomeTask().visible).toBe(true);
 
   live({ guide: 4 });
@@ -66,7 +57,6 @@ test('a button stays away until its screen exists and the player knows what it i
   EventCenter.event(EventName.NewGuideEnd);
   expect(button.visible).toBe(true);
 
-  bring(ScreenId.Pk);
   live({ guide_func: 255 });
   const battle = new HomeBattle();
   EventCenter.event(EventName.NewGuideEnd);
@@ -209,7 +199,6 @@ test.each([
 });
 
 test('the column folds out and in, and hears no tap while it moves', () => {
-  bring(ScreenId.Setting);
   const fold = new HomeCollect();
   passTime(100);
   expect(fold.group).toMatchObject({ x: -117 });
@@ -220,14 +209,13 @@ test('the column folds out and in, and hears no tap while it moves', () => {
   expect(fold.group).toMatchObject({ x: 0 });
   expect(fold.group.img.visible).toBe(true);
   const buttons = fold.group.img.column.children.filter(({ visible }) => visible);
-  expect([buttons.length, fold.group.img.y, fold.group.img.height]).toEqual([2, 212, 237]);
+  expect([buttons.length, fold.group.img.y, fold.group.img.height]).toEqual([4, 0, 449]);
   tap(btn);
   passTime(500);
   expect(fold.group).toMatchObject({ x: -117 });
 });
 
 test('a teacher is counted down and says goodbye once', () => {
-  bring(ScreenId.StudySpeedUp);
   const speedUp = vi.fn();
   EventCenter.listen(EventName.StudySpeedTimeOut, speedUp);
   live({ learn_buff: NOW + 65 });
@@ -249,7 +237,6 @@ test.each([
 });
 
 test('an outing that is over waits for the bare home screen', () => {
-  bring(ScreenId.Home, ScreenId.OutEnd);
   live({ out_id: 1, out_time: NOW + 2 });
   expect(OutController.getInstance().getModel().getIsInOut()).toBe(1);
   const isAlone = vi.spyOn(GameUtil, 'onlyHomeView').mockReturnValue(false);

@@ -12,7 +12,7 @@ import { MallController } from '../MallController';
 export class HomeMall extends RoundButton {
   constructor() {
     super(HomeMallUI);
-    unlock(this, { screen: ScreenId.Mall, step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
     showNews(this.dot, () => MallController.getInstance().getModel().getShopRed(), EventName.UPDATE_SHOP_RED);
     this.onTap(() => {
       const { haveCz } = PlatformManager.getInstance().getSdk();

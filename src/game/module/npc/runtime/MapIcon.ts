@@ -9,7 +9,7 @@ import { MapIconUI } from '#ui/skin/home/homeButtons';
 export class MapIcon extends RoundButton {
   constructor() {
     super(MapIconUI);
-    unlock(this, { screen: ScreenId.NpcMap, action: GuideActionId.ShowMap });
+    unlock(this, { action: GuideActionId.ShowMap });
     this.visible &&= ownPlayer().getStage() >= 6;
     this.onTap(() => openOverHome(ScreenId.NpcMap));
   }

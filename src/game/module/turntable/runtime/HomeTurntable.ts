@@ -17,7 +17,6 @@ export class HomeTurntable extends RoundButton {
     const target = screen();
     super(target === ScreenId.NewTurnTable ? HomeTreasureUI : HomeTurntableUI);
     unlock(this, {
-      screen: target,
       action: GuideActionId.ShowTurntable,
       onIntroduced: () => openOverHome(screen(), true),
     });

@@ -29,7 +29,7 @@ export class BtnWork extends HomeTile {
   constructor() {
     super(BtnWorkUI);
     this.dot.label = 'spRed';
-    unlock(this, { screen: ScreenId.Working, step: GuideStep.GuideWork, action: GuideActionId.ShowWorking });
+    unlock(this, { step: GuideStep.GuideWork, action: GuideActionId.ShowWorking });
     showNews(this.dot, () => WorkingController.getInstance().getModel().getWorkRed(), EventName.WorkRed);
     // The guide ends its step at the same tap, before the screen opens.
     this.onTap(() => clock.nextFrame(() => openOverHome(ScreenId.Working), this));
