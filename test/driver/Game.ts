@@ -61,7 +61,7 @@ export class Game {
     return this.host.door;
   }
 
-  /** Goes in from the account entry; an app has logged the player in before. */
+  /** Goes in from the account entry; hosts have logged the player in before. */
   async enter(): Promise<void> {
     if (!this.isLoggedIn) await this.type('loadingTest > testSdkAccount', this.account);
     const isHome = async () => {

@@ -1,12 +1,12 @@
 import type { Browser, CDPSession } from 'playwright-core';
 import { StorageKey } from '#app/storage/StorageKey';
 import { tables } from '#content/tables';
-import { FakeShell } from '#platform/shell/testing/FakeShell';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { launchBrowser } from '../../tools/browser';
 import { guided } from '../support/guided';
 import { Game, slowness } from './Game';
 import { GameServer } from './GameServer';
+import { addressPart, type HostName, hostScript } from './hosts';
 import { drawOnDemand } from './pageSide';
 import { TestRun } from './TestRun';
 
@@ -14,13 +14,6 @@ export const devices = {
   smallPhone: { width: 375, height: 667 },
   tallPhone: { width: 390, height: 844 },
   tablet: { width: 768, height: 1024 },
-};
-
-/** What the page's address says about who shows it. Without a channel it takes itself for the tester's. */
-const channels = {
-  web: () => '&channel=banshu',
-  test: () => '',
-  app: (account: string) => `&channel=app_pellam&isredpacket=1&openid=${account}`,
 };
 
 export interface GameOptions {
@@ -36,8 +29,8 @@ export interface GameOptions {
   language?: 'cn' | 'cht';
   /** Comes by this link, as another player has sent it. */
   link?: string;
-  /** The page of a player or a tester, or the Android app that pays out cash. */
-  host?: keyof typeof channels;
+  /** The page of a player or a tester, or who else shows it. The fakes of all but the apps know one player only, "anna". */
+  host?: HostName | 'web' | 'test';
   device?: keyof typeof devices;
   /** Stops at the account entry instead of going in. */
   staysOutside?: boolean;
@@ -85,7 +78,8 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   // The compiler of the tools marks named functions with a helper that the page doesn't have.
   await context.addInitScript('globalThis.__name = (marked) => marked');
   if (!isMeasured) await context.addInitScript(`devicePixelRatio = ${COARSE}; (${drawOnDemand})()`);
-  if (host === 'app') await context.addInitScript(`shell = new (${FakeShell}); AppExt = shell.api`);
+  const isLoggedIn = host !== 'web' && host !== 'test';
+  if (isLoggedIn) await context.addInitScript(await hostScript(host));
   if (!isNewcomer) {
     // Has read the newest letter, which would lie over the home.
     const { id } = (await server.door.readPlayer(account)).record;
@@ -97,11 +91,11 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   const devtools = await context.newCDPSession(page);
   if (slowness > 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
   await options.onConnected?.(devtools);
-  const game = new Game(page, server, account, host === 'app');
+  const game = new Game(page, server, account, isLoggedIn);
   const test = TestRun.current;
   test?.games.add(game);
   try {
-    const address = link ?? `${server.url}?${channels[host](account)}`;
+    const address = link ?? `${server.url}?${addressPart(host, account)}`;
     await page.goto(`${address}&driver&lan=${language}`);
     await page.waitForFunction(() => window.game);
     if (!options.staysOutside) await game.enter();

@@ -62,7 +62,7 @@ export default [
   scene('Daily, first day', 'Daily', busyDay()),
   scene('Daily, signed in', 'Daily', busyDay({ sign_day: 4, sign_time: dayOf(Date.now()) })),
   scene('Daily, last day', 'Daily', busyDay({ sign_day: 6 })),
-  scene('Daily, nothing left', 'Daily', { ...busyDay({ sign_day: 7 }), host: 'app' }),
+  scene('Daily, nothing left', 'Daily', { ...busyDay({ sign_day: 7 }), host: 'app_pellam' }),
   scene('Daily, invitations', 'Daily', withGuests(), DailyTabType.Invite),
   scene('Invite', 'Invite', withGuests()),
   scene('FansAd', 'FansAd'),

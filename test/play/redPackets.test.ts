@@ -7,7 +7,7 @@ import { stayAtHome } from '../support/days';
 
 /** In the app that pays out cash. */
 const begin = (record: Partial<PlayerRecord>, sections = {}) =>
-  startGame({ host: 'app', player: { record, sections } });
+  startGame({ host: 'app_pellam', player: { record, sections } });
 
 async function open(game: Game): Promise<void> {
   await game.tap('RedPacketOpen > packet > imgBefore > btnOpen');

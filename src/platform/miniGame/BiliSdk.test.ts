@@ -38,7 +38,6 @@ test('the host unpacks the tables', async () => {
 });
 
 test('a video that was watched is counted by the host', async () => {
-  bl.loadsAdsItself = true;
   await startHost(sdk);
   await earn(sdk);
   bl.ads.createRewardedVideoAd[0].happens('close', { isEnded: true });
@@ -47,6 +46,7 @@ test('a video that was watched is counted by the host', async () => {
 });
 
 test('a card whose picture does not come is a share that failed', async () => {
+  bl.refused.add('createRewardedVideoAd');
   await startHost(sdk);
   bl.refused.add('downloadFile');
   bl.answers.showModal = { confirm: false };

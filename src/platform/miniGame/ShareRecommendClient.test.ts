@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { hostSettings } from './hostSettings';
 import { ShareRecommendClient } from './ShareRecommendClient';
 import { sha1 } from './sha1';
 import { openPage } from './testing/startHost';
@@ -20,7 +21,12 @@ test.each([
   vi.stubGlobal('fetch', request);
   const games: unknown[] = [];
   EventCenter.listen(EventName.UPDATE_XHR_INFO, (list: unknown) => games.push(list));
-  await ShareRecommendClient.getInstance().sendShareRecommend({ game_appid: 'son', create_time: 17 });
+  const ask = () => ShareRecommendClient.getInstance().sendShareRecommend({ game_appid: 'son', create_time: 17 });
+  await ask();
+  expect(request).not.toHaveBeenCalled(); // a deployment without the service
+  hostSettings.serviceAddress = 'https://maker.test/';
+  onTestFinished(() => void Object.assign(hostSettings, { serviceAddress: '' }));
+  await ask();
   expect(games).toEqual(heard);
   const sign = createHash('sha1').update('create_time=17&game_appid=son').digest('hex');
   expect(request.mock.lastCall?.[0]).toMatch(`share_recommend_other&game_appid=son&create_time=17&sign=${sign}`);

@@ -13,6 +13,7 @@ export interface RecommendQuestion {
 /** Asks the maker's service which other games to recommend. Whoever shows them hears of the answer. */
 export class ShareRecommendClient extends Singleton {
   async sendShareRecommend(question: RecommendQuestion): Promise<void> {
+    if (!hostSettings.serviceAddress) return;
     const { create_time, game_appid } = question;
     const sign = sha1(`create_time=${create_time}&game_appid=${game_appid}`);
     const query = Object.entries({ ...question, sign }).map(([key, value]) => `&${key}=${value}`);

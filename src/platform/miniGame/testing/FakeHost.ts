@@ -3,7 +3,7 @@ type Request = { success?: Listener; fail?: Listener } | Listener | undefined;
 
 /**
  * The page's side of a host that isn't there: it has the named functions, notes what they are called with and answers
- * like a host, later. It stands alone, so that a browser can be given its source.
+ * like a host, later.
  */
 export class FakeHost {
   /** What the game sees. */
@@ -13,6 +13,8 @@ export class FakeHost {
   readonly refused = new Set<string>();
   /** Some hosts fetch an advertisement as soon as it is made. */
   loadsAdsItself = false;
+  /** What becomes of the next videos, unless the test ends them itself. */
+  video?: 'watched' | 'left';
   /** The advertisements that the game has made, by the name of the function that made them. */
   readonly ads: Record<string, ReturnType<FakeHost['newAd']>[]> = {};
   private readonly listeners: Record<string, Listener[]> = {};
@@ -83,6 +85,8 @@ export class FakeHost {
       },
       show: async () => {
         ad.state = 'shown';
+        const isEnded = this.video === 'watched';
+        if (this.video && name === 'createRewardedVideoAd') setTimeout(() => ad.happens('close', { isEnded }));
       },
       hide: () => {
         ad.state = 'hidden';

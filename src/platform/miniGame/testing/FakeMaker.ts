@@ -1,6 +1,6 @@
 type Callback = (answer: unknown) => void;
 
-/** The maker's script in the page: knows one player and notes what it is told. It stands alone, as FakeHost does. */
+/** The maker's script in the page: knows one player and notes what it is told. */
 export class FakeMaker {
   readonly reports: { name: string; report: unknown }[] = [];
   readonly answers: Record<string, unknown> = {

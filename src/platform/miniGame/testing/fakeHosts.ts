@@ -90,6 +90,7 @@ export function fakeBilibili(files: Record<string, string> = {}): FakeHost {
     getSystemInfo: { windowWidth: 375, windowHeight: 667 },
     downloadFile: { tempFilePath: 'download' },
   });
+  host.loadsAdsItself = true;
   type FileRequest = { filePath: string; success(answer: object): void };
   let unpacked: string[] = ['old.json'];
   const system = {
@@ -108,7 +109,7 @@ export function fakeBilibili(files: Record<string, string> = {}): FakeHost {
 /** A page in an app, with the app's bridge and the part of another host's object that there is. */
 export function fakeWanba(app: string, platform = 1) {
   const qq = fakeQQ();
-  const bridge = new FakeHost(['invoke', 'addEventListener', 'setClipboard', 'canIShow']);
+  const bridge = new FakeHost(['invoke', 'setClipboard', 'canIShow']);
   const shared: { how: string; card: Record<string, unknown> }[] = [];
   /** How the next share ends. */
   const result = { retCode: 0 };
@@ -121,6 +122,7 @@ export function fakeWanba(app: string, platform = 1) {
     mqq: {
       ...bridge.api,
       callback: (fn: () => void) => fn,
+      addEventListener: (event: string, fn: () => void) => bridge.listen(event, fn),
       ui: { showShareMenu: share('menu'), shareArkMessage: share('chat') },
       data: bridge.api,
     },

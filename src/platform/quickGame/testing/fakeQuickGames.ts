@@ -26,13 +26,14 @@ export function fakeOppo(system: object = NEWEST): FakeHost {
 }
 
 export function fakeVivo(): FakeHost {
-  const own = ['request', 'share', 'showDialog', 'hasShortcutInstalled', 'createShortcutButton'];
+  const own = ['request', 'share', 'showDialog', 'hasShortcutInstalled'];
   const user = { openId: 'anna', nickName: '安娜', smallAvatar: 'anna.png', gender: 2 };
   const host = new FakeHost([...COMMON, ...own], {
     getSystemInfoSync: NEWEST,
     request: { data: { data: { data: user } } },
     hasShortcutInstalled: false,
   });
+  host.api.createShortcutButton = () => ({ show() {}, hide() {}, destroy() {}, onTap() {} });
   // The only question of this host that a promise answers.
   host.api.login = async () => {
     if (host.refused.has('login')) throw new Error('no');

@@ -1,9 +1,6 @@
 type Call = [name: string, ...given: unknown[]];
 
-/**
- * The Android app around a page that has none: notes what it is called with and answers like an app, later. It stands
- * alone, so that a browser can be given its source.
- */
+/** The Android app around a page that has none: notes what it is called with and answers like an app, later. */
 export class FakeShell {
   readonly calls: Call[] = [];
   /** What becomes of the next video. */
