@@ -51,12 +51,12 @@ const pointWeights = [1, 1.6, 2.3, 3.1] as const;
 const studies = [
   // A stage's items together give one attribute this many points, a little more than the best school asks for. Their
   // times are such that whoever buys them all still has something to study on the stage's last days.
-  { points: 5900, seconds: [60, 150, 280, 430], energy: [5, 10, 15, 20], uses: [5, 5, 4, 3] },
+  { points: 5900, seconds: [60, 150, 280, 430], energy: [5, 10, 15, 20], uses: [6, 6, 5, 3] },
   { points: 5600, seconds: [60, 120, 190, 270], energy: [5, 10, 15, 20], uses: [5, 5, 4, 3] },
-  { points: 5900, seconds: [120, 190, 270, 360], energy: [10, 15, 20, 25], uses: [5, 5, 5, 4] },
-  { points: 5900, seconds: [130, 215, 300, 400], energy: [10, 15, 20, 25], uses: [5, 5, 5, 5] },
-  { points: 5800, seconds: [150, 245, 340, 450], energy: [10, 15, 20, 30], uses: [6, 5, 5, 5] },
-  { points: 5800, seconds: [185, 305, 420, 555], energy: [15, 20, 25, 30], uses: [6, 6, 5, 5] },
+  { points: 5900, seconds: [120, 190, 270, 360], energy: [10, 15, 20, 25], uses: [6, 6, 5, 5] },
+  { points: 5900, seconds: [130, 215, 300, 400], energy: [10, 15, 20, 25], uses: [6, 6, 6, 5] },
+  { points: 5800, seconds: [150, 245, 340, 450], energy: [10, 15, 20, 30], uses: [6, 6, 6, 5] },
+  { points: 5800, seconds: [185, 305, 420, 555], energy: [15, 20, 25, 30], uses: [7, 6, 6, 5] },
   { points: 7000, seconds: [230, 360, 490, 650], energy: [15, 20, 25, 35], uses: [6, 6, 6, 5] },
   { points: 7400, seconds: [330, 520, 720, 950], energy: [15, 20, 30, 40], uses: [6, 6, 6, 5] },
 ] as const;

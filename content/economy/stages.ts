@@ -22,11 +22,11 @@ export const stages: readonly Stage[] = [
   stage(1, 0, 730, 18, 1),
   stage(2, 2, 1460, 23, 0.85),
   stage(3, 4, 2555, 27, 1.45),
-  stage(4, 7, 3650, 31, 1.65),
-  stage(5, 10, 4745, 35, 1.85),
+  stage(4, 7, 3650, 31, 1.8),
+  stage(5, 10, 4745, 35, 2.05),
   stage(6, 13, 5840, 40, 2),
   stage(7, 16, 6935, 45, 2.25),
-  stage(8, 19, 8395, 45, 3.15),
+  stage(8, 19, 8395, 45, 2.95),
 ];
 
 export function stageAt(id: number): Stage {

@@ -109,7 +109,8 @@ describe('the screen with three pages', () => {
   });
 
   test('puts what is owned behind what is for sale, and says so', async () => {
-    const { node, open } = await visitor({ money: 1e6 }, { [CARDS]: { buy: 1 }, [PHONE]: { buy: 2, used: 5 } });
+    const usedUp = { buy: 2, used: itemOf(PHONE).durable };
+    const { node, open } = await visitor({ money: 1e6 }, { [CARDS]: { buy: 1 }, [PHONE]: usedUp });
     DecorationController.getInstance().getModel().setPageIndex(DecorationPage.Study);
     open(ScreenId.Decoration);
     const wisdom = rowOf(node('vsMain'), 1);
