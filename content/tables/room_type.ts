@@ -50,7 +50,7 @@ const room = (id: number, stage_name: string, places: Partial<RoomTypeRow> = {})
 export default table(
   'room_type',
   [
-    room(1, '婴儿', { sleep_coordinate: '704,904' }),
+    room(1, '婴儿', { sleep_coordinate: '704,952' }),
     room(2, '幼儿'),
     room(3, '幼儿园', { find_cat_coordinate: '810,1426' }),
     room(4, '低年级', { find_cat_coordinate: '149,635' }),

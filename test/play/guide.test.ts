@@ -59,9 +59,9 @@ test.each([
 });
 
 test('the first teacher comes for nothing when a study has begun', async () => {
-  game = await startGame({ isNewcomer: true, player: arrivedAt(4) });
-  await game.server.changePlayer(game.account, { record: { guide: 5, guide_func: everythingBut(16), flower: 0 } });
-  await game.reload();
+  const { record, sections } = arrivedAt(4);
+  const guides = { guide: 5, guide_func: everythingBut(16), flower: 0 };
+  game = await startGame({ player: { record: { ...record, ...guides }, sections } });
   await game.tap('Home / TOP_LEFT > Room > NewItem');
   await game.tap('StudyUse > btnStudy');
   await game.screen('StudySpeedUp');
