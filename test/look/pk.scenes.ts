@@ -42,10 +42,14 @@ const fresh = { player: household(2, { level: 1, record }) };
 
 export default [
   scene('Pk', 'Pk', fresh),
-  played('Pk, explained', { player: household(2, { record: { ...record, guide_func: 511 } }) }, async (game) => {
-    await game.open('Pk');
-    await game.passTime(3000, 100);
-  }),
+  played(
+    'Pk, explained',
+    { player: household(2, { record: { ...record, guide_func: 2 ** 14 - 513 } }) },
+    async (game) => {
+      await game.open('Pk');
+      await game.passTime(3000, 100);
+    },
+  ),
   scene('Pk, paid', 'Pk', atTheFence),
   scene('Pk, none left', 'Pk', { player: household(2, { record: { ...record, fight_num: 10 } }) }),
   scene('ChallengedInfo', 'ChallengedInfo', atTheFence),

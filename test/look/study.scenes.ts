@@ -4,6 +4,7 @@ import type { BuildRecord } from '#protocol/routes/roomHandler';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { dayOf } from '#server/world/ServerClock';
 import type { Game } from '../driver/Game';
+import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
@@ -37,6 +38,7 @@ const newborn = { player: { record: { money: 100_000 } } };
 
 /** The page behind one of the three tabs. */
 const tab = (index: number) => async (game: Game) => {
+  await goHome(game);
   await game.open('Decoration');
   await game.screen('Decoration');
   await game.rest();
