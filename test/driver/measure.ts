@@ -31,8 +31,12 @@ export async function measure(): Promise<Figures> {
 
     await openAndClose(game, 20); // what is made once and kept is no growth, compiled code included
     const heapBytes = await heap(devtools);
-    await openAndClose(game, ROUNDS);
-    const heapGrowthBytes = (await heap(devtools)) - heapBytes;
+    const growth = async (before: number) => {
+      await openAndClose(game, ROUNDS);
+      return (await heap(devtools)) - before;
+    };
+    // What screens leave behind comes every time; something that the page made late and keeps comes once.
+    const heapGrowthBytes = Math.min(await growth(heapBytes), await growth(await heap(devtools)));
 
     await game.page.reload();
     await game.page.waitForFunction(() => window.game);

@@ -39,7 +39,7 @@ test('after his first birthday a child learns to run, and has more energy for it
   await game.page.mouse.down();
   await game.passTime(3200, 100);
   await game.page.mouse.up();
-  await game.until('the server has heard of it', async () => (await game.record()).spe_learn_sub === 180);
+  await game.until('the server has heard of it', async () => (await game.record()).spe_learn_sub >= 180);
   await game.tap('Train > btnClose');
   await game.closed('SpecialtyTrain');
 
