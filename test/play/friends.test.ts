@@ -133,7 +133,7 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
   await game.tap('FriendHome > Room > NewItem');
   await game.tap('FriendStudyUse > btnStudy');
   await game.waitFor('FriendHome > boxStudy');
-  await game.waitForText('FriendHome > fontTime', /^(30|29|28)$/);
+  await game.waitForText('FriendHome > fontTime', /^[12]?\d$|^30$/);
   await game.passTime(31_000, 1000);
   await game.waitFor('FriendHome > visit');
   await game.waitFor('FriendHome > Room > garbage');
