@@ -130,4 +130,9 @@ test('an outing brings a photo, which tells its story and stands in the friends�
   await goHome(game);
   await game.open('Circle');
   await game.waitForText(`Circle > post${event} > labText`, tables.circle_of_friends.get(event)!.text);
+  await goHome(game);
+  await game.open('Illustration');
+  await game.tap('Illustration > tabMain > item1');
+  await game.tap('Illustration > viewStory > listPhoto > item0');
+  await game.waitForText('OutStory > labTime', /拍摄于/);
 });
