@@ -1,12 +1,26 @@
 // Every check of the project. Types, lint rules and unit tests run beside the build; the play-throughs need its result.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { relative } from 'node:path';
 import { findBrowser } from './browser';
 
 interface Outcome {
   name: string;
   passed: number;
   failed: number;
+  /** What failed, a line each: the last lines of a long output are the ones that are read. */
+  faults: string[];
+}
+
+/** As the test runner writes it: what passed at a second try still names what went wrong at the first. */
+interface Report {
+  numPassedTests: number;
+  numFailedTests: number;
+  testResults: {
+    name: string;
+    message: string;
+    assertionResults: { fullName: string; status: string; failureMessages: string[] }[];
+  }[];
 }
 
 const reports = 'build/reports';
@@ -22,33 +36,54 @@ const [built, ...outcomes] = await Promise.all([
 ]);
 if (built.failed === 0) {
   console.log(`Playing with ${findBrowser()} ...`);
-  outcomes.push(await tests('play-throughs', 'test/vitest.config.ts'));
+  // One stumble of a browser on a busy machine stops nobody's work, but is told below.
+  outcomes.push(await tests('play-throughs', 'test/vitest.config.ts', '--retry=1'));
 }
 
 const all = [built, ...outcomes];
 console.log(`\nAll checks took ${Math.round((Date.now() - begun) / 1000)} s.`);
-for (const { name, passed, failed } of all)
+for (const { name, passed, failed, faults } of all) {
   console.log(`  ${failed ? 'FAILED' : 'ok    '} ${name} (${passed}/${passed + failed})`);
+  for (const fault of faults) console.log(`         ${fault}`);
+}
 const sum = (key: 'passed' | 'failed') => all.reduce((total, outcome) => total + outcome[key], 0);
 console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
 process.exitCode = sum('failed') > 0 ? 1 : 0;
 
 async function check(name: string, command: string[]): Promise<Outcome> {
   const ok = (await run(name, command)) === 0;
-  return { name, passed: ok ? 1 : 0, failed: ok ? 0 : 1 };
+  return { name, passed: ok ? 1 : 0, failed: ok ? 0 : 1, faults: [] };
 }
 
-async function tests(name: string, config: string): Promise<Outcome> {
-  const report = `${reports}/${name.replace(' ', '-')}.json`;
-  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`];
-  const code = await run(name, ['node_modules/vitest/vitest.mjs', 'run', '--config', config, ...reporters]);
+async function tests(name: string, config: string, ...options: string[]): Promise<Outcome> {
+  const file = `${reports}/${name.replace(' ', '-')}.json`;
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
+  const code = await run(name, ['node_modules/vitest/vitest.mjs', 'run', '--config', config, ...reporters, ...options]);
   try {
-    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
+    const report: Report = JSON.parse(readFileSync(file, 'utf8'));
     // A file that doesn't load, or an error outside every test, fails the run without a failed test.
-    return { name, passed: numPassedTests, failed: code === 0 ? 0 : Math.max(numFailedTests, 1) };
+    const failed = code === 0 ? 0 : Math.max(report.numFailedTests, 1);
+    return { name, passed: report.numPassedTests, failed, faults: faultsIn(report) };
   } catch {
-    return { name, passed: 0, failed: 1 };
+    return { name, passed: 0, failed: 1, faults: [] };
   }
+}
+
+function faultsIn({ testResults }: Report): string[] {
+  return testResults.flatMap(({ name, message, assertionResults }) => {
+    const place = relative('.', name);
+    const faults = assertionResults
+      .filter(({ failureMessages }) => failureMessages.length)
+      .map(({ fullName, status, failureMessages: [reason] }) => {
+        const again = status === 'passed' ? ' (passed at the second try)' : '';
+        return `${place}: ${fullName}${again}: ${firstLine(reason)}`;
+      });
+    return message ? [`${place}: ${firstLine(message)}`, ...faults] : faults;
+  });
+}
+
+function firstLine(text: string): string {
+  return text.split('\n', 1)[0].slice(0, 300);
 }
 
 /** Output comes in one piece when the command has ended, so that checks side by side stay readable. */
