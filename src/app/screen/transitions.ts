@@ -65,6 +65,7 @@ export function stopTransition(root: Box): void {
   clock.cancel(root);
   clock.cancel(root.scale);
   root.filters = [];
+  root.interactiveChildren = true;
 }
 
 /** The screen fades as one picture. With an alpha of its own each part would let shine through what lies under it. */
@@ -78,8 +79,10 @@ function fade(root: Box, from: number, to: number, onEnd?: (() => void) | null):
   clock.tween(veil, { alpha: to }, { ms: FADE_MS, owner: root, onEnd: unveil });
 }
 
+/** What the screen had covered can be tapped from now on. */
 function shrink(root: Box, onClosed: () => void): void {
   const { screenWidth, screenHeight } = ScreenAdapter.ins;
+  root.interactiveChildren = false;
   root.anchorX = root.anchorY = 0.5;
   root.position.set(screenWidth / 2, screenHeight / 2);
   clock.tween(

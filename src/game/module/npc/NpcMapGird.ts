@@ -7,7 +7,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { UserController } from '#session/UserController';
 import { NpcMapGirdUI } from '#ui/skin/npc/NpcMapGirdUI';
 import { NpcController } from './NpcController';
-import { drawLostItems } from './runtime/draws';
+import { drawLostItems, pointOf } from './runtime/draws';
 import { IconLost } from './runtime/IconLost';
 import { IconNpc } from './runtime/IconNpc';
 
@@ -33,7 +33,7 @@ export class NpcMapGird extends NpcMapGirdUI.Base {
       const place = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.MAP_TYPE, pos);
       if (!partner || place?.stage_id !== stage) continue;
       const icon = new IconNpc();
-      const [x, y] = place.coordinate.split(',').map(Number);
+      const { x, y } = pointOf(place);
       // Whoever stands further down the map is nearer.
       icon.place({ x, y, order: y });
       icon.setItemInfo(partner, place, this.friends.length);
@@ -42,6 +42,7 @@ export class NpcMapGird extends NpcMapGirdUI.Base {
   }
 
   showLostItems(): void {
+    for (const icon of this.lost.splice(0)) icon.destroy();
     for (const { row, x, y } of drawLostItems()) {
       const icon = new IconLost(row);
       icon.place({ x, y, order: y });

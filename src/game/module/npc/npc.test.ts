@@ -14,6 +14,7 @@ import { partnerState } from '#server/state/partners';
 import { startBesideServer } from '#session/testing/besideServer';
 import { NpcController } from './NpcController';
 import { drawLostItems, getMovieLst, getTopic } from './runtime/draws';
+import { IconLost } from './runtime/IconLost';
 
 const [YARD, SHOP, PARK, CINEMA] = [1, 2, 3, 4];
 const able = { morality: 1e6, wisdom: 1e6, physical: 1e6, taste: 1e6, labour: 1e6 };
@@ -271,6 +272,22 @@ describe('what is offered', () => {
     expect(state.lostItems[first!.id]).toEqual({ get: 1, give: 0 });
     expect(found()).toEqual([]);
   });
+});
+
+test('something found is out of the way as soon as its card goes, and lies nowhere twice', async () => {
+  const { open, press, isOpen } = await inTown([[1, YARD]]);
+  const screens = UIManager.getInstance();
+  const lying = () => control('NpcMap > pMap').children.filter((child) => child instanceof IconLost).length;
+  open(ScreenId.NpcMap);
+  const before = lying();
+  screens.close(ScreenId.NpcMap);
+  screens.open(ScreenId.NpcMap);
+  expect([before, lying()]).toEqual([3, 3]);
+  press('NpcMap > IconLost');
+  expect(isOpen(ScreenId.NpcRewardTips)).toBe(true);
+  screens.close(ScreenId.NpcRewardTips);
+  press('NpcMap > IconNpc > btnChat');
+  expect(isOpen(ScreenId.NpcChat)).toBe(true);
 });
 
 test('something lost is shown to the wrong one, then to its owner', async () => {

@@ -66,7 +66,13 @@ export function getMovieLst(): Tables['partner_movie'][] {
     );
 }
 
-/** What lies in town today, and where. Some days there is less to be found. */
+/** Where a place's sign stands on the map of the town. */
+export function pointOf({ coordinate }: Pick<Tables['map_type'], 'coordinate'>): { x: number; y: number } {
+  const [x = 0, y = 0] = coordinate.split(',').map(Number);
+  return { x, y };
+}
+
+/** What lies in town today, and where: not behind those who wave. Some days there is less to be found. */
 export function drawLostItems(): { row: Tables['partner_lost_item']; x: number; y: number }[] {
   const user = UserController.getInstance().getUserInfo();
   const { lostItems } = NpcController.getInstance().getModel();
@@ -78,11 +84,14 @@ export function drawLostItems(): { row: Tables['partner_lost_item']; x: number; 
     looked++;
     if (user.getExp() >= row.exp && !lostItems.wasPicked(row.id)) found.push(row);
   }
-  const places = drawSome(LOST_POSIT, LOST);
+  const meetings = rowsOfStage(ConfigTable.MAP_TYPE, user.getStage()).map(pointOf);
+  const isInSight = ([x, y]: (typeof LOST_POSIT)[number]) =>
+    meetings.every((sign) => Math.abs(x - sign.x) > 130 || Math.abs(y - sign.y + 70) > 115);
+  const places = drawSome(LOST_POSIT.filter(isInSight), LOST);
   return found.map((row, index) => ({ row, x: places[index]![0], y: places[index]![1] }));
 }
 
-type OfStage = 'partner_topic' | 'partner_gift' | 'partner_lost_item';
+type OfStage = 'partner_topic' | 'partner_gift' | 'partner_lost_item' | 'map_type';
 
 function rowsOfStage<Name extends OfStage>(table: Name, stage: number): Tables[Name][] {
   const rows = ConfigManager.getInstance().getDataByNameFromArray(table) ?? [];
