@@ -1,6 +1,7 @@
 import { tables } from '#content/tables';
 import { NpcEventLine } from '#protocol/enums/NpcEventLine';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
+import type { Game } from '../driver/Game';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
@@ -46,31 +47,31 @@ const place = (id: number) => tables.map_type.get(id)!;
 const pupil = inTown(6);
 const photo = tables.partner_event.find(({ type }) => type === NpcEventType.Illu)!;
 
+/** Her greeting has been said. */
+async function meet(game: Game, friend: number, spot: number): Promise<void> {
+  await game.open('NpcChat', partner(friend), place(spot));
+  await game.screen('NpcChat');
+  await game.passTime(5000, 100);
+}
+
 export default [
   scene('NpcMap', 'NpcMap', pupil),
   scene('NpcMap, university', 'NpcMap', inTown(8)),
-  played('NpcChat', pupil, async (game) => {
-    await game.open('NpcChat', partner(7), place(1));
-    await game.screen('NpcChat');
-    await game.passTime(5000, 100);
-  }),
-  played('NpcChat, university', inTown(8), async (game) => {
-    await game.open('NpcChat', partner(7), place(7));
-    await game.screen('NpcChat');
-    await game.passTime(5000, 100);
+  played('NpcChat', pupil, (game) => meet(game, 7, 1)),
+  played('NpcChat, university', inTown(8), (game) => meet(game, 7, 7)),
+  played('NpcGift', pupil, async (game) => {
+    await meet(game, 5, 2);
+    await game.tap('NpcChat > btnGongNeng');
+    await game.screen('NpcGift');
   }),
   played('NpcChat, a present', pupil, async (game) => {
-    await game.open('NpcChat', partner(5), place(2));
-    await game.screen('NpcChat');
-    await game.passTime(3000, 100);
+    await meet(game, 5, 2);
     await game.tap('NpcChat > btnGongNeng');
     await game.tap('NpcGift > gift1 > btnBuy');
     await game.passTime(600, 50);
   }),
-  played('NpcChat, a topic', pupil, async (game) => {
-    await game.open('NpcChat', partner(5), place(3));
-    await game.screen('NpcChat');
-    await game.passTime(3000, 100);
+  played('NpcTopic', pupil, async (game) => {
+    await meet(game, 5, 3);
     await game.tap('NpcChat > btnGongNeng');
     await game.screen('NpcTopic');
     await game.passTime(600, 50);
@@ -80,8 +81,6 @@ export default [
   scene('NpcRewardTips, lost', 'NpcRewardTips', pupil, lost[0], true),
   scene('NpcLost', 'NpcLost', pupil),
   scene('NpcLost, handing over', 'NpcLost', pupil, partner(7), true),
-  scene('NpcTopic', 'NpcTopic', pupil, partner(8)),
-  scene('NpcGift', 'NpcGift', pupil, partner(2)),
   scene('NpcPartner', 'NpcPartner', pupil),
   scene('NpcInfo', 'NpcInfo', pupil, 1),
   scene('NpcReward', 'NpcReward', pupil),

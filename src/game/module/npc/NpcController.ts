@@ -13,6 +13,13 @@ export class NpcController extends BaseController {
   private readonly msg = new NpcMsg(this, this.model);
   protected override readonly replies = this.msg.replies;
 
+  /** On which the action points were last heard of. */
+  private day = 0;
+
+  private get user() {
+    return UserController.getInstance().getUserInfo();
+  }
+
   getModel(): NpcModel {
     return this.model;
   }
@@ -22,17 +29,27 @@ export class NpcController extends BaseController {
   }
 
   startData(): void {
+    this.day = this.user.getYYMMDD();
     this.msg.reqNpcData();
+  }
+
+  /** Action points are given for a day, and otherwise only told at the login: somebody may have played past midnight. */
+  checkNewDay(): void {
+    const today = this.user.getYYMMDD();
+    if (this.day === today) return;
+    this.day = today;
+    this.user.setNpcMoodExp(0);
+    this.msg.subMod(0, () => {});
   }
 
   /** Whether films have restored all the action points that they can today. */
   checkRestore(): boolean {
-    return UserController.getInstance().getUserInfo().getNpcMoodEx() >= configValue(55, 'data2');
+    return this.user.getNpcMoodEx() >= configValue(55, 'data2');
   }
 
   /** Whether he has the action points for something. If not, the player hears what can be done about it. */
   onAutoRestore(cost: number): boolean {
-    if (UserController.getInstance().getUserInfo().getNpcMood() >= cost) return true;
+    if (this.user.getNpcMood() >= cost) return true;
     if (this.checkRestore()) GameUtil.flyTipsByKey(744);
     else UIManager.getInstance().open(ScreenId.NpcRestore);
     return false;

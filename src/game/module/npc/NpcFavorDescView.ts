@@ -1,5 +1,6 @@
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -10,12 +11,15 @@ import { NpcEventType } from '#protocol/enums/NpcEventType';
 import type { ItemFavorDescUI } from '#ui/skin/npc/ItemFavorDescUI';
 import { NpcFavorDescUI } from '#ui/skin/npc/NpcFavorDescUI';
 import { NpcController } from './NpcController';
+import { groundOf } from './runtime/partnerPictures';
+import { schoolOf } from './runtime/schoolOf';
 
 type Event = Tables['partner_event'];
 
 /** Paper and picture of a photo, lying and upright. */
 const LYING = { paper: [220, 180], picture: [180, 144] } as const;
 const UPRIGHT = { paper: [180, 215], picture: [144, 180] } as const;
+/** The lock where one is still to come. */
 const UNSEEN = [45, 67] as const;
 
 /** The photos of him and a partner, and the places for those that are still to come. */
@@ -29,7 +33,7 @@ export class NpcFavorDescView extends BaseView<typeof NpcFavorDescUI> {
     super.initUI();
     const { lstNpcFavor, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
     this.closeBy(btnClose);
-    lstNpcFavor.render = (cell, event) => showPhoto(cell, event);
+    lstNpcFavor.render = showPhoto;
     this.whileOpen(
       lstNpcFavor.onItemTap((event) => {
         if (isTaken(event)) UIManager.getInstance().open(ScreenId.NpcStory, null, event.id, true);
@@ -48,16 +52,30 @@ export class NpcFavorDescView extends BaseView<typeof NpcFavorDescUI> {
 const isTaken = ({ partner_id, id }: Event): boolean =>
   NpcController.getInstance().getModel().getCompleteIllEventByParterIdAndId(partner_id, id);
 
-function showPhoto({ imgPhoto }: View<typeof ItemFavorDescUI>, event: Event): void {
+/** The photos hang on the left and on the right by turns, with a word beside them. */
+function showPhoto({ imgPhoto, boxWord, width }: View<typeof ItemFavorDescUI>, event: Event, index: number): void {
   const photo = ConfigManager.getInstance().getDataByIdFromObject(
     ConfigTable.PARTNER_ILLUSTRATED,
     event.partner_event_id,
   );
   const isSeen = photo !== null && isTaken(event);
-  const [width = 0, height = 0] = photo?.img_size.split(':').map(Number) ?? [];
-  const { paper, picture } = isSeen && height >= width ? UPRIGHT : LYING;
-  const [w, h] = isSeen ? picture : UNSEEN;
+  const [w = 0, h = 0] = photo?.img_size.split(':').map(Number) ?? [];
+  const { paper, picture } = isSeen && h >= w ? UPRIGHT : LYING;
+  const middle = { x: paper[0] / 2, y: paper[1] / 2 - 3 };
+  const { img, window } = imgPhoto;
   imgPhoto.resize(paper[0], paper[1]);
-  imgPhoto.img.skin = isSeen ? `NpcStudy/${photo.img}` : 'NpcAssets/tj_img_03.png';
-  imgPhoto.img.place({ x: paper[0] / 2, y: paper[1] / 2 - 3, w, h });
+  img.skin = isSeen ? `NpcStudy/${photo.img}` : 'NpcAssets/tj_img_03.png';
+  const [imgWidth, imgHeight] = isSeen ? picture : UNSEEN;
+  img.place({ ...middle, w: imgWidth, h: imgHeight });
+  window.pastel = groundOf(event.partner_id);
+  window.place({ ...middle, visible: !isSeen });
+
+  const side = index % 2 ? 1 : -1;
+  imgPhoto.place({ x: width / 2 + side * 134, rotation: side * 1.5 });
+  boxWord.x = width / 2 - side * 124;
+  boxWord.lblStage.text = schoolOf(event.stage_id);
+  boxWord.lblWord.visible = isSeen;
+  boxWord.lblWord.text = tr('点一下，回到那天');
+  boxWord.boxFavour.visible = !isSeen;
+  boxWord.boxFavour.lblFavour.text = String(event.likability);
 }

@@ -1,14 +1,10 @@
-import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
 import { LockPhotoUI } from '#ui/skin/out/LockPhotoUI';
 import { NpcController } from './NpcController';
-import { FIRST_STAGE } from './npcRules';
-
-/** Middle school, high school, university. */
-const STAGE_NAMES = [204, 205, 206];
+import { schoolOf } from './runtime/schoolOf';
 
 /** A photo with a partner that nobody has taken yet, and what leads to it. */
 export class NpcFavorLockView extends BaseView<typeof LockPhotoUI> {
@@ -29,8 +25,8 @@ export class NpcFavorLockView extends BaseView<typeof LockPhotoUI> {
     if (!event) return;
     const texts = StringUtil.getInstance();
     const red = (text: string | number) => texts.getRedHtml(text);
-    const name = STAGE_NAMES[Math.min(stage - FIRST_STAGE, STAGE_NAMES.length - 1)];
-    const when = name ? texts.getStringFormatByKey(742, GameUtil.getDictionaryByKey(name)) : '';
+    const school = schoolOf(stage);
+    const when = school && texts.getStringFormatByKey(742, school);
     const partner = NpcController.getInstance().getModel().getNpcById(event.partner_id)?.name ?? '';
     const how = texts.getStringFormatByKey(743, red(partner), red(event.likability));
     const { htmlContent } = this.ui.MIDDLE_CENTER.boxPanel.boxHtml;

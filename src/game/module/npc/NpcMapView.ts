@@ -29,7 +29,9 @@ export class NpcMapView extends BaseView<typeof NpcMapUI> {
     const { pMap } = this.ui.MIDDLE_CENTER;
     pMap.showNpcPosition();
     pMap.showLostItems();
-    NpcController.getInstance().getModel().refreshCurEvent();
+    const npc = NpcController.getInstance();
+    npc.getModel().refreshCurEvent();
+    npc.checkNewDay();
   }
 
   private async putAway(): Promise<void> {

@@ -4,7 +4,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { type Box, type Digits, type Label, nodeAt, stage } from '#engine';
+import { type Box, clock, type Digits, type Label, nodeAt, stage } from '#engine';
 import { tapAt } from '#engine/testing';
 import { AttrType } from '#protocol/enums/AttrType';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
@@ -17,6 +17,7 @@ import { drawLostItems, getMovieLst, getTopic } from './runtime/draws';
 import { IconLost } from './runtime/IconLost';
 
 const [YARD, SHOP, PARK, CINEMA] = [1, 2, 3, 4];
+const DAY_MS = 24 * 3600 * 1000;
 const able = { morality: 1e6, wisdom: 1e6, physical: 1e6, taste: 1e6, labour: 1e6 };
 const ofFirst = (type: NpcEventType, stage = 6) =>
   tables.partner_event.find((row) => row.partner_id === 1 && row.type === type && row.stage_id === stage)!;
@@ -119,6 +120,15 @@ describe('a visit', () => {
     for (const screen of [ScreenId.NpcChat, ScreenId.NpcRestore]) expect(isOpen(screen)).toBe(screen === opened);
     expect(player.record.mod_num).toBe(opened === ScreenId.NpcChat ? 0 : points);
     expect(said().includes(text(744))).toBe(opened === undefined);
+  });
+
+  test('past midnight costs points of the new day', async () => {
+    const { meet, isOpen, player, world } = await inTown([[1, YARD]], { mod_num: 1, mod_ex: 15 });
+    world.clock.pass(DAY_MS);
+    clock.tick(DAY_MS);
+    meet();
+    expect(isOpen(ScreenId.NpcChat)).toBe(true);
+    expect(player.record).toMatchObject({ mod_num: 17, mod_ex: 0 });
   });
 
   test.each([
