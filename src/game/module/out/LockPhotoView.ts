@@ -10,6 +10,7 @@ import type { Tables } from '#content/table';
 import { CzController } from '#game/module/cz/CzController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { HomeController } from '#game/module/home/HomeController';
+import { PlatformManager } from '#platform/PlatformManager';
 import { CzTab } from '#protocol/enums/CzTab';
 import { UserController } from '#session/UserController';
 import { LockPhotoUI } from '#ui/skin/out/LockPhotoUI';
@@ -37,6 +38,15 @@ export class LockPhotoView extends BaseView<typeof LockPhotoUI> {
     return this.ui.MIDDLE_CENTER.boxPanel;
   }
 
+  private get isCollector(): boolean {
+    return CzController.getInstance().getModel().getIsCollectMonthCard();
+  }
+
+  /** Only collectors may buy photos, and only a host with a store makes somebody a collector. */
+  private get isForSale(): boolean {
+    return this.isCollector || PlatformManager.getInstance().getSdk().haveCz;
+  }
+
   override initUI(): void {
     super.initUI();
     this.closeBy(this.ui.bgMask);
@@ -61,14 +71,14 @@ export class LockPhotoView extends BaseView<typeof LockPhotoUI> {
     });
     const isOutgrown = outing !== null && outing.stage_id < UserController.getInstance().getUserInfo().getStage();
     btnBuy.text = `x${photo.flo_cost}`;
-    btnBuy.visible = isOutgrown;
-    lbTips.visible = outing !== null && !isOutgrown;
+    btnBuy.visible = isOutgrown && this.isForSale;
+    lbTips.visible = outing !== null && !isOutgrown && this.isForSale;
   }
 
   private buy(): void {
     const { photo } = this;
     if (!photo) return;
-    if (!CzController.getInstance().getModel().getIsCollectMonthCard()) {
+    if (!this.isCollector) {
       GameUtil.flyTipsByKey(1036);
       UIManager.getInstance().open(ScreenId.Cz, null, CzTab.Type3);
       return;

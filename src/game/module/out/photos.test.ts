@@ -8,6 +8,7 @@ import { stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { CzController } from '#game/module/cz/CzController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { PlatformManager } from '#platform/PlatformManager';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { HtmlDiv } from '#script/HtmlDiv';
@@ -20,10 +21,11 @@ const PLAIN = ofOuting(({ stage_id, out_item_id }) => stage_id === 1 && !out_ite
 const WITH_TOY = ofOuting(({ out_item_id }) => out_item_id > 0);
 const HOLIDAY = tables.illustration_type.find(({ illustration_type }) => illustration_type === 101)!;
 
-async function begin(record: Partial<PlayerRecord> = {}) {
+async function begin(record: Partial<PlayerRecord> = {}, hasStore = true) {
   const game = await startBesideServer(record);
   for (const controller of [OutController.getInstance(), EmergencyController.getInstance(), CzController.getInstance()])
     controller.init();
+  PlatformManager.getInstance().getSdk().haveCz = hasStore;
   const screens = UIManager.getInstance();
   const open = (screen: ScreenId, ...args: unknown[]) => {
     screens.open(screen, null, ...args);
@@ -63,6 +65,15 @@ test.each([
   expect(node<HtmlDiv>('htmlContent').html.replace(/<[^>]+>/g, '')).toMatch(words);
   expect([node('btnBuy').visible, node('lbTips').visible]).toEqual([sells, promises]);
 });
+
+test.each([1, 2])(
+  'where no card for collectors is sold, a missing photo promises nothing in stage %s',
+  async (stage) => {
+    const { open, node } = await begin({ stage }, false);
+    open(ScreenId.LockPhoto, PLAIN);
+    expect([node('btnBuy').visible, node('lbTips').visible]).toEqual([false, false]);
+  },
+);
 
 test('only collectors buy a missing photo, which then tells its story', async () => {
   const collector = { stage: 2, flower: 500, monthcard: 2e9, monthcard_type: MonthCardType.Collection };
