@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { reconnect } from '../support/reconnect';
 
 const A_CLEAR_WORD_MS = 15_000;
 const COMING_BACK_MS = 20_000;
@@ -12,13 +13,6 @@ let game: Game;
 async function belongings() {
   const { money, flower, exp, stage } = await game.record();
   return { money, flower, exp, stage };
-}
-
-/** Does as a player would: reads what the alert says and confirms, until the game is connected again. */
-async function goOn(): Promise<boolean> {
-  const { screens, online, busy } = await game.state();
-  if (screens.includes('Alert')) await game.tap('ComTips > btnConfirm');
-  return online && !busy && !screens.includes('Alert');
 }
 
 test('a server that is away at the start is said, and the game starts by itself when it comes', async () => {
@@ -38,7 +32,7 @@ test('a cut line mends itself without a word, and nothing is lost or doubled', a
   const before = await belongings();
   await game.server.dropConnections();
   await game.until('the loss is noticed', async () => !(await game.state()).online);
-  await game.until('the game is connected again', goOn, COMING_BACK_MS);
+  await reconnect(game);
   expect(await belongings()).toEqual(before);
 });
 
@@ -61,7 +55,7 @@ test.each([
   await game.until('the player is told', async () => (await game.state()).screens.includes('Alert'), A_CLEAR_WORD_MS);
   expect(await game.text('ComTips > htmlContent')).toMatch(/服务器|网络/);
   await mend();
-  await game.until('the game is connected again', goOn, COMING_BACK_MS);
+  await reconnect(game);
   expect(await belongings()).toEqual(before);
 });
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
+import { reconnect } from '../support/reconnect';
 import { household } from '../support/rooms';
 import { waitForToast } from '../support/toasts';
 
@@ -17,32 +18,61 @@ const setMishap = (game: Game, mishap?: string) =>
 const waitForFlowers = (game: Game, flowers: number) =>
   game.until(`${flowers} flowers`, async () => (await game.record()).flower === flowers);
 
-test('flowers are bought: refused, told of twice, and paid for a day before the game hears of it', async () => {
-  const game = await startGame({ host: 'test', player: { record: { flower: 0 } } });
+/** Opens the shop at the flowers. */
+async function goToFlowers(game: Game): Promise<void> {
   await goHome(game);
   await game.tap(`${TOP} > viewMall`);
   await game.screen('Cz');
   await game.tap('CzView > list / item1');
-  const buy = () => game.tap('CzView > vsMain / item1 > list / item0 > btn');
+}
+
+const buyFlowers = (game: Game) => game.tap('CzView > vsMain / item1 > list / item0 > btn');
+
+test('flowers are bought: refused, told of twice, and paid for a day before the game hears of it', async () => {
+  const game = await startGame({ host: 'test', player: { record: { flower: 0 } } });
+  await goToFlowers(game);
 
   await setMishap(game, 'refuses');
-  await buy();
+  await buyFlowers(game);
   await waitForToast(game, '购买失败，请重试。');
   expect((await game.record()).flower).toBe(0);
 
   await setMishap(game, 'repeats');
-  await buy();
+  await buyFlowers(game);
   await waitForFlowers(game, 120);
   const isDouble = () => game.isVisible('CzView > vsMain / item1 > list / item0 > double');
   await game.until('the next ones come once', async () => !(await isDouble()));
 
   await setMishap(game, 'breaksOff');
-  await buy();
+  await buyFlowers(game);
   await game.server.passTime(DAY);
   await game.reload();
   await waitForFlowers(game, 180);
   await game.reload();
   expect((await game.record()).flower).toBe(180);
+});
+
+test.each([
+  { moment: 'after it was booked', route: 'game.shopHandler.addOrder', flowers: 0 },
+  { moment: 'after it was delivered', route: 'game.shopHandler.payOrder', flowers: 120 },
+] as const)('flowers are bought while the server dies $moment: they come once', async ({ route, flowers }) => {
+  const game = await startGame({ host: 'test', player: { record: { flower: 0 } } });
+  await goToFlowers(game);
+  await game.server.spoilNext(route, { isLost: true });
+  await buyFlowers(game);
+  await game.until('the server has heard of it', async () => {
+    const { record, sections } = await game.server.readPlayer(game.account);
+    const { orders } = sections.shop as { orders: unknown[] };
+    return orders.length === 1 && record.flower === flowers;
+  });
+  await game.host.stop();
+  await game.host.start();
+  await reconnect(game);
+  await waitForFlowers(game, 120);
+  await game.waitForText('CzView > counters > fontFlower', '120');
+  await game.reload();
+  await game.passTime(2000, 100);
+  expect((await game.record()).flower).toBe(120);
 });
 
 test('whoever has too few flowers gets some from the shopkeeper, and coins too', async () => {
