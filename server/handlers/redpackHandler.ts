@@ -1,3 +1,4 @@
+import { FULL_MONTH } from '#game/module/redpacket/redPacketRules';
 import { MIN_WITHDRAW_FEN } from '#protocol/constants';
 import { ItemType } from '#protocol/enums/ItemType';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
@@ -8,8 +9,6 @@ import { add } from '../economy/goods';
 import { type Context, type Handler, refuse } from '../handler';
 import { contentOf, redPacketState, sendPacket } from '../state/redPackets';
 import { dayOf } from '../world/ServerClock';
-
-const FULL_MONTH = 30;
 
 export const reqRedPackData: Handler<'game.redpackHandler.reqRedPackData'> = (_body, { player }) => {
   const { packets, entries } = redPacketState.of(player);

@@ -17,6 +17,8 @@ export interface GameBesideServer extends TestPlayer {
   /** Takes the player's record anew, as after every login. */
   logIn(): void;
   play(seconds: number): void;
+  /** The line breaks at the next request of a kind: before it arrives, or before its answer does. */
+  breakLineAt(route: Route, isHeard: boolean): void;
   /** A control of the screens that are open. */
   node<Node extends Box = Box>(name: string): Node;
 }
@@ -63,6 +65,15 @@ export async function startBesideServer(record: Partial<PlayerRecord> = {}): Pro
         world.clock.pass(FRAME_MS);
         clock.tick(FRAME_MS);
       }
+    },
+    breakLineAt(route, isHeard) {
+      const line = PacketManager.getInstance().connection!;
+      const { Request } = line;
+      line.Request = (asked, body) => {
+        if (asked !== route) return Request.call(line, asked, body);
+        if (isHeard) server.ask(asked, body);
+        line.Request = Request;
+      };
     },
     node<Node extends Box>(name: string) {
       const found = layers.UI_Popup.findByName(name) ?? layers.UI_Tips.findByName(name);

@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { PlatformSdk } from '#platform/PlatformSdk';
@@ -7,7 +6,6 @@ import { AppHaiwaiSdk } from '#platform/shell/AppHaiwaiSdk';
 import { TestSdk } from '#platform/TestSdk';
 import { TestStore } from '#platform/TestStore';
 import { BuyType } from '#protocol/enums/BuyType';
-import type { Route } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
 import { MallController } from '../mall/MallController';
@@ -70,17 +68,6 @@ beforeEach(async () => {
 
 const buy = () => CzController.getInstance().redayBuy(BuyType.Cz, 1, 's1_goods_recharge_01');
 
-/** The line breaks at such a request: before it arrives, or before its answer does. */
-function breakLineAt(route: Route, isHeard: boolean): void {
-  const line = PacketManager.getInstance().connection!;
-  const { Request } = line;
-  line.Request = (asked, body) => {
-    if (asked !== route) return Request.call(line, asked, body);
-    if (isHeard) game.ask(asked, body);
-    line.Request = Request;
-  };
-}
-
 describe.each([
   { host: 'the test host', open: openTestHost },
   { host: 'an app', open: openApp },
@@ -99,12 +86,20 @@ describe.each([
       happens: () => Object.assign(store, { mishap: 'breaksOff' }),
       returns: 'tomorrow',
     },
-    { name: 'that was never booked', happens: () => breakLineAt(addOrder, false), returns: 'by line' },
-    { name: 'that was booked without an answer', happens: () => breakLineAt(addOrder, true), returns: 'by line' },
-    { name: 'whose receipt never arrived', happens: () => breakLineAt(payOrder, false), returns: 'by line' },
-    { name: 'whose receipt arrives tomorrow', happens: () => breakLineAt(payOrder, false), returns: 'tomorrow' },
-    { name: 'that was delivered without an answer', happens: () => breakLineAt(payOrder, true), returns: 'by line' },
-    { name: 'delivered on a page that was closed', happens: () => breakLineAt(payOrder, true), returns: 'tomorrow' },
+    { name: 'that was never booked', happens: () => game.breakLineAt(addOrder, false), returns: 'by line' },
+    { name: 'that was booked without an answer', happens: () => game.breakLineAt(addOrder, true), returns: 'by line' },
+    { name: 'whose receipt never arrived', happens: () => game.breakLineAt(payOrder, false), returns: 'by line' },
+    { name: 'whose receipt arrives tomorrow', happens: () => game.breakLineAt(payOrder, false), returns: 'tomorrow' },
+    {
+      name: 'that was delivered without an answer',
+      happens: () => game.breakLineAt(payOrder, true),
+      returns: 'by line',
+    },
+    {
+      name: 'delivered on a page that was closed',
+      happens: () => game.breakLineAt(payOrder, true),
+      returns: 'tomorrow',
+    },
   ])('$name is delivered once', async ({ happens, returns }) => {
     happens?.();
     buy();

@@ -124,7 +124,11 @@ export class RedPacketModel extends BaseModel {
   }
 
   checkGroupCanOpen(id: number): boolean {
-    return this.packetsOf(RedPacketType.Group).some((packet) => packet.id === id);
+    return this.hasPacket({ type: RedPacketType.Group, id });
+  }
+
+  hasPacket({ type, id }: Pick<RedPacket, 'type' | 'id'>): boolean {
+    return this.packetsOf(type).some((packet) => packet.id === id);
   }
 
   // ---- envelopes and cash ----

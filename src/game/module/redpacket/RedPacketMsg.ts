@@ -15,12 +15,11 @@ import { EventReporter } from '#session/EventReporter';
 import { ownPlayer } from '#session/ownPlayer';
 import type { RedPacketController } from './RedPacketController';
 import type { RedPacketModel } from './RedPacketModel';
-
-const FULL_MONTH = 30;
+import { FULL_MONTH } from './redPacketRules';
 
 /** Asks for red packets, on hosts that have them, and takes the answers. */
 export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketModel> {
-  /** The packet that is being opened. */
+  /** The packet that is being opened, until the server has answered. */
   private curOpenData: RedPacket | undefined;
 
   private get hasRedPackets(): boolean {
@@ -60,6 +59,7 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
   override readonly replies: ReplyTable = {
     'game.redpackHandler.reqRedPackData': ({ data, data2 }) => {
       if (data) this.m_model.setPackets(data);
+      this.resumeOpening();
       if (data2) this.m_model.initExchangeData(data2);
       this.addPack(RedPacketType.Login);
     },
@@ -85,6 +85,7 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
 
   override readonly refusals: RefusalTable = {
     'game.redpackHandler.reqOpenPack': ({ code }) => {
+      this.curOpenData = undefined;
       EventCenter.event(EventName.OPEN_RED_PACKET_FAILED);
       if (code !== ResultCode.OPEN_PACKET_FAIL) return;
       UIManager.getInstance().close(ScreenId.RedPacketOpen);
@@ -97,6 +98,7 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
   private retOpenPack(type: ItemType, num: number): void {
     const packet = this.curOpenData;
     if (!packet) return;
+    this.curOpenData = undefined;
     if (type === ItemType.LSF) {
       ownPlayer().addLsfNum(num);
       EventReporter.getInstance().sendEventStr(`获得利是封：年龄=${ownPlayer().getExp()}`);
@@ -107,6 +109,19 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
     }
     EventCenter.event(EventName.OPENED_RED_PACKET, [packet, type, num]);
     this.m_model.deleteRedPacket(packet.type, packet.id);
+  }
+
+  /** After a new login. The line may have broken before the answer: a packet that is gone has been opened. */
+  private resumeOpening(): void {
+    const packet = this.curOpenData;
+    if (!packet) return;
+    this.curOpenData = undefined;
+    if (this.m_model.hasPacket(packet)) {
+      EventCenter.event(EventName.OPEN_RED_PACKET_FAILED);
+    } else {
+      UIManager.getInstance().close(ScreenId.RedPacketOpen);
+      EventCenter.event(EventName.GROUP_REDPACKET_SUCCESS_CLOSE);
+    }
   }
 }
 

@@ -60,6 +60,25 @@ test('everybody gets a packet for coming, and one for the first month, once', as
   expect(claims()).toBe(2);
 });
 
+test.each([
+  { name: 'never arrived waits to be opened again', isHeard: false, told: 'OPEN_RED_PACKET_FAILED', left: 1 },
+  { name: 'was granted without an answer is open', isHeard: true, told: 'GROUP_REDPACKET_SUCCESS_CLOSE', left: 0 },
+] as const)('a packet whose request $name after the next login', async ({ isHeard, told, left }) => {
+  await start({ exp: 29, lsf_num: 0 });
+  const msg = packets.getMsg();
+  const model = packets.getModel();
+  const ended = vi.fn();
+  EventCenter.listen(EventName[told], ended);
+  msg.reqRedPackData();
+  game.breakLineAt('game.redpackHandler.reqOpenPack', isHeard);
+  msg.reqOpenPack(model.getLoginPacketData()[0]!);
+  expect(ended).not.toHaveBeenCalled();
+  msg.reqRedPackData();
+  msg.reqRedPackData();
+  expect(ended).toHaveBeenCalledOnce();
+  expect(model.getLoginPacketData()).toHaveLength(left);
+});
+
 test('one host hands its packets out itself', async () => {
   await start({ exp: 30 }, PlatformName.WEIXIN);
   packets.getMsg().reqRedPackData();
@@ -87,7 +106,9 @@ test('envelopes become cash, each offer once, and cash from thirty fen on is pai
   packets.getMsg().reqRedRMB(1);
   expect(packets.getModel().checkExchangeLimitById(1)).toBe(true);
   packets.getMsg().reqRedRMB(1);
+  packets.getMsg().reqRedRMB(2);
   expect([ownPlayer().getLsfNum(), ownPlayer().getRMBNum()]).toEqual([3100, 30]);
+  expect([game.player.record.lsf_num, game.player.record.red_rmb_num]).toEqual([3100, 30]);
 
   packets.getMsg().reqRMB();
   expect(ownPlayer().getRMBNum()).toBe(0);

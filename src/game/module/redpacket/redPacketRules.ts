@@ -1,3 +1,6 @@
+/** The day of life that brings the packet of the first month. */
+export const FULL_MONTH = 30;
+
 /** Days from this one until the next that one of the intervals ends. */
 export function nextPacketIn(day: number, ...intervals: readonly number[]): number {
   return Math.min(...intervals.map((interval) => interval - (day % interval)));
