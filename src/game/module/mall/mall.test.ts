@@ -57,3 +57,12 @@ test('flowers for a film are counted down and end for today', () => {
   press(`${flowers} > btn`);
   expect(game.player.record.flower).toBe(375);
 });
+
+test('who plays past midnight is given flowers again', () => {
+  const flowers = 'Mall > list / item1';
+  press(`${flowers} > btn`);
+  expect((nodeAt(`${flowers} > labTips`) as Label).text).toBe('今日剩余次数：4');
+  passTo(0, 1);
+  game.play(2);
+  expect((nodeAt(`${flowers} > labTips`) as Label).text).toBe('今日剩余次数：5');
+});
