@@ -8,6 +8,7 @@ import { packResources } from '#ui/skin/pack/offer';
 import { CzController } from './CzController';
 import { monthCardRow, showGifts } from './runtime/cardGifts';
 import { showOfferTime } from './runtime/offerTime';
+import { showPrice } from './runtime/showPrice';
 
 /** The card for collectors, which costs less after another purchase. */
 export class CollectPackView extends BaseView<typeof CollectViewUI> {
@@ -19,7 +20,8 @@ export class CollectPackView extends BaseView<typeof CollectViewUI> {
   }
 
   private get offer() {
-    return this.id ? CzController.getInstance().model.getDiscountRecordExistById(this.id) : null;
+    const { model } = CzController.getInstance();
+    return this.id && !model.getIsCollectMonthCard() ? model.getDiscountRecordExistById(this.id) : null;
   }
 
   private get sku(): string | undefined {
@@ -49,7 +51,7 @@ export class CollectPackView extends BaseView<typeof CollectViewUI> {
     const { panel } = this.ui.MIDDLE_CENTER.boxPanel;
     showGifts(monthCardRow(2), panel.list, panel.viewShortly);
     panel.oldPrice.text = model.getPriceBySkuid(model.getNormalCollectSkuid());
-    panel.btnBuy.price.text = model.getPriceBySkuid(this.sku);
+    showPrice(panel.btnBuy, panel.btnBuy.word, panel.btnBuy.price, model.getPriceBySkuid(this.sku));
     showOfferTime(panel.lbTime, this.offer, () => UIManager.getInstance().closeView(this));
   }
 

@@ -110,9 +110,15 @@ export class CzModel extends BaseModel {
     return offer ? this.getDiscountRecordExistById(offer) : null;
   }
 
-  /** The offer of the card for collectors that is running. */
-  getCardOffer(): LimitedOffer | undefined {
-    return cardOffers.map((id) => this.getDiscountRecordExistById(id)).find((offer) => offer !== null) ?? undefined;
+  /** The offer of the first pack, which is bought once. */
+  getFirstPackOffer(): LimitedOffer | null {
+    return this.getFirstPayRecord(1) ? null : this.getDiscountRecordExistById(TouchPackId.Pack_First);
+  }
+
+  /** The offer of the card for collectors that is running, for who never had one. */
+  getCardOffer(): LimitedOffer | null {
+    if (this.getCollectCardRecordBuy()) return null;
+    return cardOffers.map((id) => this.getDiscountRecordExistById(id)).find(Boolean) ?? null;
   }
 
   checkGiftClothesNeedShow(): boolean {

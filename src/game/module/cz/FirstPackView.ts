@@ -6,11 +6,11 @@ import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import { BuyType } from '#protocol/enums/BuyType';
 import { ItemType } from '#protocol/enums/ItemType';
-import { TouchPackId } from '#protocol/enums/TouchPackId';
 import { FirstPackUI } from '#ui/skin/pack/FirstPackUI';
 import { packResources } from '#ui/skin/pack/offer';
 import { CzController } from './CzController';
 import { showOfferTime } from './runtime/offerTime';
+import { showPrice } from './runtime/showPrice';
 
 /** A little of everything for who has never bought anything. */
 export class FirstPackView extends BaseView<typeof FirstPackUI> {
@@ -24,7 +24,7 @@ export class FirstPackView extends BaseView<typeof FirstPackUI> {
   }
 
   private get offer() {
-    return CzController.getInstance().model.getDiscountRecordExistById(TouchPackId.Pack_First);
+    return CzController.getInstance().model.getFirstPackOffer();
   }
 
   override initUI(): void {
@@ -44,7 +44,8 @@ export class FirstPackView extends BaseView<typeof FirstPackUI> {
   override open(): void {
     const { row } = this;
     const { panel } = this.ui.MIDDLE_CENTER.boxPanel;
-    panel.btnBuy.price.text = CzController.getInstance().model.getPriceBySkuid(row?.skuid);
+    const { btnBuy } = panel;
+    showPrice(btnBuy, btnBuy.word, btnBuy.price, CzController.getInstance().model.getPriceBySkuid(row?.skuid));
     panel.list.items = row?.reward.split('_') ?? [];
     showOfferTime(panel.lbTime, this.offer, () => UIManager.getInstance().closeView(this));
   }

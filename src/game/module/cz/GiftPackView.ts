@@ -11,6 +11,7 @@ import { packResources } from '#ui/skin/pack/offer';
 import { CzController } from './CzController';
 import { giftOffers } from './czRules';
 import { showOfferTime } from './runtime/offerTime';
+import { showPrice } from './runtime/showPrice';
 
 const pictures: Record<number, { bigIcon: string; icon: string }> = {
   1: { bigIcon: 'pack/cz_icon_16.png', icon: 'pack/cz_icon_20.png' },
@@ -47,7 +48,7 @@ export class GiftPackView extends BaseView<typeof GiftPackUI> {
     panel.window.bigIcon.skin = pictures[id]?.bigIcon ?? '';
     panel.icon.skin = pictures[id]?.icon ?? '';
     panel.labName.text = `${name}x${value}`;
-    panel.btnBuy.price.text = model.getGiftPackPrice(id);
+    showPrice(panel.btnBuy, panel.btnBuy.word, panel.btnBuy.price, model.getGiftPackPrice(id));
     panel.oldPrice.text = model.getGiftNormalPrice(id);
     const leave = () => UIManager.getInstance().closeView(this);
     showOfferTime(panel.lbTime, model.getGiftDiscountRecordById(id), leave);

@@ -7,8 +7,10 @@ import { tapAt } from '#engine/testing';
 import { MallController } from '#game/module/mall/MallController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { TestSdk } from '#platform/TestSdk';
+import { BuyType } from '#protocol/enums/BuyType';
 import { CzTab } from '#protocol/enums/CzTab';
 import { TouchPackId } from '#protocol/enums/TouchPackId';
+import { receiptOf } from '#server/testing/receipts';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
 import { CzController } from './CzController';
@@ -93,4 +95,18 @@ test('an offer closes when its time is over', () => {
   expect(isOpen(ScreenId.GiftPack)).toBe(true);
   game.play(4);
   expect(isOpen(ScreenId.GiftPack)).toBe(false);
+});
+
+test('what came while the line was broken is not sold again by the offer that still stands open', () => {
+  CzController.getInstance().addTouchShop(TouchPackId.Pack_First);
+  game.play(1);
+  const sku = 's1_first_recharge_01';
+  const receipt = receiptOf(game, sku);
+  game.ask('game.shopHandler.addOrder', { type: BuyType.FirstPack, id: 1, orderid: `TEST.${sku}` });
+  expect(game.ask('game.shopHandler.payOrder', receipt).reply.code).toBe(200);
+  MallController.getInstance().reqShopData();
+  const buy = vi.spyOn(CzController.getInstance(), 'redayBuy');
+  press('FirstPack > btnBuy');
+  expect(isOpen(ScreenId.FirstPack)).toBe(false);
+  expect(buy).not.toHaveBeenCalled();
 });

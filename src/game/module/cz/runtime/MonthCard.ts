@@ -6,6 +6,7 @@ import { MonthCardType } from '#protocol/enums/MonthCardType';
 import { MonthCardUI } from '#ui/skin/cz/MonthCardUI';
 import { CzController } from '../CzController';
 import { monthCardRow, showGifts } from './cardGifts';
+import { showPrice } from './showPrice';
 
 /** The month card: its price, or the days that are left of it. */
 export class MonthCard extends MonthCardUI.Base {
@@ -15,8 +16,9 @@ export class MonthCard extends MonthCardUI.Base {
     super();
     const { list, s0, row } = this;
     showGifts(row, list, s0.viewShortly);
-    s0.btn.labNow.text = CzController.getInstance().model.getPriceBySkuid(row?.skuid);
-    s0.btn.onTap(() => this.buy());
+    const { btn } = s0;
+    showPrice(btn, btn.imgBuy, btn.labNow, CzController.getInstance().model.getPriceBySkuid(row?.skuid));
+    btn.onTap(() => this.buy());
     this.updateUI();
     listenWhileThere(this, () => this.updateUI(), EventName.UPDATE_CZ_MONTH_CARD);
   }

@@ -6,6 +6,7 @@ import { BuyType } from '#protocol/enums/BuyType';
 import { CollectMonthCardUI } from '#ui/skin/cz/CollectMonthCardUI';
 import { CzController } from '../CzController';
 import { monthCardRow, showGifts } from './cardGifts';
+import { showPrice } from './showPrice';
 
 /** The card for collectors. Whoever has the other one pays the difference. */
 export class MonthCollectCard extends CollectMonthCardUI.Base {
@@ -33,8 +34,9 @@ export class MonthCollectCard extends CollectMonthCardUI.Base {
     s0.visible = !s1.visible;
     s1.labDay.text = String(model.getMonthCardRemaining());
     const isUpgrade = model.getMonthCardExist();
-    s0.btn.imgBuy.text = isUpgrade ? tr('升级') : tr('购买');
-    s0.btn.labNow.text = model.getPriceBySkuid(this.sku);
+    const { imgBuy, labNow } = s0.btn;
+    imgBuy.text = isUpgrade ? tr('升级') : tr('购买');
+    showPrice(s0.btn, imgBuy, labNow, model.getPriceBySkuid(this.sku));
     s0.boxOld.visible = isUpgrade;
     s0.boxOld.oldPrice.text = model.getPriceBySkuid(model.getNormalCollectSkuid());
   }

@@ -40,8 +40,9 @@ export class OilItem extends OilItemUI.Base {
     this.btn.text = String(this.actualCost);
     this.zk.visible = this.boxLimit.visible = factor < 1;
     this.zk.text = `${Math.round(100 * (factor - 1))}%`;
-    const flower = texts.imgHtml(currencySkins.flower, 20);
-    this.boxLimit.labDiscount.html = `${GameUtil.getDictionaryByKey(1033)}&nbsp;${flower}&nbsp;x${condition}`;
+    const { labDiscount, oldPrice } = this.boxLimit;
+    labDiscount.html = `${GameUtil.getDictionaryByKey(1033)}&nbsp;${texts.imgHtml(currencySkins.flower, 20)}`;
+    oldPrice.text = `x${condition}`;
   }
 
   private buy(): void {

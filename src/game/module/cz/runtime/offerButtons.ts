@@ -2,7 +2,6 @@ import { TimeFormatter } from '#app/common/TimeFormatter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock } from '#engine';
-import { TouchPackId } from '#protocol/enums/TouchPackId';
 import type { LimitedOffer } from '#protocol/routes/shopHandler';
 import { ownPlayer } from '#session/ownPlayer';
 import type { TimePill } from '#ui/kit';
@@ -13,7 +12,7 @@ import { OFFER_TIME } from './offerTime';
 type OfferButton = Box & { readonly btnCard: Box; readonly lbTime: TimePill };
 
 /** Shows a button of the home as long as there is its offer, and for how long that is. */
-function follow(button: OfferButton, screen: ScreenId, find: () => LimitedOffer | null | undefined): void {
+function follow(button: OfferButton, screen: ScreenId, find: () => LimitedOffer | null): void {
   const show = () => {
     const offer = find();
     button.visible = !!offer;
@@ -34,15 +33,13 @@ const model = () => CzController.getInstance().getModel();
 export class FirstPackBtn extends HomeFirstPackUI.Base {
   constructor() {
     super();
-    const find = () =>
-      model().getFirstPayRecord(1) ? null : model().getDiscountRecordExistById(TouchPackId.Pack_First);
-    follow(this, ScreenId.FirstPack, find);
+    follow(this, ScreenId.FirstPack, () => model().getFirstPackOffer());
   }
 }
 
 export class CollectPackBtn extends HomeCollectCardUI.Base {
   constructor() {
     super();
-    follow(this, ScreenId.CollectPack, () => (model().getCollectCardRecordBuy() ? null : model().getCardOffer()));
+    follow(this, ScreenId.CollectPack, () => model().getCardOffer());
   }
 }
