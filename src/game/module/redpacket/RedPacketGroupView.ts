@@ -9,10 +9,13 @@ import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import type { RedPacket } from '#protocol/routes/redpackHandler';
+import { fitToScreen } from '#script/fitToScreen';
 import { ownPlayer } from '#session/ownPlayer';
 import { RedPacketGroupUI, redPacketGroupResources } from '#ui/skin/redPacket/RedPacketGroupUI';
 import { RedPacketTalkBuilder, TalkLine } from './RedPacketTalkBuilder';
 
+/** Where one would write. */
+const FOOT = 124;
 const DISTANCE_CONTEXT = 20;
 const LINE_MS = 1000;
 const SCROLL_MS = 100;
@@ -32,7 +35,9 @@ export class RedPacketGroupView extends BaseView<typeof RedPacketGroupUI> {
 
   override initUI(): void {
     super.initUI();
-    this.closeBy(this.ui.MIDDLE_CENTER.btnClose);
+    const { pnl, btnClose } = this.ui.MIDDLE_CENTER;
+    fitToScreen(pnl, (_width, height) => pnl.resize(pnl.width, height / 2 - pnl.y - FOOT));
+    this.closeBy(btnClose);
     this.whileOpen(EventCenter.listen(EventName.GROUP_REDPACKET_SUCCESS_CLOSE, () => this.continuePlay()));
   }
 

@@ -40,6 +40,7 @@ export class RedPacketTalkBuilder extends Singleton {
     message.ani1.stop(isOwn ? 0 : 1);
     message.labName.text = name;
     message.labContext.text = text;
+    message.resize(message.width, message.labContext.y + message.labContext.height);
     return message;
   }
 
