@@ -7,6 +7,7 @@ import { isCashTime, tellCashStep } from './cash';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
 import { sendPacket } from './redPackets';
+import { countWeekendGuest } from './weekend';
 
 /** Who came through the player's invitations today, each in a place of their own. */
 export const inviteState = playerState('invites', (): InviteInfo[] => [], { kept: true });
@@ -31,6 +32,7 @@ export function arriveInvited(context: Context, inviterId: number, isNew: boolea
   if (isNew) {
     player.record.inviting_uid = inviterId;
     thankForNewcomer(host, player.record.face);
+    countWeekendGuest(host, { vid: player.id, face: player.record.face });
   }
   if (!guestState.of(player)) takePlace(context, host);
 }

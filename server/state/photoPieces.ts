@@ -1,3 +1,4 @@
+import type { Tables } from '#content/table';
 import type { EventChip } from '#protocol/routes/eventHandler';
 import type { Context } from '../handler';
 import { givePhoto, hasPost } from './events';
@@ -20,32 +21,40 @@ const finishLater = later('wholePhotos', (context, { photo }: { photo: number })
 
 /** Who clears the link match wins a piece of a holiday's photo. */
 export function winHolidayPiece(context: Context): void {
-  const photos = context.tables.puzzle_activity.map(({ illustration_id }) => illustration_id);
-  const piece = findPiece(context, pieceState.of(context.player).holiday, photos);
+  const { holiday } = pieceState.of(context.player);
+  const photo = nextPhoto(context, context.tables.puzzle_activity);
+  if (!photo) return;
+  const piece = findPiece(context, holiday, photo);
   if (piece) context.push('onEventChip', piece);
+  if (isWhole(holiday, photo.event_friends_id)) finishLater(context, LAST_LOOK, { photo: photo.id });
 }
 
-/** On weekends the child brings a piece of the weekend's photo from every way. */
+/** On weekends the child brings a piece of the weekend's photo from every way. The whole photo waits to be fetched. */
 export function findWeekendPiece(context: Context): void {
   if (!isWeekend(context)) return;
-  const photos = context.tables.weekend_puzzle_activity.map(({ illustration_id }) => illustration_id);
-  const piece = findPiece(context, pieceState.of(context.player).weekend, photos);
+  const photo = nextPhoto(context, context.tables.weekend_puzzle_activity);
+  const piece = photo && findPiece(context, pieceState.of(context.player).weekend, photo);
   if (piece) context.push('onEventChipWeek', piece);
 }
 
-/** A missing piece of the first photo that isn't whole yet. */
-function findPiece(context: Context, found: Found, photos: readonly number[]): EventChip | undefined {
-  const { player, tables, chance } = context;
-  const postOf = (photo: number) => tables.illustration_type.get(photo)?.event_friends_id ?? 0;
-  const photo = photos.find((id) => !hasPost(player, postOf(id)));
-  if (!photo) return undefined;
-  const event_id = postOf(photo);
+type Photo = Tables['illustration_type'];
+
+/** The first photo of a puzzle that the album doesn't have yet. */
+function nextPhoto({ player, tables }: Context, puzzles: readonly { illustration_id: number }[]): Photo | undefined {
+  const photos = puzzles.map(({ illustration_id }) => tables.illustration_type.get(illustration_id));
+  return photos.find((photo) => photo && !hasPost(player, photo.event_friends_id));
+}
+
+/** One of the pieces that are still missing. */
+function findPiece({ chance }: Context, found: Found, { event_friends_id: event_id }: Photo): EventChip | undefined {
   found[event_id] ??= {};
   const held = found[event_id];
   const missing = Array.from({ length: PIECES }, (_, i) => i + 1).filter((place) => !(place in held));
-  if (missing.length <= 1) finishLater(context, LAST_LOOK, { photo });
   if (missing.length === 0) return undefined;
   const event_chip = missing[Math.floor(chance() * missing.length)];
   held[event_chip] = { event_id, event_chip };
   return held[event_chip];
 }
+
+/** Are all pieces of a post's photo there? */
+export const isWhole = (found: Found, post: number): boolean => Object.keys(found[post] ?? {}).length === PIECES;

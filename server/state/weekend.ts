@@ -1,10 +1,38 @@
+import type { WeekendGuest } from '#protocol/routes/inviteHandler';
 import type { Context } from '../handler';
+import { dayOf } from '../world/ServerClock';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
 
 /** What was exchanged today, by row. */
 export const exchangeState = playerState('weekendExchanges', (): Record<string, number> => ({}));
 
-eachDay(({ player }) => exchangeState.set(player, {}));
+/** Who has come for the first time through the player's invitations, since this Saturday. */
+export const weekendState = playerState('weekend', () => ({ saturday: '', guests: [] as WeekendGuest[] }), {
+  kept: true,
+});
 
 export const isWeekend = ({ now }: Context): boolean => [0, 6].includes(new Date(now).getDay());
+
+/** A weekend's rewards can be fetched until the next one begins. */
+eachDay(({ player, now }) => {
+  exchangeState.set(player, {});
+  const saturday = lastSaturday(now);
+  if (weekendState.of(player).saturday === saturday) return;
+  weekendState.set(player, { saturday, guests: [] });
+  player.record.week_invite = 0;
+  player.record.week_chip = 0;
+});
+
+function lastSaturday(now: number): string {
+  const date = new Date(now);
+  date.setDate(date.getDate() - ((date.getDay() + 1) % 7));
+  return dayOf(date.getTime());
+}
+
+/** A new player counts for the weekend on which he comes. */
+export function countWeekendGuest(host: Context, guest: WeekendGuest): void {
+  if (!isWeekend(host)) return;
+  weekendState.of(host.player).guests.push(guest);
+  host.push('onInviteWeekData', guest);
+}

@@ -1,5 +1,8 @@
 import { tables } from '#content/tables';
+import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { GameHelpType } from '#protocol/enums/GameHelpType';
+import { WeekendTabType } from '#protocol/enums/WeekendTabType';
+import { dayOf } from '#server/world/ServerClock';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, scene } from './scene';
@@ -14,6 +17,38 @@ function withPieces(...places: number[]) {
   const held = Object.fromEntries(places.map((event_chip) => [event_chip, { event_id, event_chip }]));
   return { ...player, sections: { ...player.sections, chips: { holiday: { [event_id]: held }, weekend: {} } } };
 }
+
+const SATURDAY = new Date(2027, 0, 2, 10).getTime();
+const [WEEKEND] = tables.weekend_puzzle_activity;
+
+/** Two friends have come, and the child has found five pieces. */
+function onSaturday(sections = {}) {
+  const player = schoolboy({ star: 12 });
+  const event_id = WEEKEND!.event_friends_id;
+  const held = Object.fromEntries([1, 2, 4, 5, 9].map((event_chip) => [event_chip, { event_id, event_chip }]));
+  const guests = [
+    { vid: 7, face: 'npc/ba_normal.jpg' },
+    { vid: 8, face: '' },
+  ];
+  const weekend = { saturday: dayOf(SATURDAY), guests };
+  const found = { chips: { holiday: {}, weekend: { [event_id]: held } }, weekend };
+  return {
+    time: SATURDAY,
+    player: { ...player, sections: { ...player.sections, day: dayOf(SATURDAY), ...found, ...sections } },
+  };
+}
+
+const EVERYTHING_WON = {
+  wardrobe: tables.weekend_clothes.map(({ clothes_id }) => ({ uid: 1, clothes_id, stage: 1, own: 1, num: 0 })),
+  events: tables.weekend_puzzle_activity.map(({ event_friends_id: id }) => ({
+    id,
+    event_id: id,
+    type: EmergencyType.Friends,
+    stage: 1,
+    completed: 1,
+    completed_time: 1,
+  })),
+};
 
 export default [
   scene('Hall', 'Hall', { player: schoolboy() }),
@@ -37,6 +72,12 @@ export default [
   scene('BabyRunSelect', 'BabyRunSelect', { player: schoolboy({ dfw_free: 2 }) }),
   scene('JIUGONGGE', 'JIUGONGGE', { player: withPieces(1, 5, 9) }, PHOTO),
   scene('WeekendFragmentReward', 'WeekendFragmentReward', { player: schoolboy() }, 5),
+  played('Home, on a Saturday', onSaturday(), async (game) => goHome(game)),
+  scene('DailyWeekend', 'DailyWeekend', onSaturday()),
+  scene('DailyWeekend, two guests', 'DailyWeekend', onSaturday(), WeekendTabType.Clothes),
+  scene('DailyWeekend, pieces', 'DailyWeekend', onSaturday(), WeekendTabType.Chip),
+  scene('DailyWeekend, nothing left to win', 'DailyWeekend', onSaturday(EVERYTHING_WON), WeekendTabType.Clothes),
+  scene('DailyWeekend, the photo fetched', 'DailyWeekend', onSaturday(EVERYTHING_WON), WeekendTabType.Chip),
   scene('TurnTable', 'TurnTable', { player: schoolboy() }),
   scene('TurnTable, for an advert', 'TurnTable', { player: schoolboy({ turn_num: 3 }) }),
   scene('NewTurnTable', 'NewTurnTable', { player: schoolboy() }),

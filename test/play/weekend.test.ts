@@ -4,10 +4,13 @@ import { dayOf } from '#server/world/ServerClock';
 import { startGame } from '../driver/startGame';
 import { goHome, screensOverHome } from '../support/home';
 import { household } from '../support/rooms';
+import { waitForToast } from '../support/toasts';
 
 const SATURDAY = new Date(2027, 0, 2, 10).getTime();
 const EVERYTHING_EXPLAINED = 2 ** 14 - 1;
 const WEEKEND = tables.weekend_puzzle_activity.get(1)!;
+const OUTFIT = tables.weekend_clothes.get(1)!;
+const PICNIC = 'DailyWeekend';
 
 /** All pieces of the weekend's photo but the last. */
 function eightPieces() {
@@ -16,12 +19,50 @@ function eightPieces() {
   return { holiday: {}, weekend: { [event_id]: Object.fromEntries(held) } };
 }
 
-test('on a Saturday the child brings the last piece of a photo, and soon after it is in the friends’ circle', async () => {
+function onSaturday(record = {}, sections = {}) {
+  const player = household(2, { record: { guide: 5, guide_func: EVERYTHING_EXPLAINED, ...record } });
+  Object.assign(player.sections!, { day: dayOf(SATURDAY), ...sections });
+  return { time: SATURDAY, player };
+}
+
+test('on a Saturday stars are exchanged, and the third friend who comes brings an outfit', async () => {
+  const friends = [1, 2].map((vid) => ({ vid, face: '' }));
+  const weekend = { saturday: dayOf(SATURDAY), guests: friends };
+  const game = await startGame(onSaturday({ star: 0, money: 0, name: '小明家' }, { weekend }));
+  await goHome(game);
+  await game.tap('Home > viewWeekend');
+  await game.screen('DailyWeekend');
+
+  const stall = (place: number) => `${PICNIC} > listReward > item${place} > btn`;
+  await game.tap(stall(1));
+  await waitForToast(game, '你还没有足够的幸运星哦！~');
+  await game.tap(stall(0));
+  await game.until('the stars are there', async () => (await game.record()).star === 5);
+  await game.waitForText(`${PICNIC} > fontNum`, '5');
+  const { flower } = await game.record();
+  await game.tap(stall(3));
+  await game.until('a star is a flower', async () => (await game.record()).flower === flower + 1);
+  await game.waitForText(`${PICNIC} > item3 > labDesc`, '最多可购买（1/10）次');
+
+  await game.tap(`${PICNIC} > listTab > item1`);
+  await game.tap(`${PICNIC} > clothes > btnGet`);
+  await waitForToast(game, '已复制到剪贴板');
+  await startGame({ neighbourOf: game, isNewcomer: true, link: await game.copiedText() });
+  await game.waitForText(`${PICNIC} > labProcess`, '3/3');
+  await game.tap(`${PICNIC} > clothes > btnGet`);
+  await waitForToast(game, '获得了新的服装！');
+  const wardrobe = await game.section<{ clothes_id: number; own: number }[]>('wardrobe');
+  expect(wardrobe.find(({ clothes_id }) => clothes_id === OUTFIT.clothes_id)?.own).toBe(1);
+  await game.waitForText(`${PICNIC} > clothes > labDesc`, '已领取');
+  await game.tap(`${PICNIC} > btnClose`);
+  await game.closed('DailyWeekend');
+  await game.waitFor('Home > viewWeekend');
+});
+
+test('on a Saturday the child brings the last piece of a photo, which is fetched at the picnic', async () => {
   const outing = tables.out_type.find(({ stage_id }) => stage_id === 2)!;
   const out = { out_id: outing.id, out_time: SATURDAY / 1000 - 60 };
-  const player = household(2, { record: { guide: 5, guide_func: EVERYTHING_EXPLAINED, ...out } });
-  Object.assign(player.sections!, { day: dayOf(SATURDAY), chips: eightPieces() });
-  const game = await startGame({ time: SATURDAY, player });
+  const game = await startGame(onSaturday(out, { chips: eightPieces() }));
   await game.until('the child is welcomed', async () => {
     const covering = await screensOverHome(game);
     for (const screen of covering) if (screen !== 'OutEnd') await game.dismiss(screen);
@@ -34,11 +75,14 @@ test('on a Saturday the child brings the last piece of a photo, and soon after i
   await game.tap('FragmentReward > bgMask');
   await game.closed('WeekendFragmentReward');
   await goHome(game);
-  const isPosted = async () => {
-    await game.passTime(5000, 500);
-    const events = await game.section<{ event_id: number }[]>('events');
-    return events.some(({ event_id }) => event_id === WEEKEND.event_friends_id);
-  };
-  await game.until('the photo is there', isPosted);
   expect((await game.record()).out_id).toBe(0);
+
+  await game.tap('Home > viewWeekend');
+  await game.screen('DailyWeekend');
+  await game.tap(`${PICNIC} > listTab > item2`);
+  await game.tap(`${PICNIC} > chip > btnGet`);
+  await game.screen('OutStory');
+  const events = await game.section<{ event_id: number }[]>('events');
+  expect(events.map(({ event_id }) => event_id)).toContain(WEEKEND.event_friends_id);
+  expect((await game.record()).week_chip).toBe(1);
 });

@@ -200,4 +200,6 @@ export enum ScreenId {
   GuideClothesReward,
   RedPacketOpen,
   AntiAddiction,
+  /** On a layer of its own below the others, so that it doesn't cover what it opens. */
+  DailyWeekend,
 }

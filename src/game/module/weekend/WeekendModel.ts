@@ -2,12 +2,15 @@ import { BaseModel } from '#app/base/BaseModel';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
 import type { Tables } from '#content/table';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { WeekendRewardState } from '#protocol/enums/WeekendRewardState';
 import type { Collection } from '#protocol/routes';
 import type { EventChip } from '#protocol/routes/eventHandler';
+import type { WeekendGuest } from '#protocol/routes/inviteHandler';
 import { ownPlayer } from '#session/ownPlayer';
 
 export const PIECES = 9;
@@ -15,7 +18,7 @@ export const PIECES = 9;
 /** What the player has done on this weekend: exchanges, invitations and pieces of its picture. */
 export class WeekendModel extends BaseModel {
   private exchanges = new Map<number, number>();
-  private invited: { vid: number }[] = [];
+  private invited: WeekendGuest[] = [];
   private pieces = new Map<number, number[]>();
   private inviteClothesState = WeekendRewardState.None;
   private puzzleState = WeekendRewardState.None;
@@ -44,18 +47,18 @@ export class WeekendModel extends BaseModel {
 
   // ---- an outfit for invitations ----
 
-  setWeekendClothesInfo(invited: Collection<{ vid: number }> | undefined): void {
+  setWeekendClothesInfo(invited: Collection<WeekendGuest> | undefined): void {
     if (invited) this.invited = Object.values(invited).filter(({ vid }) => vid);
     this.checkInviteState();
   }
 
-  updateInviteInfo(invited: { vid: number }): void {
+  updateInviteInfo(invited: WeekendGuest): void {
     if (!invited.vid) return;
     this.invited.push(invited);
     this.checkInviteState();
   }
 
-  getWeekendInviteInfo(): readonly { vid: number }[] {
+  getWeekendInviteInfo(): readonly WeekendGuest[] {
     return this.invited;
   }
 
@@ -67,9 +70,19 @@ export class WeekendModel extends BaseModel {
     return ClothesController.getInstance().getModel().getClothesIsOwn(clothes_id);
   }
 
+  private get outfits(): Tables['weekend_clothes'][] {
+    return inOrder(ConfigManager.getInstance().getDataByNameFromArray('weekend_clothes'));
+  }
+
   /** The first that he doesn't have. */
   getCurInviteClothes(): Tables['weekend_clothes'] | undefined {
-    return firstOpen(ConfigManager.getInstance().getDataByNameFromArray('weekend_clothes'), (row) => this.isOwned(row));
+    return firstOpen(this.outfits, (row) => this.isOwned(row));
+  }
+
+  /** The one to look at: what has just been won stays on show until the next weekend. */
+  getShownClothes(): Tables['weekend_clothes'] | undefined {
+    const won = this.outfits.findLast((row) => this.isOwned(row));
+    return (this.inviteClothesState === WeekendRewardState.Received && won) || this.getCurInviteClothes();
   }
 
   checkInviteState(): void {
@@ -107,9 +120,17 @@ export class WeekendModel extends BaseModel {
     return Boolean(events.getEmergencyCompleteInfosById(event_friends_id));
   }
 
+  private get puzzles(): Tables['weekend_puzzle_activity'][] {
+    return inOrder(ConfigManager.getInstance().getDataByNameFromArray('weekend_puzzle_activity'));
+  }
+
   getCurWeekendPuzzle(): Tables['weekend_puzzle_activity'] | undefined {
-    const rows = ConfigManager.getInstance().getDataByNameFromArray('weekend_puzzle_activity');
-    return firstOpen(rows, (row) => this.isSolved(row));
+    return firstOpen(this.puzzles, (row) => this.isSolved(row));
+  }
+
+  getShownPuzzle(): Tables['weekend_puzzle_activity'] | undefined {
+    const won = this.puzzles.findLast((row) => this.isSolved(row));
+    return (this.puzzleState === WeekendRewardState.Received && won) || this.getCurWeekendPuzzle();
   }
 
   checkPuzzleState(): void {
@@ -123,15 +144,37 @@ export class WeekendModel extends BaseModel {
   getWeekendPuzzleState(): WeekendRewardState {
     return this.puzzleState;
   }
+
+  // ---- news ----
+
+  /** Something waits to be fetched. */
+  getHaveReward(): boolean {
+    return [this.inviteClothesState, this.puzzleState].includes(WeekendRewardState.CanReceive);
+  }
+
+  private get visitKey(): string {
+    return ownPlayer().getCharacterId() + StorageKey.WEEKEND_SIGN;
+  }
+
+  /** The weekend hasn't been looked at today. */
+  getIsTodayFirstRed(): boolean {
+    return !LocalStorageManager.getInstance().getDateTodayIsSave(this.visitKey);
+  }
+
+  setTodayFirstRedComplete(): void {
+    if (!this.getIsTodayFirstRed()) return;
+    LocalStorageManager.getInstance().setDataByTime(this.visitKey);
+    EventCenter.event(EventName.WEEKEND_FIRST_RED);
+  }
 }
 
 const ascending = (a: number, b: number) => a - b;
 
+const inOrder = <Row extends { id: number }>(rows: readonly Row[] = []): Row[] => [...rows].sort((a, b) => a.id - b.id);
+
 /** The first row that is still to be won; after the last one that one. */
-function firstOpen<Row extends { id: number }>(rows: readonly Row[] = [], isOver: (row: Row) => boolean) {
-  const sorted = [...rows].sort((a, b) => a.id - b.id);
-  return sorted.find((row) => !isOver(row)) ?? sorted.at(-1);
-}
+const firstOpen = <Row>(rows: readonly Row[], isOver: (row: Row) => boolean): Row | undefined =>
+  rows.find((row) => !isOver(row)) ?? rows.at(-1);
 
 function rewardState<Row>(
   isReceived: boolean,

@@ -2,6 +2,7 @@ import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { WorkingController } from '#game/module/working/WorkingController';
@@ -12,8 +13,9 @@ import type { WeekendModel } from './WeekendModel';
 
 /** What the weekend asks the server, and what it hears. */
 export class WeekendMsg {
-  /** The row that the player waits for. */
+  /** The rows that the player waits for. */
   private curExchangeId = 0;
+  private curChip = 0;
 
   constructor(
     private readonly controller: WeekendController,
@@ -29,12 +31,35 @@ export class WeekendMsg {
     this.controller.ask('game.inviteHandler.reqExchange', { id });
   }
 
+  /** Fetches the outfit for so many invitations. */
+  reqWeekReward(id: number): void {
+    this.controller.ask('game.inviteHandler.reqWeekReward', { id });
+  }
+
+  /** Fetches the photo whose pieces are complete. */
+  reqWeekChip(id: number): void {
+    this.curChip = id;
+    this.controller.ask('game.inviteHandler.reqWeekChip', { id });
+  }
+
   readonly replies: ReplyTable = {
     'game.inviteHandler.reqExchange': ({ money, star }) => {
       this.tellGain();
       ownPlayer().setMoney(money);
       ownPlayer().setStar(star);
       this.model.updateExchangeTimesInfoById(this.curExchangeId);
+    },
+    'game.inviteHandler.reqWeekReward': ({ week_invite, event }) => {
+      ownPlayer().setWeekInvite(week_invite);
+      GameUtil.flyTipsByKey(959);
+      showPhoto(event);
+      this.model.checkInviteState();
+    },
+    'game.inviteHandler.reqWeekChip': ({ week_chip }) => {
+      ownPlayer().setWeekChip(week_chip);
+      const tables = ConfigManager.getInstance();
+      showPhoto(tables.getDataByIdFromObject('weekend_puzzle_activity', this.curChip)?.event_friends_id);
+      this.model.checkPuzzleState();
     },
     onInviteWeekData: (invited) => this.model.updateInviteInfo(invited),
     onEventChipWeek: (piece) => {
@@ -51,4 +76,10 @@ export class WeekendMsg {
     const amount = row.type === ItemType.MONEY ? row.num * perSecond : row.num;
     GameUtil.flyTips(StringUtil.getInstance().getRewardImgHtml(row.type, amount) ?? '');
   }
+}
+
+/** The photo that came into the friends' circle, with its story. */
+function showPhoto(post: number | undefined): void {
+  const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', post ?? 0);
+  if (photo) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
 }

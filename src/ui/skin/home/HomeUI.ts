@@ -31,6 +31,7 @@ import { MapIcon } from '#game/module/npc/runtime/MapIcon';
 import { IconRedBag } from '#game/module/redBag/runtime/IconRedBag';
 import { HomeRedPacket } from '#game/module/redpacket/runtime/HomeRedPacket';
 import { HomeTurntable } from '#game/module/turntable/runtime/HomeTurntable';
+import { HomeWeekend } from '#game/module/weekend/HomeWeekend';
 import { BtnWork } from '#game/module/working/runtime/BtnWork';
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { ScreenRecording } from '#game/uicustom/ScreenRecording';
@@ -92,6 +93,7 @@ export const HomeUI = layout('Home', {
             viewRedPacket: component(() => HomeRedPacket),
             viewRedBag: component(() => IconRedBag),
             viewHall: component(() => HallIcon),
+            viewWeekend: component(() => HomeWeekend),
             viewAppGame: component(() => HomeAppGame),
             viewMoreGame: component(() => HomeGame),
             viewRecommended: component(() => OppoIcon),

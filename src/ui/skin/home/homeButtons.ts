@@ -18,6 +18,7 @@ export const HomeTurntableUI = inColumn({ icon: 'home/zp_icon_01.png', text: '�
 export const HomeTreasureUI = inColumn({ icon: 'home/zmhd_icon_09.png', text: '夺宝', tint: 'violet' });
 export const HomeCreditCardUI = inColumn({ icon: 'icon/credit-card.png', text: '信用卡', tint: 'mint' });
 export const HallIconUI = inColumn({ icon: 'home/yxt_icon_02.png', text: '游戏厅', tint: 'violet' });
+export const HomeWeekendUI = inColumn({ icon: 'icon/basket.png', text: '野餐', tint: 'rose' });
 export const MapIconUI = inColumn({ icon: 'icon/world-map.png', text: '小镇', tint: 'leaf' });
 export const HomeGameUI = inColumn({ icon: 'icon/joystick.png', text: '更多游戏', tint: 'violet' });
 export const HomeAppGameUI = inColumn({ icon: 'icon/joystick.png', text: '休闲游戏', tint: 'mint' });

@@ -68,6 +68,7 @@ export class ExchangeItem extends WeekendExchangeItemUI.Base {
     const { ingBtnType, fontNeed, imgBuy } = this.btn;
     ingBtnType.skin = skin;
     ingBtnType.scale.set(scale);
+    this.btn.tone = cost_type === ExchangeCostType.Ad ? 'violet' : 'mint';
     imgBuy.visible = cost_type === ExchangeCostType.Ad;
     fontNeed.visible = !imgBuy.visible;
     fontNeed.value = cost;

@@ -2,12 +2,14 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { WeekendRewardState } from '#protocol/enums/WeekendRewardState';
 import { WeekendTabType } from '#protocol/enums/WeekendTabType';
+import { tones } from '#ui/kit';
 import { WeekendTabItemUI } from '#ui/skin/weekend/WeekendTabItemUI';
 import { WeekendController } from '../WeekendController';
 
 export interface WeekendTab {
   type: WeekendTabType;
   iconUrl: string;
+  title: string;
 }
 
 /** The way to one of the weekend's pages. */
@@ -22,12 +24,14 @@ export class WeekendTabItem extends WeekendTabItemUI.Base {
   init(isSelected: boolean, tab: WeekendTab): void {
     this.data = tab;
     this.imgType.skin = tab.iconUrl;
-    this.btn.chosen = isSelected;
+    this.labType.text = tab.title;
+    this.setIsSelect(isSelected);
     this.updateRed();
   }
 
-  setIsSelect(): void {
-    this.btn.chosen = true;
+  setIsSelect(isSelected = true): void {
+    this.btn.chosen = isSelected;
+    this.labType.color = isSelected ? tones.coral.text : tones.milk.outline;
   }
 
   getData(): WeekendTab | undefined {
