@@ -1,4 +1,5 @@
 import { firstDay, stages } from '#content/economy/stages';
+import { usualCards } from '#content/items/cards/usualCards';
 import { type Family, families } from '#content/items/families';
 import { tables } from '#content/tables';
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
@@ -24,16 +25,19 @@ export function letFamiliesGrow(players: AllPlayers, now: number): void {
     const player = players.byId(family.home) ?? players.settle(family.home);
     const record = recordOf(family, place, ageOf(place, eldest), Math.floor(now / 1000));
     Object.assign(player.record, record);
-    player.sections.cards = cardsOf(place, record.stage);
+    player.sections.cards = cardsOf(place, record.exp);
     player.commit();
   });
 }
 
-/** In days. A third are spread over the years before, so that a second player finds children of his age, too. */
+/**
+ * In days. Some are a little older than the eldest player's child, some a little younger. A third are spread over the
+ * years before, so that a second player finds children of his age, too.
+ */
 function ageOf(place: number, eldest: number): number {
   const order = (place * 7) % families.length;
   const young = families.length / 3;
-  const share = order < young ? (order / young) * 0.65 : 0.65 + ((order - young) / (families.length - young)) * 0.4;
+  const share = order < young ? (order / young) * 0.75 : 0.75 + ((order - young) / (families.length - young)) * 0.37;
   return Math.min(LAST_DAY, Math.round(eldest * share) + 15 + order * 6);
 }
 
@@ -74,12 +78,9 @@ function attributesOf(place: number, stage: number, progress: number): Partial<P
   return Object.fromEntries(points);
 }
 
-/** What everybody has, and every third of the cards that come until this stage. */
-function cardsOf(place: number, stage: number): CardInfo[] {
-  return tables.card_type
-    .filter(({ type, unlock_type, stage_chance }, index) => {
-      const isKnown = stage_chance.split(':').slice(0, stage).some(Number);
-      return type === CardKind.Normal && (unlock_type === 0 || (isKnown && (index + place) % 3 === 0));
-    })
-    .map(({ id, type, train }) => ({ card_id: id, num: 1, type, train }));
+/** What a child of that age can do; each has missed something else. */
+function cardsOf(place: number, age: number): CardInfo[] {
+  return usualCards(age)
+    .filter(({ isOwned }, index) => isOwned || (index + place) % 4 > 0)
+    .map(({ id, attribute }) => ({ card_id: id, num: 1, type: CardKind.Normal, train: attribute }));
 }

@@ -62,9 +62,11 @@ export const FIRST_CARD = 'Battle > cardBox > imgFront';
 /** Takes the first hand and plays whatever lies in front, until the result is there. */
 export async function playToTheEnd(game: Game): Promise<void> {
   await tapInMatch(game, 'BattleSelect > btnGo');
-  await letPass(game, 'the match is over', async () => {
+  const isOver = async () => (await game.state()).screens.includes('BattleResult');
+  // Each round has its own time: a slow device needs long for a match.
+  while (!(await isOver())) {
+    await letPass(game, 'the round is over', async () => (await game.canTap(FIRST_CARD)) || (await isOver()));
     if (await game.canTap(FIRST_CARD)) await game.tap(FIRST_CARD);
-    return (await game.state()).screens.includes('BattleResult');
-  });
+  }
   await game.screen('BattleResult');
 }

@@ -21,8 +21,8 @@ export const BattleResultItemUI = widget(
       align: 'center',
       valign: 'middle',
     }),
-    plus: label({ ...valueIn('mint', 30), text: '+', x: 526, y: 20, anchor: [0, 0.5] }),
-    fontNum: digits({ ...valueIn('mint', 30), value: 0, x: 544, y: 20, anchor: [0, 0.5] }),
-    spAdd: box({ x: 608, y: 20, visible: false }, { lblVal: badge({ tone: 'honey', size: 20 }) }),
+    plus: label({ ...valueIn('mint', 28), text: '+', x: 522, y: 20, anchor: [0, 0.5] }),
+    fontNum: digits({ ...valueIn('mint', 28), value: 0, x: 539, y: 20, anchor: [0, 0.5] }),
+    spAdd: box({ x: 616, y: 20, visible: false }, { lblVal: badge({ tone: 'honey', size: 20 }) }),
   },
 );

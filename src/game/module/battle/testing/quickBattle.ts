@@ -32,6 +32,8 @@ export interface QuickBattle extends Decisions {
   chance(): number;
   theme: AttrType;
   hp: number;
+  /** Between players each side has the strength of its child's age. */
+  enemyHp?: number;
   enemyHand: readonly number[];
   dealHand(): number[];
   changes?: number;
@@ -57,7 +59,7 @@ export function playQuickBattle(setup: QuickBattle) {
   let isDoubled = false;
   let hasWon = false;
   const self = side(BattleCamp.Self, setup.dealHand(), hp);
-  const enemy = side(BattleCamp.Npc, [...setup.enemyHand], hp);
+  const enemy = side(BattleCamp.Npc, [...setup.enemyHand], setup.enemyHp ?? hp);
   const table = (): Table => ({
     hand: self.cardData.flatMap((id) => getCard(id) ?? []),
     theme,

@@ -4,13 +4,12 @@ import { AlertMode } from '#app/dialog/AlertMode';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { PkType } from '#protocol/enums/PkType';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import { UserController } from '#session/UserController';
 import { ChallengedItemUI } from '#ui/skin/pk/ChallengedItemUI';
 import { PkController } from '../PkController';
 import { PkPlayerInfo } from '../PkPlayerInfo';
-import { showPkPrice } from './showPkPrice';
+import { payForPk, showPkPrice } from './pkPrice';
 
 const DEFAULT_FACE = 'npc/mom_normal.jpg';
 const NEAR = 2;
@@ -59,22 +58,8 @@ export class ChallengedItem extends ChallengedItemUI.Base {
   }
 
   private strikeBack(record: ChallengeRecord): void {
-    const pk = this.controller.getModel();
-    const begin = () => {
-      const { bid: id, bname: name, bface: face } = record;
-      this.controller.reqBeginPK(new PkPlayerInfo({ id, name, face }), record);
-    };
-    switch (pk.getPkType()) {
-      case PkType.TimeLimit:
-        GameUtil.flyTipsByKey(817);
-        break;
-      case PkType.CostPk:
-        GameUtil.showFlowerAlertByKey(pk.getPkCostFlower(), 818, begin);
-        break;
-      case PkType.FreePk:
-        begin();
-        break;
-    }
+    const { bid: id, bname: name, bface: face } = record;
+    payForPk(818, () => this.controller.reqBeginPK(new PkPlayerInfo({ id, name, face }), record));
   }
 
   private putAway(): void {

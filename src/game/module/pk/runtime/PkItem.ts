@@ -12,7 +12,7 @@ import { PkType } from '#protocol/enums/PkType';
 import { PkItemUI } from '#ui/skin/pk/PkItemUI';
 import { PkController } from '../PkController';
 import type { PkPlayerInfo } from '../PkPlayerInfo';
-import { showPkPrice } from './showPkPrice';
+import { payForPk, showPkPrice } from './pkPrice';
 
 const PARENTS = ['npc/ba_normal.jpg', 'npc/mom_normal.jpg'];
 const NEAR = 2;
@@ -27,7 +27,7 @@ export class PkItem extends PkItemUI.Base {
   constructor() {
     super();
     this.imgHead.onTap(() => UIManager.getInstance().open(ScreenId.ImageDetail, null, this.imgHead.skin, NEAR));
-    this.btnBattle.onTap(() => this.challenge());
+    this.btnBattle.onTap(() => payForPk(819, () => PkController.getInstance().reqBeginPK(this.opponent)));
     this.btnAddFriend.onTap(() => this.makeFriends());
     listenWhileThere(this, () => this.showButton(), EventName.RefreshPkTimes);
   }
@@ -54,21 +54,6 @@ export class PkItem extends PkItemUI.Base {
   private showButton(): void {
     showPkPrice(this.btnBattle, GameUtil.getDictionaryByKey(92), 'mint');
     this.btnBattle.redTips.visible = this.pk.getPkType() === PkType.FreePk;
-  }
-
-  private challenge(): void {
-    const begin = () => PkController.getInstance().reqBeginPK(this.opponent);
-    switch (this.pk.getPkType()) {
-      case PkType.TimeLimit:
-        GameUtil.flyTipsByKey(817);
-        break;
-      case PkType.CostPk:
-        GameUtil.showFlowerAlertByKey(this.pk.getPkCostFlower(), 819, begin);
-        break;
-      case PkType.FreePk:
-        begin();
-        break;
-    }
   }
 
   private makeFriends(): void {

@@ -1,3 +1,4 @@
+import { GameUtil } from '#app/common/GameUtil';
 import type { ToneName } from '#art/kit/tones';
 import { PkType } from '#protocol/enums/PkType';
 import type { ToneButton } from '#ui/kit';
@@ -11,4 +12,13 @@ export function showPkPrice(button: ToneButton, text: string, freeTone: ToneName
   button.tone = isPaid ? 'rose' : type === PkType.TimeLimit ? 'grey' : freeTone;
   button.pays = isPaid ? 'flower' : undefined;
   button.text = isPaid ? `${pk.getPkCostFlower()} ${text}` : text;
+}
+
+/** Goes on if there is a challenge left today. Where it costs flowers, the player is asked that question first. */
+export function payForPk(question: number, begin: () => void): void {
+  const pk = PkController.getInstance().getModel();
+  const type = pk.getPkType();
+  if (type === PkType.TimeLimit) GameUtil.flyTipsByKey(817);
+  else if (type === PkType.CostPk) GameUtil.showFlowerAlertByKey(pk.getPkCostFlower(), question, begin);
+  else begin();
 }

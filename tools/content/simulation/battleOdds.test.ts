@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import type { Odds } from './cardPlayers';
+import { challengeOdds } from './challengeOdds';
+import { matchOdds } from './matchOdds';
+
+const average = (odds: readonly Odds[], share: keyof Odds): number =>
+  odds.reduce((sum, one) => sum + one[share], 0) / odds.length;
+
+test('with the cards of his age a player wins about two of three matches, and thinking pays in each', () => {
+  const odds = matchOdds(300);
+  expect(average(odds, 'usual')).toBeGreaterThan(63);
+  expect(average(odds, 'usual')).toBeLessThan(72);
+  // A newborn hasn't much to choose from, and others have as little to say.
+  const grown = odds.filter(({ id }) => id > 104);
+  expect(grown.filter(({ usual }) => usual < 50 || usual > 82)).toEqual([]);
+  // The first match is explained with cards of its own.
+  expect(odds.filter(({ id, hasty, thoughtful }) => id !== 101 && thoughtful < hasty + 8)).toEqual([]);
+});
+
+test('those at the fence lose as often, whatever his age', async () => {
+  const odds = await challengeOdds(200);
+  expect(average(odds, 'usual')).toBeGreaterThan(60);
+  expect(average(odds, 'usual')).toBeLessThan(72);
+  expect(odds.filter(({ usual }) => usual < 50 || usual > 90)).toEqual([]);
+});
