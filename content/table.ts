@@ -42,13 +42,14 @@ export function table<Name extends TableName>(
 }
 
 /** The value a row is found by: its `id`, 0 included, else its first column. */
-function rowKey(row: object): string {
+function rowKey(row: object): unknown {
   const [first] = Object.values(row);
-  return String('id' in row ? row.id : first);
+  return 'id' in row ? row.id : first;
 }
 
+/** "5" doesn't find row 5: who sends it for the number could take the row's reward again and again. */
 function indexed<Row extends object>(rows: readonly Row[]): Rows<Row> {
   const byKey = new Map(rows.map((row) => [rowKey(row), row]));
-  const get = (key: string | number) => byKey.get(String(key));
+  const get = (key: string | number) => byKey.get(key);
   return Object.defineProperty([...rows], 'get', { value: get }) as readonly Row[] as Rows<Row>;
 }

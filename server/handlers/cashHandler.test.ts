@@ -24,6 +24,7 @@ test('signing in counts once a day, its cash is taken once and paid out of the c
   ]);
   expect(ask('game.cashHandler.reqCashReward', { id }).reply).toMatchObject({ cash, data: { id, received: 2 } });
   expect(ask('game.cashHandler.reqCashReward', { id }).reply.code).toBe(400);
+  expect(ask('game.cashHandler.reqCashReward', { id: `${id}` as never }).reply.code).toBe(400);
   expect(ask('game.cashHandler.reqGetCash', {}).reply).toEqual({ code: 200, cash: 0 });
   expect(ask('game.cashHandler.reqGetCash', {}).reply.code).toBe(5508);
   expect(player.record.cash).toBe(0);

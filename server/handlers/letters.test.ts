@@ -9,6 +9,8 @@ test('what lies in a letter is taken once', async () => {
   const { ask, player } = await testPlayer({ flower: 0, chip: 0 });
   const take = (nid: number) => ask('game.sumHandler.getNoticeReward', { nid }).reply.code;
   expect([take(enclosed.id), take(enclosed.id), take(awaited.id), take(99)]).toEqual([200, 400, 400, 400]);
+  // A text that looks like the letter's number isn't another letter.
+  expect(take(`${enclosed.id}` as never)).toBe(400);
   expect(player.record).toMatchObject({ flower: 20, chip: 5 });
   expect(ask('game.sumHandler.reqSumData', {}).reply.data2).toEqual({ [enclosed.id]: { nid: enclosed.id } });
 });

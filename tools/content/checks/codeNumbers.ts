@@ -12,7 +12,7 @@ const named: readonly { pattern: RegExp; table: 'dictionary' | 'config' }[] = [
 export function unknownNumbers({ file, code }: SourceFile, tables: AllTables): string[] {
   return named.flatMap(({ pattern, table }) =>
     [...code.matchAll(pattern)].flatMap((match) => {
-      const missing = match.slice(1).filter((number) => !tables[table].get(number));
+      const missing = match.slice(1).filter((number) => !tables[table].get(Number(number)));
       const line = code.slice(0, match.index).split('\n').length;
       return missing.map((number) => `${file}:${line}: there is no ${table} ${number}.`);
     }),
