@@ -5,7 +5,7 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
-import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { UserController } from '#session/UserController';
 import { FriendApplyUI } from '#ui/skin/friend/FriendApplyUI';
 import { FriendController } from './FriendController';
@@ -48,17 +48,13 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
       EventCenter.listen(EventName.FRIEND_REF_USER, (id: number) => this.leave(id, { x: lstApply.width })),
     );
     this.whileOpen(EventCenter.listen(EventName.UPDATE_APPLY_FRIEND, () => this.updateLstInfo()));
-    PlatformManager.getInstance().getSdk().showBanner();
+    this.whileOpen(showBanner());
   }
 
   override open(): void {
     this.n_lastTime = 0;
     this.leaving.clear();
     this.updateLstInfo();
-  }
-
-  override close(): void {
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private updateLstInfo(): void {

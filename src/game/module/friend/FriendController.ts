@@ -20,9 +20,12 @@ export interface Visit {
   loadPreRes(): void;
   createRoom(parent: Box): void;
   playMotion(id: number): void;
+  /** There is something to learn with. */
+  readonly hasStudies: boolean;
   /** For whoever doesn't see what can be tapped in the room. */
   offerStudy(): void;
-  sweep(): void;
+  /** Sweeps one thing up and says whether another still lies about. */
+  sweep(): boolean;
   exitFirendHome(): void;
 }
 

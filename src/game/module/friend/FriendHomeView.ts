@@ -37,7 +37,7 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     this.whileOpen(this.ui.BOTTOM_RIGHT.btnHome.onTap(() => this.controller.goHome()));
     const { study, clean, play } = this.ui.BOTTOM_CENTER.visit;
     this.whileOpen(study.onTap(() => this.controller.getVisit()?.offerStudy()));
-    this.whileOpen(clean.onTap(() => this.controller.getVisit()?.sweep()));
+    this.whileOpen(clean.onTap(() => this.sweep()));
     this.whileOpen(play.onTap(() => this.playWithCat()));
     this.whileOpen(this.ui.BOTTOM_LEFT.btnCamera.onTap(() => this.shoot()));
     this.whileOpen(
@@ -53,7 +53,8 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     const title = UpgradeController.getInstance().getModel().getCurEvaluationInfoByAttr(friend);
     if (title) host.viewHead.setIcon(`head/${title.icon}`);
     host.labName.text = StringUtil.getInstance().getNewName(friend.getName());
-    const { clean, play } = this.ui.BOTTOM_CENTER.visit;
+    const { study, clean, play } = this.ui.BOTTOM_CENTER.visit;
+    study.disabled = !this.controller.getVisit()?.hasStudies;
     clean.disabled = friend.getGarbageNum() === 0;
     play.disabled = !livesWithCat(friend.getStage());
     host.dic1.text = GameUtil.getDictionaryByKey(30);
@@ -62,6 +63,10 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     says.origin.set(0, says.height / 2);
     says.scale.set(0);
     void clock.tween(says, { scaleX: 1, scaleY: 1 }, { ms: 240, delay: 400, ease: ease.backOut() });
+  }
+
+  private sweep(): void {
+    this.ui.BOTTOM_CENTER.visit.clean.disabled = !this.controller.getVisit()?.sweep();
   }
 
   private playWithCat(): void {

@@ -7,7 +7,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
-import { PlatformManager } from '#platform/PlatformManager';
+import { showBanner } from '#platform/showBanner';
 import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import { FriendStudyUseUI } from '#ui/skin/friend/FriendStudyUseUI';
 import { FriendController } from './FriendController';
@@ -25,20 +25,17 @@ export class FriendStudyUseView extends BaseView<typeof FriendStudyUseUI> {
     const { panel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
     this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(panel.btnStudy.onTap(() => this.begin()));
+    this.whileOpen(showBanner());
   }
 
-  override open(study: Tables['decorate_train_type']): void {
-    PlatformManager.getInstance().getSdk().showBanner();
+  override open(study?: Tables['decorate_train_type']): void {
     this.study = study;
+    if (!study) return;
     const row = ConfigManager.getInstance().getDataByType(ConfigTable.DECORATE_TYPE, 'build_id', study.build_id);
     const { txtName, txtDesc, imgIcon } = this.ui.MIDDLE_CENTER.boxPanel.panel;
     txtName.text = study.name;
     txtDesc.text = study.desc;
     imgIcon.skin = row ? `smallIcon/smallIcon_${row.stage_id}/${row.icon}` : '';
-  }
-
-  override close(): void {
-    PlatformManager.getInstance().getSdk().hideBanner();
   }
 
   private begin(): void {

@@ -49,12 +49,16 @@ export class FriendDirector implements Visit {
     this.roomDirector.playRoleMotion(id);
   }
 
+  get hasStudies(): boolean {
+    return this.roomDirector.studies.length > 0;
+  }
+
   offerStudy(): void {
     this.roomDirector.offerStudy();
   }
 
-  sweep(): void {
-    this.roomDirector.sweep();
+  sweep(): boolean {
+    return this.roomDirector.sweep();
   }
 
   exitFirendHome(): void {

@@ -76,15 +76,20 @@ export class FriendRoomDirector {
     }
   }
 
-  /** Takes one of his things to learn with. */
-  offerStudy(): void {
-    const things = this.builds.filter(({ type, lv }) => type === BuildType.Study && lv > 0);
-    const thing = things[Math.floor(chance() * things.length)];
-    if (thing) openStudy(thing.build_id);
+  /** What he has to learn with. */
+  get studies(): readonly BuildRecord[] {
+    return this.builds.filter(({ type, lv }) => type === BuildType.Study && lv > 0);
   }
 
-  sweep(): void {
-    this.garbage.find((item) => item.canBeSwept)?.sweep();
+  offerStudy(): void {
+    const study = this.studies[Math.floor(chance() * this.studies.length)];
+    if (study) openStudy(study.build_id);
+  }
+
+  sweep(): boolean {
+    const next = this.garbage.find((item) => item.canBeSwept);
+    next?.sweep();
+    return !this.room || this.garbage.some((item) => item !== next);
   }
 
   /** One of the child's own pastimes, or what a guest begins with him. */
