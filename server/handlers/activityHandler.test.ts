@@ -47,3 +47,22 @@ test('before its day a photo takes no piece', async () => {
   puzzleState.of(player).pieces[2][1].num = 1;
   expect(ask('game.activityHandler.reqCompose', { pid: 2, fragment: 1 }).reply.code).not.toBe(200);
 });
+
+test('a piece that was offered and then used is nobody else’s, also when another one comes', async () => {
+  const { ask, world, player, pieces, compose } = await holiday();
+  pieces[3].num = 1;
+  ask('game.activityHandler.readyGive', { pid: PHOTO, fragment: 3 });
+  compose(3);
+  pieces[3].num = 1;
+  const friend = world.players.create('friend', Math.floor(FIRST_DAY / 1000));
+  const { reply } = world.answer(friend, 'game.activityHandler.getGive', { pid: PHOTO, fragment: 3, other: player.id });
+  expect(reply).toEqual({ code: 400 });
+});
+
+test.each(['__proto__', 'constructor', -1, 99])('there is no photo %s', async (pid) => {
+  const { ask } = await holiday();
+  const photo = { pid: pid as number, fragment: 1 };
+  expect(ask('game.activityHandler.reqSub', photo).reply.code).toBe(400);
+  expect(ask('game.activityHandler.readyGive', photo).reply.code).toBe(400);
+  expect(Object.keys(Object.prototype)).toEqual([]);
+});

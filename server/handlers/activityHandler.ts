@@ -4,7 +4,7 @@ import { readRewards } from '#protocol/rewards';
 import { give } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { givePhoto } from '../state/events';
-import { changePiece, isPhotoOpen, pieceOf, prepareHoliday, puzzleState } from '../state/puzzles';
+import { changePiece, isPhotoOpen, offerOf, photoOf, pieceOf, prepareHoliday, puzzleState } from '../state/puzzles';
 
 /** Pieces for advertisements in a day. */
 const ADVERTS_A_DAY = 5;
@@ -16,8 +16,7 @@ export const reqActivityData: Handler<'game.activityHandler.reqActivityData'> = 
 };
 
 export const reqSub: Handler<'game.activityHandler.reqSub'> = ({ pid }, context) => {
-  prepareHoliday(context);
-  const photo = puzzleState.of(context.player).photos[pid];
+  const photo = photoOf(context, pid);
   if (!photo) return refuse();
   if (photo.sub) return refuse(ResultCode.HasSubscribe);
   photo.sub = 1;
@@ -40,7 +39,7 @@ export const reqCompose: Handler<'game.activityHandler.reqCompose'> = ({ pid, fr
 };
 
 export const reqReward: Handler<'game.activityHandler.reqReward'> = ({ pid }, context) => {
-  const photo = puzzleState.of(context.player).photos[pid];
+  const photo = photoOf(context, pid);
   if (!photo?.complete || photo.reward) return refuse();
   photo.reward = 1;
   const { tables } = context;
@@ -53,7 +52,7 @@ export const reqReward: Handler<'game.activityHandler.reqReward'> = ({ pid }, co
 export const readyGive: Handler<'game.activityHandler.readyGive'> = ({ pid, fragment }, context) => {
   if (!pieceOf(context, pid, fragment)?.num) return refuse();
   const { offers } = puzzleState.of(context.player);
-  const offer = `${pid}:${fragment}`;
+  const offer = offerOf(pid, fragment);
   if (!offers.includes(offer)) offers.push(offer);
   return {};
 };
@@ -63,7 +62,7 @@ export const getGive: Handler<'game.activityHandler.getGive'> = ({ pid, fragment
   const own = pieceOf(context, pid, fragment);
   if (!giver || giver === context.player || !own) return refuse();
   const { offers } = puzzleState.of(giver);
-  const offer = offers.indexOf(`${pid}:${fragment}`);
+  const offer = offers.indexOf(offerOf(pid, fragment));
   const piece = pieceOf(context.as(giver), pid, fragment);
   if (offer < 0 || !piece?.num) return refuse();
   offers.splice(offer, 1);

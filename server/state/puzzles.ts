@@ -1,7 +1,9 @@
-import { CURRENT_HOLIDAY, isShown } from '#game/module/activity/activityRules';
+import { isShown } from '#game/module/activity/activityRules';
+import { dayInTable, latestHoliday } from '#game/module/activity/feastRules';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
 import type { PuzzlePiece, PuzzleRecord } from '#protocol/routes/activityHandler';
-import type { Context } from '../handler';
+import { type Context, isCount } from '../handler';
+import { Dice } from '../world/Dice';
 import { dayOf } from '../world/ServerClock';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
@@ -32,47 +34,61 @@ eachDay(({ player }) => {
 });
 
 /** The photos of the holiday, on its days. */
-function holidayPhotos({ tables, now }: Context) {
-  const holiday = tables.activity_time.get(CURRENT_HOLIDAY);
-  if (!holiday || !isShown(holiday, Number(dayOf(now)))) return [];
-  return tables.puzzle_activity.filter((row) => row.activity_id === holiday.id);
+function holidayPhotos({ tables, now }: Context): { id: number; isOpen: boolean }[] {
+  const today = Number(dayOf(now));
+  const holiday = latestHoliday(tables.activity_time, today);
+  if (!holiday || !isShown(holiday, today)) return [];
+  const photos = tables.puzzle_activity.filter((row) => row.activity_id === holiday.id);
+  return photos.map(({ id, start_time }) => ({ id, isOpen: start_time <= dayInTable(holiday, today) }));
 }
 
 export const isPhotoOpen = (context: Context, pid: number): boolean =>
-  holidayPhotos(context).some((row) => row.id === pid && row.start_time <= Number(dayOf(context.now)));
+  holidayPhotos(context).some(({ id, isOpen }) => id === pid && isOpen);
 
 /** Gives every photo of the holiday its record and its nine places. */
 export function prepareHoliday(context: Context): void {
   const { photos, pieces } = puzzleState.of(context.player);
-  for (const { id } of holidayPhotos(context)) {
+  for (const { id, isOpen } of holidayPhotos(context)) {
     photos[id] ??= { pid: id, complete: 0, reward: 0, sub: 0 };
+    // Next year he can be reminded again.
+    if (isOpen) photos[id].sub = 0;
     pieces[id] ??= Object.fromEntries(
       Array.from({ length: PIECES }, (_, i) => [i + 1, { fragment: i + 1, num: 0, compose: 0 }]),
     );
   }
 }
 
-export function pieceOf(context: Context, pid: number, place: number): PuzzlePiece | undefined {
+export function photoOf(context: Context, pid: number): PuzzleRecord | undefined {
   prepareHoliday(context);
-  return puzzleState.of(context.player).pieces[pid]?.[place];
+  return isCount(pid) ? puzzleState.of(context.player).photos[pid] : undefined;
 }
 
+export const pieceOf = (context: Context, pid: number, place: number): PuzzlePiece | undefined =>
+  photoOf(context, pid) && isCount(place) ? puzzleState.of(context.player).pieces[pid]?.[place] : undefined;
+
+export const offerOf = (pid: number, place: number): string => `${pid}:${place}`;
+
+/** Whoever has used the last piece of a kind doesn't offer it any more. */
 export function changePiece(context: Context, pid: number, piece: PuzzlePiece, by: number, how: FragmentGetType): void {
   piece.num += by;
+  const state = puzzleState.of(context.player);
+  if (piece.num === 0) state.offers = state.offers.filter((offer) => offer !== offerOf(pid, piece.fragment));
   context.push('onNewYear', { data: { pid, ...piece }, type: how });
 }
 
 /** While a holiday runs, whatever the child does may bring a piece of an open photo. */
 export function findHolidayPiece(context: Context): void {
-  const { player, chance } = context;
   prepareHoliday(context);
-  const state = puzzleState.of(player);
-  const open = holidayPhotos(context).filter(({ id }) => isPhotoOpen(context, id) && !state.photos[id].complete);
-  const photo = open[Math.floor(chance() * open.length)];
+  const state = puzzleState.of(context.player);
+  // One throw decides it all: what else a childhood brings doesn't depend on the calendar.
+  const dice = new Dice();
+  dice.seed(context.chance() * 2 ** 32);
+  const oneOf = <Item>(items: readonly Item[]) => items[Math.floor(dice.roll() * items.length)];
+  const photo = oneOf(holidayPhotos(context).filter(({ id, isOpen }) => isOpen && !state.photos[id].complete));
   if (!photo || state.found >= FINDS_A_DAY) return;
   const pieces = Object.values(state.pieces[photo.id]);
   const missing = pieces.filter(({ num, compose }) => !num && !compose);
-  const choice = missing.length > 0 && chance() < SHARE_OF_MISSING ? missing : pieces;
+  const isMissing = missing.length > 0 && dice.roll() < SHARE_OF_MISSING;
   state.found++;
-  changePiece(context, photo.id, choice[Math.floor(chance() * choice.length)], 1, FragmentGetType.Auto);
+  changePiece(context, photo.id, oneOf(isMissing ? missing : pieces)!, 1, FragmentGetType.Auto);
 }

@@ -73,9 +73,10 @@ export class Game {
     await this.until('the home is open', isHome, 30_000);
   }
 
-  /** Opens the page anew, as a player does who comes back. */
-  async reload(): Promise<void> {
-    await this.page.reload();
+  /** Opens the page anew, as a player does who comes back, or who follows a link. */
+  async reload(link?: string): Promise<void> {
+    if (link) await this.page.goto(`${link}&driver`);
+    else await this.page.reload();
     await this.page.waitForFunction(() => window.game);
     await this.enter();
   }

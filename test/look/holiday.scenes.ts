@@ -1,10 +1,19 @@
 import { tables } from '#content/tables';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
+import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, scene } from './scene';
 
 const schoolboy = household(4, { level: 2, record: { guide: 5, guide_func: 2 ** 14 - 1, flower: 100 } });
 const THIRD_DAY = new Date(2021, 1, 13, 12).getTime();
+/** A day on which each of the other holidays is on. */
+const otherHolidays = {
+  outing: new Date(2027, 3, 5, 12),
+  'Labour Day': new Date(2027, 4, 2, 12),
+  'dragon boats': new Date(2027, 5, 9, 12),
+  'National Day': new Date(2027, 9, 2, 12),
+  'new year': new Date(2027, 0, 1, 12),
+};
 
 const half = Object.fromEntries(
   Array.from({ length: 9 }, (_, i) => [i + 1, { fragment: i + 1, num: i % 3, compose: Number(i < 4) }]),
@@ -12,10 +21,19 @@ const half = Object.fromEntries(
 
 export default [
   played('Daily, holiday', { player: schoolboy, time: THIRD_DAY }, async (game) => {
+    await goHome(game);
     await game.open('Daily', DailyTabType.Holiday);
     await game.screen('Daily');
   }),
+  ...Object.entries(otherHolidays).map(([name, day]) =>
+    played(`Daily, ${name}`, { player: schoolboy, time: day.getTime() }, async (game) => {
+      await goHome(game);
+      await game.open('Daily', DailyTabType.Holiday);
+      await game.waitFor('Daily > listActivity');
+    }),
+  ),
   played('ActivityDetail', { player: schoolboy, time: THIRD_DAY }, async (game) => {
+    await goHome(game);
     const photo = tables.puzzle_activity.get(1);
     const puzzleArr = Object.values(half).map((piece) => ({
       puzzPos: piece.fragment,

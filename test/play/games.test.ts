@@ -9,7 +9,7 @@ import { household } from '../support/rooms';
 
 /** Place of their tab in the album. */
 const HOLIDAYS = 10;
-const SATURDAY = new Date(2027, 0, 2, 10).getTime();
+const SATURDAY = new Date(2027, 0, 9, 10).getTime();
 
 /** At the fair, where the games are. */
 async function goToTheFair(): Promise<Game> {

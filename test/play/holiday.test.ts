@@ -3,18 +3,20 @@ import { tables } from '#content/tables';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { goHome } from '../support/home';
+import { waitForToast } from '../support/toasts';
 
 const FIRST_DAY = new Date(2021, 1, 11, 10).getTime();
 const PHOTO = tables.puzzle_activity.get(1)!;
 
-/** On the first day of the holiday all pieces are there, and eight of them lie in the photo. */
-function almostWhole() {
+/** On the first day of the holiday he has so many pieces of each place, and some lie in the photo. */
+function pieces(held: Record<number, number>, placed: readonly number[] = []) {
   const places = Array.from({ length: 9 }, (_, i) => i + 1);
-  const pieces = Object.fromEntries(
-    places.map((fragment) => [fragment, { fragment, num: fragment === 1 ? 1 : 0, compose: Number(fragment !== 1) }]),
-  );
+  const all = places.map((fragment) => {
+    const piece = { fragment, num: held[fragment] ?? 0, compose: Number(placed.includes(fragment)) };
+    return [fragment, piece] as const;
+  });
   const photos = { [PHOTO.id]: { pid: PHOTO.id, complete: 0, reward: 0, sub: 0 } };
-  return { photos, pieces: { [PHOTO.id]: pieces }, offers: [], found: 0, watched: 0 };
+  return { puzzles: { photos, pieces: { [PHOTO.id]: Object.fromEntries(all) }, offers: [], found: 0, watched: 0 } };
 }
 
 async function openPhoto(game: Game): Promise<void> {
@@ -27,8 +29,8 @@ async function openPhoto(game: Game): Promise<void> {
 }
 
 test('the last piece finishes the photo of a holiday; its story is told and its gift opened', async () => {
-  const record = { guide_func: 2 ** 14 - 1, flower: 0 };
-  const game = await startGame({ player: { record, sections: { puzzles: almostWhole() } }, time: FIRST_DAY });
+  const sections = pieces({ 1: 1 }, [2, 3, 4, 5, 6, 7, 8, 9]);
+  const game = await startGame({ player: { record: { flower: 0 }, sections }, time: FIRST_DAY });
   await openPhoto(game);
   await game.tap('ActivityDetail > listCollect > item0 > imgFragment');
   await game.tap('ActivityDetail > listCollect > item0 > btnUse');
@@ -42,4 +44,31 @@ test('the last piece finishes the photo of a holiday; its story is told and its 
   await game.screen('ActivityGift');
   await game.tapAt({ x: 180, y: 500 });
   await game.until('the gift is paid', async () => (await game.record()).flower === 80);
+});
+
+test('two players help each other out with pieces, by links that they send', async () => {
+  const ming = await startGame({ player: { sections: pieces({ 2: 1 }) }, time: FIRST_DAY });
+  await openPhoto(ming);
+  const pieceOf = (place: number) => `ActivityDetail > listCollect > item${place - 1}`;
+  await ming.tap(`${pieceOf(2)} > btnSendGet`);
+  await waitForToast(ming, '好友点击你的分享链接后，Ta就会获得的此碎片哦！');
+
+  const hua = await startGame({
+    neighbourOf: ming,
+    player: { sections: pieces({ 1: 1 }) },
+    link: await ming.copiedText(),
+  });
+  await hua.waitForText('ActivityFriendFragment > labTips', '收到了好友赠送的1号拼图2号碎片');
+  await hua.tap('ActivityFriendFragment > btnConfirm');
+  await hua.screen('FragmentReward');
+  await ming.waitForText(`${pieceOf(2)} > fontNum`, '0');
+
+  await ming.tap(`${pieceOf(1)} > btnSendGet`);
+  await waitForToast(ming, '好友点击你的分享链接后，就可以向你赠送的此碎片哦！');
+  await hua.reload(await ming.copiedText());
+  await hua.waitForText('ActivityFriendFragment > labHave', '当前拥有：1');
+  await hua.tap('ActivityFriendFragment > btnConfirm');
+  await ming.screen('FragmentReward');
+  await ming.dismiss('FragmentReward');
+  await ming.waitForText(`${pieceOf(1)} > fontNum`, '1');
 });

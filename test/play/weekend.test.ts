@@ -6,7 +6,7 @@ import { goHome, screensOverHome } from '../support/home';
 import { household } from '../support/rooms';
 import { waitForToast } from '../support/toasts';
 
-const SATURDAY = new Date(2027, 0, 2, 10).getTime();
+const SATURDAY = new Date(2027, 0, 9, 10).getTime();
 const EVERYTHING_EXPLAINED = 2 ** 14 - 1;
 const WEEKEND = tables.weekend_puzzle_activity.get(1)!;
 const OUTFIT = tables.weekend_clothes.get(1)!;

@@ -1,5 +1,4 @@
 /** Every file that brings a guide. */
-import '#game/module/activity/activityGuide';
 import '#game/module/battle/battleGuide';
 import '#game/module/card/cardGuide';
 import '#game/module/clothes/clothesGuide';

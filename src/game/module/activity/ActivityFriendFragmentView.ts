@@ -9,6 +9,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import { ActivityGetFriendFragmentUI } from '#ui/skin/activity/ActivityGetFriendFragmentUI';
+import { boardResources } from '#ui/skin/activity/board';
 import { ActivityController, photoNumber } from './ActivityController';
 import { piecePictures } from './runtime/FragmentNine';
 
@@ -24,6 +25,7 @@ export class ActivityFriendFragmentView extends BaseView<typeof ActivityGetFrien
 
   constructor(layer: UILayer) {
     super(layer, ActivityGetFriendFragmentUI);
+    this.setResources(boardResources);
   }
 
   private get own(): number {

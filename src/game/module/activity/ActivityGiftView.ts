@@ -7,6 +7,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { ActivityGiftUI } from '#ui/skin/activity/ActivityGiftUI';
+import { boardResources } from '#ui/skin/activity/board';
 import { ActivityController } from './ActivityController';
 import type { ActivityInfo } from './ActivityModel';
 
@@ -17,6 +18,7 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
 
   constructor(layer: UILayer) {
     super(layer, ActivityGiftUI);
+    this.setResources(boardResources);
   }
 
   override initUI(): void {

@@ -7,12 +7,14 @@ import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
-import type { HolidayActivityId } from '#protocol/enums/HolidayActivityId';
+import { HolidayActivityId } from '#protocol/enums/HolidayActivityId';
 import type { HolidayPuzzles, PuzzlePiece, PuzzleRecord } from '#protocol/routes/activityHandler';
-import { CURRENT_HOLIDAY, openState } from './activityRules';
+import { isShown, openState, PhotoState, photoState } from './activityRules';
+import { dayThisTime, latestHoliday } from './feastRules';
 
 /** A place of a holiday photo and its piece. */
 export interface PuzzleFragment {
@@ -37,8 +39,14 @@ export class ActivityModel extends BaseModel {
 
   // ---- dates ----
 
+  private get today(): number {
+    return TimeFormatter.getInstance().getFormathByNowSecond();
+  }
+
+  /** The holiday that is on, or else the last one. */
   getCurActivity(): HolidayActivityId {
-    return CURRENT_HOLIDAY;
+    const holidays = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.ACTIVITY_TIME) ?? [];
+    return latestHoliday(holidays, this.today)?.id ?? HolidayActivityId.Spring;
   }
 
   private rowOf(id: number) {
@@ -47,13 +55,31 @@ export class ActivityModel extends BaseModel {
 
   getActivityIsOpenByType(id: number): ActivityOpenState {
     const row = this.rowOf(id);
-    return row ? openState(row, TimeFormatter.getInstance().getFormathByNowSecond()) : ActivityOpenState.NotOpen;
+    return row ? openState(row, this.today) : ActivityOpenState.NotOpen;
   }
 
-  /** True from the day before the holiday on, also when it is over. */
+  /** From the day before the holiday until it is over. */
   getActivityBtnNeedShow(id: number): boolean {
     const row = this.rowOf(id);
-    return row !== null && TimeFormatter.getInstance().getFormathByNowSecond() >= row.btn_start_time;
+    return row !== null && isShown(row, this.today);
+  }
+
+  /** All photos of the holiday, in their order. */
+  getPhotos(): readonly Tables['puzzle_activity'][] {
+    const holiday = this.getCurActivity();
+    const rows = ConfigManager.getInstance().getDataByType(ConfigTable.PUZZLE_ACTIVITY, 'activity_id', holiday, false);
+    return rows ?? [];
+  }
+
+  getPhotoState(photo: Tables['puzzle_activity']): PhotoState {
+    const holiday = this.rowOf(photo.activity_id);
+    return holiday ? photoState(photo, this.getPhotos(), holiday, this.today) : PhotoState.Closed;
+  }
+
+  /** The day on which the photo opens this time. */
+  getOpeningDay(photo: Tables['puzzle_activity']): number {
+    const holiday = this.rowOf(photo.activity_id);
+    return holiday ? dayThisTime(holiday, photo.start_time, this.today) : photo.start_time;
   }
 
   // ---- photos ----
@@ -66,6 +92,11 @@ export class ActivityModel extends BaseModel {
     EventCenter.event(EventName.ActivityRefresh);
   }
 
+  /** The server has told of the holiday's photos. */
+  knowsPhotos(): boolean {
+    return this.getPhotos().every(({ id }) => this.springActivity.some(({ pid }) => pid === id));
+  }
+
   /** Before the server has told of a photo it is one of which there is nothing yet. */
   getActivityInfoById(pid: number): ActivityInfo {
     const known = this.springActivity.find((photo) => photo.pid === pid);
@@ -76,9 +107,13 @@ export class ActivityModel extends BaseModel {
     return this.getActivityInfoById(pid).puzzleArr.find(({ puzzPos }) => puzzPos === position)?.num ?? 0;
   }
 
-  /** A finished photo's gift waits. */
+  /** The gift of a finished photo waits, and there is a way to it. */
   getHaveRewardCanReceive(): boolean {
-    return this.springActivity.some(({ complete, reward }) => complete && !reward);
+    if (!this.getActivityBtnNeedShow(this.getCurActivity())) return false;
+    return this.getPhotos().some(({ id }) => {
+      const { complete, reward } = this.getActivityInfoById(id);
+      return complete && !reward;
+    });
   }
 
   // ---- pushes ----

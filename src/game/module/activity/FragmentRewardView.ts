@@ -3,6 +3,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
+import { boardResources } from '#ui/skin/activity/board';
 import { FragmentRewardUI } from '#ui/skin/activity/FragmentRewardUI';
 import { photoNumber } from './ActivityController';
 import { piecePictures } from './runtime/FragmentNine';
@@ -12,6 +13,7 @@ import { flyToAlbum } from './runtime/flyToAlbum';
 export class FragmentRewardView extends BaseView<typeof FragmentRewardUI> {
   constructor(layer: UILayer) {
     super(layer, FragmentRewardUI);
+    this.setResources(boardResources);
   }
 
   override initUI(): void {

@@ -1,6 +1,8 @@
 import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
@@ -51,16 +53,41 @@ export class DailyView extends BaseView<typeof DailyUI> {
   private onSelectTab(type: DailyTabType): void {
     const tab = this.tabArray.find((one) => one.type === type);
     if (!tab || type === this.curTabType) return;
+    if (this.pages.some(({ label }) => label === nameOf(type))) this.setSelect(type);
+    else this.fetchPage(tab);
+  }
+
+  private get pages() {
+    return this.ui.MIDDLE_CENTER.boxPanel.vsMain.children;
+  }
+
+  /** Its pictures come first, and go with it. */
+  private fetchPage({ type, resources, makePage }: DailyTab): void {
     const { vsMain } = this.ui.MIDDLE_CENTER.boxPanel;
-    const name = `item${type}`;
-    // Cells of other pages may have that name, too.
-    if (!vsMain.children.some((page) => page.label === name)) {
-      const made = tab.makePage();
-      made.label = name;
-      vsMain.addChild(made);
-      made.init();
+    const loader = ResourceLoader.getInstance();
+    const indicator = LoadingIndicator.getInstance();
+    const show = () => {
+      const page = makePage();
+      page.label = nameOf(type);
+      vsMain.addChild(page);
+      page.once('destroyed', () => loader.clearRes(resources));
+      page.init();
+      this.setSelect(type);
+    };
+    if (resources.length === 0) {
+      show();
+      return;
     }
-    for (const page of vsMain.children) page.visible = page.label === name;
+    indicator.showLoading();
+    loader.load(resources, () => {
+      indicator.hideLoading();
+      if (vsMain.destroyed) loader.clearRes(resources);
+      else show();
+    });
+  }
+
+  private setSelect(type: DailyTabType): void {
+    for (const page of this.pages) page.visible = page.label === nameOf(type);
     this.curTabType = type;
     this.showTabs();
   }
@@ -71,3 +98,6 @@ export class DailyView extends BaseView<typeof DailyUI> {
     listTab.scale.set(Math.min(1, TABS_WIDTH / (this.tabArray.length * TAB_WIDTH)));
   }
 }
+
+/** Cells of the pages may have such a name, too. */
+const nameOf = (type: DailyTabType): string => `item${type}`;

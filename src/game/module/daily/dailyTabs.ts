@@ -1,12 +1,16 @@
 import { tr } from '#app/language/tr';
+import type { ResourceList } from '#app/resource/resourceLists';
 import type { Box } from '#engine';
 import { ActivityController } from '#game/module/activity/ActivityController';
+import { holidayLooks } from '#game/module/activity/holidayLooks';
 import { CramController } from '#game/module/cram/CramController';
 import { DailyCramPanel } from '#game/module/cram/runtime/DailyCramPanel';
 import { InviteController } from '#game/module/invite/InviteController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
+import { dailyCramResources } from '#ui/skin/cram/DailyCramUI';
+import { dailyHolidayResources } from '#ui/skin/daily/DailyHolidayUI';
+import { dailyInviteResources } from '#ui/skin/daily/DailyInviteUI';
 import { DailyHolidayPanel } from './runtime/DailyHolidayPanel';
 import { DailyInvitePanel } from './runtime/DailyInvitePanel';
 import { DailySignPanel } from './runtime/DailySignPanel';
@@ -19,6 +23,8 @@ export interface DailyTab {
   isAvailable(): boolean;
   /** Something waits to be taken. */
   hasNews(): boolean;
+  /** What the page shows beside the common pictures. */
+  resources: ResourceList;
   makePage(): Box & { init(): void };
 }
 
@@ -32,6 +38,7 @@ export const dailyTabs: readonly DailyTab[] = [
     title: () => tr('补习班'),
     isAvailable: () => CramController.getInstance().getModel().getCramIsOpen(),
     hasNews: () => false,
+    resources: dailyCramResources,
     makePage: () => new DailyCramPanel(),
   },
   {
@@ -39,15 +46,15 @@ export const dailyTabs: readonly DailyTab[] = [
     title: () => tr('签到'),
     isAvailable: () => !sign().getSignIsEnd(),
     hasNews: () => sign().getTodayCanSign(),
+    resources: [],
     makePage: () => new DailySignPanel(),
   },
   {
     type: DailyTabType.Holiday,
-    title: () => tr('春节'),
-    isAvailable: () =>
-      holiday().getActivityIsOpenByType(holiday().getCurActivity()) !== ActivityOpenState.Over &&
-      holiday().getActivityBtnNeedShow(holiday().getCurActivity()),
+    title: () => holidayLooks[holiday().getCurActivity()].title(),
+    isAvailable: () => holiday().getActivityBtnNeedShow(holiday().getCurActivity()),
     hasNews: () => holiday().getHaveRewardCanReceive(),
+    resources: dailyHolidayResources,
     makePage: () => new DailyHolidayPanel(),
   },
   {
@@ -55,6 +62,7 @@ export const dailyTabs: readonly DailyTab[] = [
     title: () => tr('邀请'),
     isAvailable: () => PlatformManager.getInstance().getSdk().haveInvite,
     hasNews: () => InviteController.getInstance().getModel().getInviteRed(),
+    resources: dailyInviteResources,
     makePage: () => new DailyInvitePanel(),
   },
 ];

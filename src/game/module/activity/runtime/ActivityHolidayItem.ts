@@ -1,7 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
-import { ConfigManager } from '#app/config/ConfigManager';
-import { ConfigTable } from '#app/config/ConfigTable';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -13,7 +11,7 @@ import { PlatformName } from '#platform/PlatformName';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { ActivityHolidayItemUI } from '#ui/skin/activity/ActivityHolidayItemUI';
 import { ActivityController } from '../ActivityController';
-import { PhotoState, photoState } from '../activityRules';
+import { PhotoState } from '../activityRules';
 
 /** A photo of the holiday: wrapped up, looked forward to, in pieces, or whole. */
 export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
@@ -44,8 +42,7 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
   }
 
   private get state(): PhotoState {
-    if (!this.puzzleCfg) return PhotoState.Closed;
-    return photoState(this.puzzleCfg, holidayPhotos(), TimeFormatter.getInstance().getFormathByNowSecond());
+    return this.puzzleCfg ? this.activity.getModel().getPhotoState(this.puzzleCfg) : PhotoState.Closed;
   }
 
   init(row: Tables['puzzle_activity']): void {
@@ -80,12 +77,14 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
 
   /** Some hosts only ask the player from within his touch. */
   private prepareReminder(): void {
-    const seconds = TimeFormatter.getInstance().getDisSecondByNextDate(this.puzzleCfg?.start_time ?? 0);
+    if (!this.puzzleCfg) return;
+    const model = this.activity.getModel();
+    const seconds = TimeFormatter.getInstance().getDisSecondByNextDate(model.getOpeningDay(this.puzzleCfg));
     if (seconds <= 0) {
       GameUtil.flyTipsByKey(232);
       return;
     }
-    this.activity.getModel().setActivitySubTime(seconds);
+    model.setActivitySubTime(seconds);
     const platform = PlatformManager.getInstance();
     if (platform.sdkName !== PlatformName.WEIXIN) return;
     const accept = () => this.activity.requestSubScribeMessageSuccess();
@@ -98,11 +97,4 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
     if (this.info.sub) GameUtil.flyTipsByKey(231);
     else this.activity.reqSub(this.puzzleCfg?.id ?? 0);
   }
-}
-
-/** All photos of the present holiday, in their order. */
-export function holidayPhotos(): readonly Tables['puzzle_activity'][] {
-  const holiday = ActivityController.getInstance().getModel().getCurActivity();
-  const rows = ConfigManager.getInstance().getDataByType(ConfigTable.PUZZLE_ACTIVITY, 'activity_id', holiday, false);
-  return rows ?? [];
 }

@@ -1,7 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { GuideController } from '#app/guide/GuideController';
 import { ActivityController } from '#game/module/activity/ActivityController';
-import { holidayPhotos } from '#game/module/activity/runtime/ActivityHolidayItem';
+import { holidayLooks } from '#game/module/activity/holidayLooks';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -12,13 +12,18 @@ const TIPS = [228, 229];
 /** A photo for each day of the holiday. */
 export class DailyHolidayPanel extends DailyHolidayUI.Base {
   init(): void {
+    const activity = ActivityController.getInstance();
+    const model = activity.getModel();
+    const holiday = model.getCurActivity();
+    this.img.skin = holidayLooks[holiday].picture;
     this.red.visible = PlatformManager.getInstance().getSdk().haveRedPacket;
     this.labTips.text = GameUtil.getDictionaryByKey(GameUtil.getRandomElementFromArr(TIPS));
     this.listActivity.render = (cell, photo) => cell.init(photo);
-    this.listActivity.items = holidayPhotos();
-    const model = ActivityController.getInstance().getModel();
+    this.listActivity.items = model.getPhotos();
+    // It may have begun since the player came.
+    if (!model.knowsPhotos()) activity.reqActivityData();
     const guide = GuideController.getInstance();
-    const isOpen = model.getActivityIsOpenByType(model.getCurActivity()) === ActivityOpenState.Opening;
+    const isOpen = model.getActivityIsOpenByType(holiday) === ActivityOpenState.Opening;
     if (isOpen && !guide.getModel().getGuideIsCompleteById(GuideStep.FunGuideHolidayActivity))
       guide.runFuncGuideByStep(GuideStep.FunGuideHolidayActivity);
   }

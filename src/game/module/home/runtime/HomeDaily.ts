@@ -11,7 +11,6 @@ import { CramController } from '#game/module/cram/CramController';
 import { SignController } from '#game/module/daily/SignController';
 import { InviteController } from '#game/module/invite/InviteController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { RoundButton } from '#ui/kit';
@@ -111,8 +110,7 @@ function signModel() {
 
 function hasActivity(): boolean {
   const model = ActivityController.getInstance().getModel();
-  const current = model.getCurActivity();
-  return model.getActivityIsOpenByType(current) !== ActivityOpenState.Over && model.getActivityBtnNeedShow(current);
+  return model.getActivityBtnNeedShow(model.getCurActivity());
 }
 
 function hasRewards(): boolean {
