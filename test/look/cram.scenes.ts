@@ -1,7 +1,8 @@
 import { tables } from '#content/tables';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { goHome } from '../support/home';
 import { household } from '../support/rooms';
-import { type Scene, scene } from './scene';
+import { played, type Scene, scene } from './scene';
 
 const settled = { guide: 5, guide_func: 2 ** 14 - 1 };
 const course = tables.cram_school_course[2]!;
@@ -20,6 +21,7 @@ const pupil =
 export default [
   scene('Daily, cram school', 'Daily', { player: household(3, { level: 2, record: settled }) }),
   scene('Daily, in class', 'Daily', pupil(3)),
+  played('Home, he is in class', pupil(3), goHome),
   scene('CramSchool', 'CramSchool', pupil(3)),
   scene('CramSchool, big boy', 'CramSchool', pupil(7)),
   scene(

@@ -4,6 +4,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
 import { chance } from '#engine';
+import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { OutController } from '#game/module/out/OutController';
 import { CatEntity } from '#game/module/pet/CatEntity';
@@ -107,6 +108,7 @@ export class RoleDirector {
   private async show(motion: Motion): Promise<void> {
     this.motion = motion;
     void this.showCat(motion);
+    this.roleEntity.isAway = CramController.getInstance().getModel().getIsInCram();
     const pastimes = nextPastimes(motion, this.motions, this.child);
     const isShown = await this.roleEntity.createRole(motion, this.user.getClothesId(), pastimes);
     if (this.motion !== motion) return;

@@ -94,6 +94,16 @@ test('he sleeps while he rests, and other clothes change nothing but the clothes
   expect(child()).toMatchObject({ motion: 'sleep', outfit: 40002 });
 });
 
+test('while he sits in class his place in the room is empty', async () => {
+  const isSeen = () => figures().some(({ appearance, visible }) => visible && appearance?.role === 'role4.ani');
+  await enterRoom({ bk_id: 1 });
+  expect(isSeen()).toBe(false);
+  UserController.getInstance().getUserInfo().setCramId(0);
+  EventCenter.event(EventName.CRAM_STATE_END);
+  await settle();
+  expect(isSeen()).toBe(true);
+});
+
 test('the same pastime drawn again is left alone', async () => {
   await enterRoom();
   let changes = 0;

@@ -21,7 +21,8 @@ export class RoomDirector {
     const events = EventCenter.getInstance();
     events.on(EventName.PET_UPDATE_FIND, this, () => this.roleDirector?.addPetToRoom());
     events.on(EventName.CHANGE_ENERGY_STATE, this, () => this.roleDirector?.followEnergy());
-    events.on(EventName.WearClothes, this, () => this.roleDirector?.changeAction(true));
+    for (const event of [EventName.WearClothes, EventName.CRAM_STATE_START, EventName.CRAM_STATE_END])
+      events.on(event, this, () => this.roleDirector?.changeAction(true));
   }
 
   /** Opens the room below the other controls of the parent. */

@@ -42,9 +42,15 @@ export class RoomFigure {
     return true;
   }
 
+  /** Somebody who is elsewhere is neither seen nor heard. */
+  set isAway(isAway: boolean) {
+    this.figure.visible = !isAway;
+    if (isAway) this.stopSound();
+  }
+
   private startSound({ sound, sound_space }: RoomMotion): void {
     this.stopSound();
-    if (!sound) return;
+    if (!sound || !this.figure.visible) return;
     this.sound = sound;
     const play = () => {
       AudioManager.getInstance().clearSound(sound);
