@@ -62,7 +62,7 @@ function levels(stage: number): Chain['steps'] {
     const names = attributes.map((attribute) => attributeNames[attribute - 1]).join('');
     return {
       condition: attributes.map((attribute) => `${attribute}:${level}`).join('_'),
-      context: `${names}达到${level}级{0}{1}{2}`,
+      context: `${names}达到${level}级<br/>{0}{1}{2}`,
     };
   });
 }

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { offeredJobs } from '#game/module/ending/endingRules';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
@@ -22,11 +23,13 @@ async function grownUp(record: Partial<PlayerRecord> = {}) {
 }
 
 test('he chooses once, and it is remembered', async () => {
-  const { ask } = await grownUp();
+  const { ask, player } = await grownUp();
   expect(ask('game.finalHandler.reqFinalData', {}).reply.data).toEqual({ flag: 1, job: 0, wife: 0 });
   const settled = { flag: 0, job, wife: 0 };
   expect(ask('game.finalHandler.chooseJob', { id: job }).reply.data).toEqual(settled);
-  expect(ask('game.finalHandler.chooseJob', { id: job }).reply.code).not.toBe(200);
+  const [, other] = offeredJobs(talentState.of(player), tables.specialty_type);
+  expect(ask('game.finalHandler.chooseJob', { id: other!.id }).reply.code).not.toBe(200);
+  expect(ask('game.finalHandler.chooseJob', { id: job }).reply.data).toEqual(settled);
   expect(ask('game.finalHandler.reqFinalData', {}).reply.data).toEqual(settled);
 });
 

@@ -10,10 +10,14 @@ export const reqFinalData: Handler<'game.finalHandler.reqFinalData'> = (_body, c
   data: endingOf(context),
 });
 
-/** He takes one of the jobs that his talents have brought him. It is chosen once in a life. */
+/**
+ * He takes one of the jobs that his talents have brought him. It is chosen once in a life; whoever missed the answer may
+ * ask for the same job again.
+ */
 export const chooseJob: Handler<'game.finalHandler.chooseJob'> = ({ id }, context) => {
   const { player, tables } = context;
   const ending = endingState.of(player);
+  if (ending.job && ending.job === id) return { data: endingOf(context) };
   const isOffered = offeredJobs(talentState.of(player), tables.specialty_type).some((offer) => offer.id === id);
   if (ending.job || !isOffered || !isGrownUp(player.record, tables.age_type)) return refuse();
   ending.job = id;

@@ -54,7 +54,7 @@ export default [
   played('Examination, a question', pupil, async (game) => {
     await beginExam(game);
     await game.tap('Examination > listQuestion > item1');
-    await game.passTime(4200, 100);
+    await game.passTime(2000, 100);
   }),
   played('Examination, the answer', pupil, async (game) => {
     await beginExam(game);

@@ -1,19 +1,25 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { clock, Label } from '#engine';
+import { clock, ease, Image, Label } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
+import { MAX_STAGE } from '#protocol/constants';
 import type { EndingRecord } from '#protocol/routes/finalHandler';
+import { ownPlayer } from '#session/ownPlayer';
 import { EndingDescUI } from '#ui/skin/ending/EndingDescUI';
 import { EndingController, type LastScene } from './EndingController';
 import { obstacleToRestart } from './obstacleToRestart';
 
 const LINE_GAP = 40;
 const FADE = { ms: 1500, delay: 300 };
+/** Four photos in a row; each comes so long after the one before. */
+const ALBUM = { columns: 4, stepX: 178, stepY: 142, scale: 0.56, tilt: 3, pause: 300 };
 const line = { size: 28, color: '#FFFFFF', bold: true, alpha: 0, wrap: true } as const;
 
 enum Step {
@@ -32,7 +38,7 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
 
   constructor(layer: UILayer) {
     super(layer, EndingDescUI);
-    this.setResources(['ending.json']);
+    this.setResources(['ending.json', 'lifePhotos.json']);
   }
 
   private get model() {
@@ -78,7 +84,7 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
     for (const label of this.ui.TOP_CENTER.boxLines.removeChildren()) label.destroy();
     this.ui.MIDDLE_CENTER.viewPhoto.visible = step === Step.Scenes;
     this.ui.BOTTOM_CENTER.viewTalk.visible = step === Step.Scenes;
-    this.ui.MIDDLE_CENTER.boxEnd.visible = step === Step.End;
+    this.ui.MIDDLE_CENTER.boxEnd.visible = this.ui.MIDDLE_CENTER.boxAlbum.visible = step === Step.End;
   }
 
   // ---- lines ----
@@ -116,11 +122,33 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
     const scene = this.scenes.shift();
     if (!scene) {
       this.show(Step.End);
+      this.hangPhotos();
       return;
     }
     this.ui.MIDDLE_CENTER.viewPhoto.init(scene.photo);
     AudioManager.getInstance().playSound(SoundName.PHOTO);
     this.ui.BOTTOM_CENTER.viewTalk.start(scene.story_id);
+  }
+
+  // ---- the end ----
+
+  /** What he looked like in each stage of his life. */
+  private hangPhotos(): void {
+    const { boxAlbum } = this.ui.MIDDLE_CENTER;
+    const { columns, stepX, stepY, scale, tilt, pause } = ALBUM;
+    boxAlbum.labDays.text = StringUtil.getInstance().getStringFormat(
+      tr('从小床到今天，你陪了他{0}天。'),
+      ownPlayer().getExp(),
+    );
+    for (let i = 0; i < MAX_STAGE; i++) {
+      const x = ((i % columns) - (columns - 1) / 2) * stepX;
+      const y = Math.floor(i / columns) * stepY;
+      const skin = `life/img_stage_${i + 1}.png`;
+      const photo = new Image({ skin, x, y, anchor: [0.5, 0.5], rotation: i % 2 ? tilt : -tilt, scale: 0, alpha: 0 });
+      boxAlbum.addChild(photo);
+      const delay = i * pause;
+      void clock.tween(photo, { alpha: 1, scaleX: scale, scaleY: scale }, { ms: 350, delay, ease: ease.backOut() });
+    }
   }
 
   private restart(): void {

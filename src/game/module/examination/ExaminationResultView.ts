@@ -7,13 +7,14 @@ import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { childNameOf } from '#game/uicustom/childName';
 import { UserController } from '#session/UserController';
 import { tones } from '#ui/kit';
 import { ExaminationResultUI, examinationResultResources } from '#ui/skin/examination/ExaminationResultUI';
 import { ExaminationController } from './ExaminationController';
-import { passesExam } from './examinationRules';
+import { passesExam, qualificationOf } from './examinationRules';
 import { ownHead } from './runtime/contestants';
 
 const SUSPENSE_MS = 600;
@@ -59,6 +60,7 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
     labResult.color = this.isPassed ? tones.coral.lip : tones.sky.lip;
     labResult.size = this.isPassed ? 48 : 34;
     if (school) {
+      boxPaper.htmlAsked.html = askedOf(school, score, rank);
       const event = this.isPassed ? 'school_victor' : 'school_fail';
       EventCenter.event(EventName.TRACK, [event, school.id, school.school_name, school.target]);
     }
@@ -106,4 +108,14 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
   override close(showsHome = true): void {
     if (showsHome) EventCenter.event(EventName.HomeUIShow);
   }
+}
+
+/** What the school asks for: one sees at once what was enough and what wasn't. */
+function askedOf(school: Tables['school_type'], score: number, rank: number): string {
+  const texts = StringUtil.getInstance();
+  const asked = qualificationOf(school);
+  const mark = (isMet: boolean, text: string) => (isMet ? texts.getGreenHtml(text) : texts.getRedHtml(text));
+  const marks = mark(score >= asked.score, texts.getStringFormat(tr('{0}分以上'), asked.score));
+  const place = mark(rank <= asked.rank, texts.getStringFormat(tr('前{0}名'), asked.rank));
+  return `${tr('录取要求：')}${marks}&nbsp;&nbsp;${place}`;
 }
