@@ -89,8 +89,9 @@ export class BaseView<L extends Layout<Box> = Layout<Box>> {
       onLoaded();
       onReady();
     };
-    if (this.resources.length === 0) done();
-    else ResourceLoader.getInstance().load(this.resources, done);
+    const resources = this.getResources();
+    if (resources.length === 0) done();
+    else ResourceLoader.getInstance().load(resources, done);
   }
 
   createView(): void {

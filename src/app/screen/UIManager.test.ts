@@ -241,6 +241,17 @@ describe('screens with pictures of their own', () => {
     expect(LoadingIndicator.getInstance().isShow).toBe(false);
   });
 
+  test('may choose these as they open', async () => {
+    holdLoads();
+    const view = new LoggedView();
+    vi.spyOn(view, 'getResources').mockReturnValue(list);
+    screens().register(ScreenId.Out, view);
+    screens().open(ScreenId.Out);
+    expect(take()).toEqual(['OpenUI Out']);
+    await finish(0);
+    expect(take()).toEqual(['OPENEND Out', 'initData', 'initUI', 'open()']);
+  });
+
   test('are never built when they are closed before, and give the pictures back', async () => {
     const { release } = holdLoads();
     screens().register(ScreenId.Out, new LoggedView(list));
