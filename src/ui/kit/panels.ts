@@ -66,7 +66,8 @@ class Sheet extends Surface {
 function asWideAsTheScreen<B extends Box>(control: B): B {
   const { x, width } = control;
   fitToScreen(control, (screen) => {
-    const beyond = Math.max(0, (screen - width) / 2);
+    // To whole pixels: a part of one would show what lies behind.
+    const beyond = Math.ceil(Math.max(0, (screen - width) / 2));
     control.place({ x: x - beyond, w: width + beyond * 2 });
   });
   return control;

@@ -33,6 +33,7 @@ export class EndingMsg extends MsgHandlerBase<EndingController, EndingModel> {
 
   /** As the home opens. Nobody waits for the answer. */
   loadFinalData(): void {
+    this.purpose = undefined;
     this.m_control.sendPackFun('game.finalHandler.reqFinalData', {});
   }
 
