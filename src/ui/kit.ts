@@ -30,4 +30,5 @@ export { Surface, surface } from './kit/Surface';
 export { TimePill, timePill } from './kit/TimePill';
 export { currencySkins, priceButton, ToneButton, type ToneButtonOptions, toneButton } from './kit/ToneButton';
 export { tab, tabs } from './kit/tabs';
+export { breathing, scales } from './kit/tracks';
 export { pictureWindow } from './kit/windows';

@@ -1,13 +1,5 @@
 import { image, timeline, widget } from '#engine';
-import { surface } from '#ui/kit';
-
-const pop = [
-  [0, 0],
-  [5, 1.3],
-  [9, 1],
-  [12, 1.1],
-  [14, 1],
-] as const;
+import { scales, surface } from '#ui/kit';
 
 export const PopEmojTipsUI = widget(
   'PopEmojTips',
@@ -16,5 +8,5 @@ export const PopEmojTipsUI = widget(
     bg: surface('bubble', { w: 84, h: 80 }),
     imgIcon: image({ x: 42, y: 40, anchor: [0.5, 0.5] }),
   },
-  { ani1: timeline({ fps: 24, tracks: { imgIcon: { scaleX: pop, scaleY: pop } } }) },
+  { ani1: timeline({ fps: 24, tracks: { imgIcon: scales([0, 0], [5, 1.3], [9, 1], [12, 1.1], [14, 1]) } }) },
 );

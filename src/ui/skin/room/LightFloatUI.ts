@@ -1,13 +1,6 @@
 import { component, image, timeline, widget } from '#engine';
 import { CommonRed } from '#game/uicustom/CommonRed';
-
-const breath = [
-  [0, 1],
-  [10, 1.05],
-  [20, 1],
-  [30, 0.95],
-  [40, 1],
-] as const;
+import { breathing } from '#ui/kit';
 
 /** A light over the child's head: there is a talent to be trained. */
 export const LightFloatUI = widget(
@@ -17,5 +10,5 @@ export const LightFloatUI = widget(
     imgLight: image({ skin: 'common_s/tf_icon_05.png', x: 41, y: 105, w: 82, h: 105, anchor: [0.5, 1] }),
     redTips: component(() => CommonRed, { x: 58, y: 4 }),
   },
-  { ani1: timeline({ fps: 12, tracks: { imgLight: { scaleX: breath, scaleY: breath } } }) },
+  { ani1: timeline({ fps: 12, tracks: { imgLight: breathing } }) },
 );
