@@ -7,6 +7,7 @@ await closeBrowser();
 
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
 const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
+const kilobytes = (bytes: number) => `${(bytes / 1e3).toFixed(0)} KB`;
 const milliseconds = (ms: number) => `${ms.toFixed(2)} ms`;
 
 const rows: [what: string, value: string, aim: string][] = [
@@ -14,7 +15,7 @@ const rows: [what: string, value: string, aim: string][] = [
   ['Home screen usable, second visit', seconds(figures.secondVisitMs), seconds(aims.visitMs)],
   ['Loaded until then', megabytes(figures.loadedBytes), megabytes(aims.loadedBytes)],
   ['Script a frame at home', milliseconds(figures.scriptMsPerFrame), milliseconds(aims.scriptMsPerFrame)],
-  ['Heap at home', megabytes(figures.heapBytes), ''],
-  ['Heap growth over fifty screens', megabytes(figures.heapGrowthBytes), megabytes(aims.heapGrowthBytes)],
+  ['Heap at home', megabytes(figures.heapAtHome), ''],
+  ['Left behind by fifty screens', kilobytes(figures.growthBytes), kilobytes(aims.growthBytes)],
 ];
 for (const [what, value, aim] of rows) console.log(`${what.padEnd(34)}${value.padStart(10)}${aim && `   aim ${aim}`}`);

@@ -18,6 +18,13 @@ test('its size is its own and scales nothing', () => {
   expect(box.localToStage(0, 0)).toMatchObject({ x: -200, y: -100 });
 });
 
+test('what was drawn in it is freed with it', () => {
+  const box = add(new Box());
+  const { context } = add(new Shape({ w: 20, h: 20, fill: 'red' }), box).pen;
+  box.destroy();
+  expect(context.destroyed).toBe(true);
+});
+
 describe('who gets a tap', () => {
   const taps: string[] = [];
   const hears = (name: string) => () => taps.push(name);

@@ -270,7 +270,7 @@ export class Box extends Container {
   override destroy(): void {
     if (this.destroyed) return;
     clock.cancel(this);
-    super.destroy({ children: true });
+    super.destroy({ children: true, context: true });
   }
 
   /** Puts the content into place; called after every change of size. */

@@ -1,5 +1,6 @@
 import type { CDPSession } from 'playwright-core';
 import type { Game } from './Game';
+import { heapBytes, ownBytes } from './heap';
 import type { ScreenName } from './pageSide';
 import { startGame } from './startGame';
 
@@ -11,14 +12,19 @@ export interface Figures {
   loadedBytes: number;
   /** Main-thread script for each drawn frame of the resting home screen. */
   scriptMsPerFrame: number;
-  heapBytes: number;
-  /** What remains after opening and closing screens fifty times. */
-  heapGrowthBytes: number;
+  heapAtHome: number;
+  /** What the game still holds after opening and closing fifty screens. */
+  growthBytes: number;
 }
 
-export const aims = { visitMs: 3000, loadedBytes: 3_000_000, scriptMsPerFrame: 2, heapGrowthBytes: 1_000_000 };
+export const aims = {
+  visitMs: 3000,
+  loadedBytes: 3_000_000,
+  scriptMsPerFrame: 2,
+  /** The renderer may hold on to the largest screen until it draws another, which is half of this. */
+  growthBytes: 1_000_000,
+};
 
-const ROUNDS = 50;
 const screens: ScreenName[] = ['Decoration', 'Working', 'Setting'];
 
 /** Measures the built game in one run. */
@@ -29,19 +35,16 @@ export async function measure(): Promise<Figures> {
     const devtools = await game.page.context().newCDPSession(game.page);
     const scriptMsPerFrame = await scriptPerFrame(game, devtools);
 
-    await openAndClose(game, 20); // what is made once and kept is no growth, compiled code included
-    const heapBytes = await heap(devtools);
-    const growth = async (before: number) => {
-      await openAndClose(game, ROUNDS);
-      return (await heap(devtools)) - before;
-    };
-    // What screens leave behind comes every time; something that the page made late and keeps comes once.
-    const heapGrowthBytes = Math.min(await growth(heapBytes), await growth(await heap(devtools)));
+    await openAndClose(game, 20); // what is made once and kept is no growth
+    const heapAtHome = await heapBytes(devtools);
+    const before = await ownBytes(devtools);
+    await openAndClose(game, 50);
+    const growthBytes = (await ownBytes(devtools)) - before;
 
     await game.page.reload();
     await game.page.waitForFunction(() => window.game);
     const { ms: secondVisitMs } = await visit(game);
-    return { firstVisitMs, secondVisitMs, loadedBytes, scriptMsPerFrame, heapBytes, heapGrowthBytes };
+    return { firstVisitMs, secondVisitMs, loadedBytes, scriptMsPerFrame, heapAtHome, growthBytes };
   } finally {
     await game.close();
   }
@@ -68,7 +71,8 @@ async function visit(game: Game): Promise<{ ms: number; loadedBytes: number }> {
 }
 
 async function scriptPerFrame(game: Game, devtools: CDPSession): Promise<number> {
-  await game.rest(3000); // the opening animations and late downloads are over then
+  await game.page.waitForLoadState('networkidle');
+  await game.rest(3000); // the opening animations are over then
   await devtools.send('Performance.enable');
   const scriptMs = async () => {
     const { metrics } = await devtools.send('Performance.getMetrics');
@@ -89,15 +93,10 @@ async function openAndClose(game: Game, rounds: number): Promise<void> {
     const screen = screens[i % screens.length];
     await game.open(screen);
     await game.screen(screen);
-    // The renderer holds on to what it has filtered last: before and after, that is the same screen, and drawn.
+    // Long enough to be drawn.
     await game.rest(100);
     await game.dismiss(screen);
     await game.closed(screen);
   }
   await game.rest(1000);
-}
-
-async function heap(devtools: CDPSession): Promise<number> {
-  for (let i = 0; i < 3; i++) await devtools.send('HeapProfiler.collectGarbage');
-  return (await devtools.send('Runtime.getHeapUsage')).usedSize;
 }

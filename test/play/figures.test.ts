@@ -3,7 +3,7 @@ import { aims, measure } from '../driver/measure';
 
 // Times depend on the machine and are only printed by the benchmark; bytes and memory don't.
 test('the home screen is reached with few bytes, and screens leave no memory behind', async () => {
-  const { loadedBytes, heapGrowthBytes } = await measure();
+  const { loadedBytes, growthBytes } = await measure();
   expect(loadedBytes).toBeLessThan(aims.loadedBytes);
-  expect(heapGrowthBytes).toBeLessThan(aims.heapGrowthBytes);
+  expect(growthBytes).toBeLessThan(aims.growthBytes);
 });
