@@ -20,3 +20,6 @@ export const EARLIEST_FULL_ROOM = 0.2;
 
 /** Whoever needs so many times the planned hours for a stage is stuck. */
 export const LONGEST_STAGE = 2;
+
+/** Flowers with which a stage may end, some days of them. More would mean that they have nothing to go to. */
+export const MOST_FLOWERS_LEFT = 1500;

@@ -49,8 +49,9 @@ function stars(): Offer {
   return { ...offer(0, ItemType.STAR, 5, 10, NEW), cost_type: ExchangeCostType.Ad };
 }
 
+/** All of a day's coins together are not quite what a day of playing brings. */
 function coins(cost: number): Offer {
-  return offer(cost, ItemType.MONEY, 10_000, 10);
+  return offer(cost, ItemType.MONEY, 600, 10);
 }
 
 function energy(): Offer {

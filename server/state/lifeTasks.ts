@@ -24,6 +24,9 @@ type Task = Tables['grow_task'];
 const places = Array.from({ length: MAX_STAGE }, (_, index) => chainsOf(tables.grow_task, index + 1));
 const levels = new Map(ATTRIBUTES.map((type) => [type, tables.train_type.filter((level) => level.type === type)]));
 
+const isAboutLevels = ({ type }: Task): boolean => type === LifeTaskType.ATTR || type === LifeTaskType.ATTR_ADD;
+const goals = new Map(tables.grow_task.filter(isAboutLevels).map((task) => [task.id, attributeGoals(task)]));
+
 /** Ids of the life tasks whose reward was taken. */
 export const rewardedLifeTaskState = playerState('rewardedLifeTasks', (): number[] => []);
 
@@ -46,8 +49,7 @@ export function lifeTasksOf(context: Context): LifeTaskRecord[] {
 }
 
 function recordOf(context: Context, task: Task, isRewarded: boolean): LifeTaskRecord {
-  const isAboutLevels = task.type === LifeTaskType.ATTR || task.type === LifeTaskType.ATTR_ADD;
-  const goal = isAboutLevels ? attributeGoals(task).length : countGoal(task);
+  const goal = goals.get(task.id)?.length ?? countGoal(task);
   const num = isRewarded ? goal : Math.min(goal, progressOf(context, task));
   const received = isRewarded ? TaskState.Received : num >= goal ? TaskState.Available : TaskState.Process;
   return { stask_id: task.id, stage: task.stage_id, type: task.type, tagk: 0, tagv: goal, num, received };
@@ -59,9 +61,9 @@ function progressOf(context: Context, task: Task): number {
   const sum = (type: BuildType, key: 'lv' | 'buy') => total(roomOf(player, stage), type, key);
   switch (task.type) {
     case LifeTaskType.ATTR:
-      return attributeGoals(task).filter(({ type, lv }) => levelOf(context, type) >= lv).length;
+      return goals.get(task.id)!.filter(({ type, lv }) => levelOf(context, type) >= lv).length;
     case LifeTaskType.ATTR_ADD:
-      return attributeGoals(task).filter(({ type, lv }) => levelsGained(context, type) >= lv).length;
+      return goals.get(task.id)!.filter(({ type, lv }) => levelsGained(context, type) >= lv).length;
     case LifeTaskType.WORK:
       return stage === player.record.stage ? workLevels(player) : (countState.of(player).work[stage] ?? 0);
     case LifeTaskType.ROOM:

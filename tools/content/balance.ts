@@ -1,10 +1,8 @@
-// Plays whole childhoods on a real server and tells how they went: npx tsx tools/content/balance.ts [casual|keen|rare] [hour]
+// Plays whole childhoods on a real server and tells how they went: npx tsx tools/content/balance.ts [casual|keen|rare|greedy|curious] [hour]
 // "hour" lists every purchase of the first hour. To retune, change a curve under content/economy and run it again.
-import { loadHandlers } from '#server/world/loadHandlers';
 import { habits, type Player } from './simulation/habits';
 import { playChildhood } from './simulation/playChildhood';
 import type { SimulatedPlayer } from './simulation/SimulatedPlayer';
-import { standIns } from './simulation/standIns';
 
 /** A cot, two levels of work and a toy. */
 const GUIDED_PURCHASES = 4;
@@ -17,7 +15,6 @@ for (const kind of kinds.length > 0 ? kinds : (['casual', 'keen'] as const)) {
   if (wanted.includes('hour')) tellFirstHour(await playChildhood(kind, 3));
   else tellLife(await playChildhood(kind));
 }
-await tellStandIns();
 
 function tellLife({ firstMinutes, days, purchases, reports, complaints }: SimulatedPlayer): void {
   const guided = purchases.slice(0, GUIDED_PURCHASES).map(({ name, price }) => `${name} for ${price}`);
@@ -47,13 +44,4 @@ function tellLife({ firstMinutes, days, purchases, reports, complaints }: Simula
 function tellFirstHour({ purchases }: SimulatedPlayer): void {
   for (const { name, price, secondsOnline } of purchases.filter((purchase) => purchase.secondsOnline < 3600))
     console.log(`${String(Math.floor(secondsOnline / 60)).padStart(3)} min  ${name} for ${price}`);
-}
-
-async function tellStandIns(): Promise<void> {
-  console.log("\nWhat the server can't do yet, and what happened instead");
-  const handlers = await loadHandlers();
-  for (const { feature, request, instead } of standIns) {
-    const isBuilt = handlers.has(request);
-    console.log(`- ${feature}: ${instead}.${isBuilt ? ` ${request} IS ANSWERED NOW: let the player send it.` : ''}`);
-  }
 }

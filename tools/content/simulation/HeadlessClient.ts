@@ -8,8 +8,8 @@ import type { Body, ReplyFields, Route } from '#protocol/routes';
 import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import type { WorkSlot } from '#protocol/routes/workHandler';
-import type { Context } from '#server/handler';
 import { beginSession } from '#server/state/moments';
+import type { PlayerState } from '#server/state/playerState';
 import { roomOf } from '#server/state/room';
 import { wardrobeState } from '#server/state/wardrobe';
 import { workState } from '#server/state/work';
@@ -17,6 +17,8 @@ import type { SoloPlayer } from '#server/testing/soloPlayer';
 
 /** The game without its screens: sends what the game would send, and knows what the game would show. */
 export class HeadlessClient {
+  /** All that ever came in. */
+  flowersEarned = 0;
   private readonly mainTasks = new Map<number, MainTaskRecord>();
 
   constructor(
@@ -42,7 +44,7 @@ export class HeadlessClient {
   }
 
   get slots(): WorkSlot[] {
-    return workState.of(this.seat.player).slots;
+    return this.stateOf(workState).slots;
   }
 
   /** Coins a second. */
@@ -56,8 +58,13 @@ export class HeadlessClient {
     return levelRows.map(({ name, rows }) => attrLevel(rows, this.record[name]).lv);
   }
 
+  /** What the game knows of a feature. */
+  stateOf<Value>(state: PlayerState<Value>): Value {
+    return state.of(this.seat.player);
+  }
+
   owns(outfit: number): boolean {
-    return wardrobeState.of(this.seat.player).some(({ clothes_id, own }) => clothes_id === outfit && own);
+    return this.stateOf(wardrobeState).some(({ clothes_id, own }) => clothes_id === outfit && own);
   }
 
   /** The main task that the home screen shows. */
@@ -68,23 +75,20 @@ export class HeadlessClient {
 
   /** Asks for something that the player may expect to get. Nothing comes back when it is refused. */
   ask<R extends Route>(route: R, body: Body<R>): ReplyFields<R> | undefined {
+    const { flower } = this.record;
     const { reply, pushes } = this.seat.ask(route, body);
+    this.flowersEarned += Math.max(0, this.record.flower - flower);
     for (const [name, task] of pushes) if (name === 'onMtaskData') this.learnTask(task as MainTaskRecord);
     if (reply.code === 200) return reply as ReplyFields<R>;
     this.onRefusal(route, reply.code, body);
     return undefined;
   }
 
-  /** Does for the player what no request does yet. */
-  arrange(work: (context: Context) => void): void {
-    this.seat.world.run(this.seat.player, 'arrange', (context) => {
-      work(context);
+  logIn(): void {
+    this.seat.world.run(this.seat.player, 'login', (context) => {
+      beginSession(context);
       return {};
     });
-  }
-
-  logIn(): void {
-    this.arrange(beginSession);
     this.loadStage();
   }
 

@@ -79,6 +79,11 @@ export class Shop {
     return this.gifts.some(({ row }) => (builds.get(row.build_id)?.buy ?? 0) < row.purchase_max);
   }
 
+  get giftsBought(): number {
+    const builds = this.builds();
+    return this.gifts.reduce((sum, { row }) => sum + (builds.get(row.build_id)?.buy ?? 0), 0);
+  }
+
   /** Study items with uses left. */
   get usableItems(): Tables['decorate_train_type'][] {
     const builds = this.builds();

@@ -1,4 +1,4 @@
-import { LONGEST_STAGE } from '#content/economy/pace';
+import { LONGEST_STAGE, MOST_FLOWERS_LEFT } from '#content/economy/pace';
 import { unit } from '#content/economy/prices';
 import { firstDay, stageAt } from '#content/economy/stages';
 import { tables } from '#content/tables';
@@ -11,18 +11,20 @@ import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { SoloPlayer } from '#server/testing/soloPlayer';
 import { Dice } from '#server/world/Dice';
+import { Adverts } from './Adverts';
 import { Exams } from './Exams';
 import { Growth } from './Growth';
 import { HeadlessClient } from './HeadlessClient';
 import { Household } from './Household';
 import { type Habits, secondsAfter } from './habits';
 import { Neighbours } from './Neighbours';
+import type { Pastime } from './pastimes/Pastime';
+import { allPastimes } from './pastimes/pastimes';
 import { Rewards } from './Rewards';
 import type { Complaint, Purchase, StageReport, Standing } from './records';
 import { type Offer, Shop } from './Shop';
 import { StageDiary } from './StageDiary';
 import { Studies } from './Studies';
-import * as standIns from './standIns';
 import { Talents } from './Talents';
 import { nextWish, payableGift } from './wishes';
 
@@ -37,9 +39,11 @@ const SYNC_MS = 6000;
 const COT = 10001;
 const FIRST_WORK = 1;
 const TOY_PHONE = 20003;
+/** Features explain themselves as they come up; here all of them do so at once. */
+const EVERY_FEATURE = 2 ** 14 - 1;
 const FIRST_MINUTES = [1, 5, 15, 60];
 
-/** Somebody who plays a whole childhood on a real server, with no adverts, friends or battles. */
+/** Somebody who plays a whole childhood on a real server, alone with the families next door. */
 export class SimulatedPlayer {
   readonly reports: StageReport[] = [];
   readonly complaints: Complaint[] = [];
@@ -56,6 +60,8 @@ export class SimulatedPlayer {
   private readonly rewards: Rewards;
   private readonly exams: Exams;
   private readonly neighbours: Neighbours;
+  private readonly adverts: Adverts;
+  private readonly pastimes: readonly Pastime[];
   private readonly dice = new Dice();
   private stage: ReturnType<typeof this.beginStage>;
   private secondsOnline = 0;
@@ -76,6 +82,9 @@ export class SimulatedPlayer {
     this.household = new Household(this.client, this.dice.roll);
     this.rewards = new Rewards(this.client);
     this.neighbours = new Neighbours(this.client);
+    this.adverts = new Adverts(this.client, habits.adverts);
+    const { client, adverts } = this;
+    this.pastimes = allPastimes({ client, adverts, habits, chance: this.dice.roll });
     this.exams = new Exams(this.client, this.dice.roll, habits.knowledge);
     this.stage = this.beginStage();
   }
@@ -88,6 +97,7 @@ export class SimulatedPlayer {
   /** Comes for all visits of a real day, counted from 0. */
   playDay(day: number, midnight: number): void {
     const { client, habits } = this;
+    this.adverts.beginDay();
     habits.visits.forEach(({ hour, minutes }, visit) => {
       if (this.isDone) return;
       client.now = midnight + hour * HOUR * 1000;
@@ -95,9 +105,6 @@ export class SimulatedPlayer {
       const gap = secondsAfter(habits, visit);
       this.comeBack();
       if (day === 0 && visit === 0) this.followGuide();
-      // The wheel takes a day.
-      if (visit === habits.visits.length - 1)
-        client.arrange((context) => standIns.receiveDailyGifts(context, habits.linkMatches));
       while (client.now < end && !this.isDone) this.act((end - client.now) / 1000, gap);
       this.rewards.take();
       this.leave(gap);
@@ -155,6 +162,7 @@ export class SimulatedPlayer {
     studies.go(stage.shop, HOUR, true);
     finish(GuideStep.GuideUsePhone);
     finish(GuideStep.GuideEnd);
+    client.ask('game.userHandler.reqFinishGuide', { guide: EVERY_FEATURE });
     client.ask('game.userHandler.beginExp', {});
   }
 
@@ -171,8 +179,20 @@ export class SimulatedPlayer {
     else if (client.claimTask() || this.neighbours.doTask() || household.hireRobot()) this.pass(TAP);
     else if (this.exams.sit(secondsLeft, (seconds) => this.pass(seconds))) this.pass(TAP);
     else if (this.buyNext()) this.pass(this.habits.secondsForPurchase);
+    else if (this.playGame()) this.pass(TAP);
     // Sweeping is no pastime.
     else this.pass(household.sweep() ? TAP : Math.min(secondsLeft, LOOK), true);
+  }
+
+  /** While he saves up for something there are games, and things that happen. */
+  private playGame(): boolean {
+    for (const pastime of this.pastimes) {
+      const seconds = pastime.play();
+      if (seconds === 0) continue;
+      this.pass(seconds);
+      return true;
+    }
+    return false;
   }
 
   private buyNext(): boolean {
@@ -255,6 +275,7 @@ export class SimulatedPlayer {
       ),
       began: client.now,
       studiesBefore: studies.count,
+      flowersBefore: client.flowersEarned,
       wish: undefined as Offer | undefined,
       isStuck: false,
     };
@@ -262,12 +283,14 @@ export class SimulatedPlayer {
 
   private endStage(): void {
     const { client, studies } = this;
-    const { diary, began, studiesBefore } = this.stage;
-    const { stage } = client.record;
+    const { diary, began, flowersBefore, shop, studiesBefore } = this.stage;
+    const { stage, flower } = client.record;
+    const days = (client.now - began) / (24 * HOUR * 1000);
+    if (flower > MOST_FLOWERS_LEFT) this.complain('more flowers than there is use for', `${flower} are left`);
     const minutes = Object.entries(diary.longest).map(([wait, seconds]) => [wait, seconds / 60]);
     this.reports.push({
       stage,
-      days: (client.now - began) / (24 * HOUR * 1000),
+      days,
       hoursOnline: diary.seconds / HOUR,
       levels: client.levels,
       school: this.exams.best?.type ?? 0,
@@ -276,6 +299,9 @@ export class SimulatedPlayer {
       purchases: diary.purchases,
       studies: studies.count - studiesBefore,
       income: client.income / unit(stage),
+      flowersADay: (client.flowersEarned - flowersBefore) / days,
+      flowersLeft: flower,
+      gifts: shop.giftsBought,
       longest: Object.fromEntries(minutes),
     });
     if (stage === MAX_STAGE) return;

@@ -7,25 +7,39 @@ export interface Habits {
   payFactor: number;
   /** Part of the answers that he knows in an exam. */
   knowledge: number;
-  /** Part of the days on which a link match is won. */
-  linkMatches: number;
+  /** Advertisements that he watches in a day. */
+  adverts: number;
+  /** In which he clears a link match; 60 are allowed. */
+  linkMatchSeconds: number;
+  /** Part of the coins that he catches in the coin rain. */
+  caughtCoins: number;
+  /** He has found the dice board. */
+  knowsBoard?: boolean;
 }
 
 const HOUR = 3600;
 
+/** Three short visits, in the morning, at noon and when the child sleeps. */
+const casual: Habits = {
+  visits: [
+    { hour: 8, minutes: 8 },
+    { hour: 12.6, minutes: 8 },
+    { hour: 20.5, minutes: 8 },
+  ],
+  secondsForPurchase: 8,
+  payFactor: 7,
+  knowledge: 0.7,
+  adverts: 2,
+  linkMatchSeconds: 52,
+  caughtCoins: 0.4,
+};
+
 export const habits = {
-  /** Three short visits, in the morning, at noon and when the child sleeps. */
-  casual: {
-    visits: [
-      { hour: 8, minutes: 8 },
-      { hour: 12.6, minutes: 8 },
-      { hour: 20.5, minutes: 8 },
-    ],
-    secondsForPurchase: 8,
-    payFactor: 7,
-    knowledge: 0.7,
-    linkMatches: 0.5,
-  },
+  casual,
+  /** The same with every advertisement that there is. */
+  greedy: { ...casual, adverts: 60 },
+  /** The same with the dice board, to which no button leads. */
+  curious: { ...casual, knowsBoard: true },
   /** Two hours a day. */
   keen: {
     visits: [
@@ -37,7 +51,9 @@ export const habits = {
     secondsForPurchase: 6,
     payFactor: 2.5,
     knowledge: 0.85,
-    linkMatches: 1,
+    adverts: 8,
+    linkMatchSeconds: 38,
+    caughtCoins: 0.6,
   },
   /** Ten minutes in the evening. */
   rare: {
@@ -45,7 +61,9 @@ export const habits = {
     secondsForPurchase: 8,
     payFactor: 7,
     knowledge: 0.5,
-    linkMatches: 0,
+    adverts: 0,
+    linkMatchSeconds: 60,
+    caughtCoins: 0.3,
   },
 } satisfies Record<string, Habits>;
 

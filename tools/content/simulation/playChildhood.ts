@@ -11,6 +11,8 @@ export async function playChildhood(kind: Player, days = 400): Promise<Simulated
   const folder = mkdtempSync(join(tmpdir(), 'childhood-'));
   const midnight = (day: number) => new Date(2026, 5, 1 + day).getTime();
   const seat = await soloPlayer({ folder, now: midnight(0) });
+  // Nobody comes back to this child, and writing him down after every request takes as long as all else together.
+  seat.world.players.save = () => Promise.resolve();
   const player = new SimulatedPlayer(seat, habits[kind]);
   for (let day = 0; day < days && !player.isDone; day++) {
     player.playDay(day, midnight(day));

@@ -19,6 +19,12 @@ export interface StageReport {
   studies: number;
   /** Coins a second at the end, in coins of the first stage. */
   income: number;
+  /** Flowers that came in on a real day. */
+  flowersADay: number;
+  /** Flowers left over at the end. */
+  flowersLeft: number;
+  /** Presents for flowers or coins. */
+  gifts: number;
   /** The longest waits, in minutes. */
   longest: Readonly<Record<Wait, number>>;
 }
