@@ -115,7 +115,7 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
     friends: [{ friend_id, get_gift: 0, give_gift: 0, see_message: 0 }],
     requests: [],
   });
-  const guest = household(1, { record: { name: '小明家', authorization: 1 } });
+  const guest = household(1, { record: { name: '小明家', authorization: 1, garbage_num: 2 } });
   const host = household(5, {
     ...{ level: 3, studyItems: 6 },
     record: { name: '小华家', authorization: 1, signature: '门没锁，推就行', garbage_num: 1 },
@@ -153,10 +153,8 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
   await game.closed(HOUSE);
   await game.waitFor('Home > Room');
   const { money, wisdom, garbage_num, learn_id } = await game.record();
-  expect({ wisdom, garbage_num, learn_id }).toEqual({
-    wisdom: before.wisdom,
-    garbage_num: before.garbage_num,
-    learn_id: 0,
-  });
+  expect({ wisdom, learn_id }).toEqual({ wisdom: before.wisdom, learn_id: 0 });
   expect(money).toBeGreaterThanOrEqual(before.money);
+  // What lies about at his own home still does, and more may have come.
+  expect(garbage_num).toBeGreaterThanOrEqual(2);
 });

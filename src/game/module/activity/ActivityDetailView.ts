@@ -104,6 +104,8 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
     const to = frame.photo.listFragment.cellAt(position - 1)?.imgFragment;
     const arrive = () => {
       this.showPhoto();
+      frame.origin.set(frame.width / 2, frame.height / 2);
+      void clock.tween<Box>(frame, { scaleX: 1.02, scaleY: 1.02 }, NOD);
       AudioManager.getInstance().playSound(SoundName.FINISHI);
     };
     if (from && to) void fly(from, to, this.ui).then(arrive);
@@ -111,6 +113,8 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
   }
 }
 
+/** The photo feels that a piece has come. */
+const NOD = { ms: 80, times: 2, yoyo: true };
 const RISE = { height: 20, ms: 100 };
 const FLIGHT = { ms: 500, size: 1.2, turn: 1440 };
 const LANDING = { ms: 200, delay: 100 };

@@ -155,6 +155,7 @@ export class FriendController extends BaseController {
     this.deleting = [];
     this.reading = [];
     this.talking = [];
+    EventCenter.event(EventName.FRIEND_FIND_USER);
     this.coinDay = this.user.getYYMMDD();
     this.model.initCfg();
     this.model.initActCdTime();

@@ -5,6 +5,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
 import { PkController } from '#game/module/pk/PkController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { fitToScreen } from '#script/fitToScreen';
@@ -60,6 +61,7 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
     this.whileOpen(this.content.onTap(() => this.hideActive()));
     this.whileOpen(this.content.onScroll(() => this.content.scrollY !== this.openedAt && this.hideActive()));
     this.listen();
+    this.awaitNod();
     EventCenter.event(EventName.HomeUIHide);
   }
 
@@ -102,6 +104,15 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
     plate.labCount.value = `${friends.length}/${places}`;
     list.items = Array.from({ length: Math.max(places, friends.length) }, (_, index) => friends[index]);
     this.content.contentHeight = list.y + (Math.ceil(list.items.length / COLUMNS) + 1) * STOREY;
+  }
+
+  /** Now and then one of the children looks up. */
+  private awaitNod(): void {
+    const nod = () => {
+      this.content.list.cellAt(GameUtil.getRandomNum(0, this.friends.getFriendNum()))?.lookUp();
+      this.awaitNod();
+    };
+    clock.after(GameUtil.getRandomNum(8000, 20_000), nod, this);
   }
 
   private initApplyRed(): void {

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
+import { clock, ease, type Image } from '#engine';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
@@ -31,10 +32,20 @@ export class NoticeView extends BaseView<typeof NoticeUI> {
     const notices = NoticeController.getInstance();
     notices.reqNoticeData();
     notices.getModel().setNoticeSign();
-    this.ui.MIDDLE_CENTER.boxPanel.paper.listData.items = notices.getModel().getNoticeCfg();
+    const { listData, stamp } = this.ui.MIDDLE_CENTER.boxPanel.paper;
+    listData.items = notices.getModel().getNoticeCfg();
+    land(stamp);
   }
 
   override close(): void {
     HomePopupSequencer.getInstance().nextStart();
   }
+}
+
+/** The letter is stamped before the player's eyes. */
+function land(stamp: Image): void {
+  const { scaleX, scaleY } = stamp;
+  stamp.origin.set(stamp.width / 2, stamp.height / 2);
+  Object.assign(stamp, { alpha: 0, scaleX: 1.6, scaleY: 1.6 });
+  void clock.tween(stamp, { alpha: 1, scaleX, scaleY }, { ms: 180, delay: 360, ease: ease.circIn });
 }

@@ -43,6 +43,7 @@ export class FragmentCollect extends FragmentCollectUI.Base {
     this.showUse(false);
     this.imgFragment.skin = picture;
     this.imgFragment.gray = piece.num === 0;
+    this.imgFragment.alpha = piece.num === 0 ? 0.5 : 1;
     this.fontNum.value = piece.num;
     this.fontPos.text = String(piece.puzzPos);
     this.showWay();

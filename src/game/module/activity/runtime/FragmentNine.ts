@@ -3,6 +3,8 @@ import { FragmentNineUI } from '#ui/skin/activity/FragmentNineUI';
 import type { ActivityInfo } from '../ActivityModel';
 
 export const PIECES = 9;
+/** What is missing only shows through. */
+const FAINT = 0.38;
 
 /** The pictures of a photo's pieces, from the upper left on. */
 export const piecePictures = ({ fragment }: { fragment: string }): string[] =>
@@ -21,6 +23,7 @@ export class FragmentNine extends FragmentNineUI.Base {
     this.listFragment.render = (cell, isPin, index) => {
       cell.imgFragment.skin = pictures[index] ?? '';
       cell.imgFragment.gray = !isPin;
+      cell.imgFragment.alpha = isPin ? 1 : FAINT;
       cell.imgK.visible = isPin;
     };
     this.listFragment.items = Array.from({ length: PIECES }, (_, i) =>

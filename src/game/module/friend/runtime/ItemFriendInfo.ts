@@ -15,6 +15,7 @@ import type { FriendEntry } from '../FriendModel';
 const MESSAGE = 'friend_new/sj_icon_10.png';
 const GIFT = 'friend_new/sj_icon_11.png';
 const FIRST_STAGE_WITH_BOOKS = 3;
+const NOD = { ms: 300, ease: ease.sineInOut, times: 2, yoyo: true };
 
 /** A window of the house: a friend's child, and what the friend has left; or closed shutters. */
 export class ItemFriendInfo extends ItemFriendInfoUI.Base {
@@ -59,6 +60,11 @@ export class ItemFriendInfo extends ItemFriendInfoUI.Base {
   private appear(): void {
     Object.assign(this.imgRole, { y: this.sillHeight + 30, alpha: 0 });
     void clock.tween(this.imgRole, { y: this.sillHeight, alpha: 1 }, { ms: 320, ease: ease.backOut() });
+  }
+
+  /** The child looks up from his book. */
+  lookUp(): void {
+    if (this.friend) void clock.tween(this.imgRole, { y: this.sillHeight + 14 }, NOD);
   }
 
   initTips(): void {
