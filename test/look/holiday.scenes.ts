@@ -52,5 +52,6 @@ export default [
     { player: schoolboy },
     tables.notice.find(({ reward }) => reward),
   ),
+  scene('NoticeDetail', 'NoticeDetail', { player: schoolboy }, true, tables.notice.get(1)?.pic1),
   scene('Urge', 'Urge', { player: schoolboy }, 3),
 ];
