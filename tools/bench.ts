@@ -1,8 +1,9 @@
 // npm run bench: measures the built game and prints the figures beside their aims.
-import { aims, measure } from '../test/driver/measure';
+import { aims, measure, measureHosts } from '../test/driver/measure';
 import { closeBrowser } from '../test/driver/startGame';
 
 const figures = await measure();
+const hosts = await measureHosts();
 await closeBrowser();
 
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
@@ -14,6 +15,7 @@ const rows: [what: string, value: string, aim: string][] = [
   ['Home screen usable, first visit', seconds(figures.firstVisitMs), seconds(aims.visitMs)],
   ['Home screen usable, second visit', seconds(figures.secondVisitMs), seconds(aims.visitMs)],
   ['Loaded until then', megabytes(figures.loadedBytes), megabytes(aims.loadedBytes)],
+  ...Object.entries(hosts).map(([host, bytes]): [string, string, string] => [`  on ${host}`, megabytes(bytes), '']),
   ['Script a frame at home', milliseconds(figures.scriptMsPerFrame), milliseconds(aims.scriptMsPerFrame)],
   ['Heap at home', megabytes(figures.heapAtHome), ''],
   ['Left behind by fifty screens', kilobytes(figures.growthBytes), kilobytes(aims.growthBytes)],

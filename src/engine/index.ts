@@ -32,7 +32,7 @@ export { RichText, type RichTextOptions, rich } from './RichText';
 export { Scroller, scroller } from './Scroller';
 export { Shape, shape } from './Shape';
 export { type Area, Stage, stage } from './Stage';
-export { type PlayingSound, sound } from './sound';
+export { type PlayingSound, type SoundOptions, type Speaker, sound } from './sound';
 export type { Align } from './TextControl';
 export { input, TextInput, type TextInputOptions } from './TextInput';
 export { type Key, Timeline, type TimelineOptions } from './Timeline';

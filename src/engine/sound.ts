@@ -213,3 +213,6 @@ function loopOf({ duration }: AudioBuffer): [start: number, end: number] {
 }
 
 export const sound = new SoundPlayer();
+
+/** What plays the sounds; some hosts do it themselves. */
+export type Speaker = Pick<SoundPlayer, keyof SoundPlayer>;

@@ -73,7 +73,8 @@ export abstract class HostSdk extends PlatformSdk {
   protected analyzePlatform(file: PlatformFile): void {
     this.setServerUrl(file.servers);
     this.adOpen = Boolean(file.adOpen);
-    this.shareOpen = Boolean(file.shareOpen);
+    // Where no cards can be sent, none stands in for a video, whatever the file says.
+    this.shareOpen = this.haveShare && Boolean(file.shareOpen);
     this.adTime = file.adTime ?? Number.POSITIVE_INFINITY;
     this.shareTime = file.shareTime ?? Number.POSITIVE_INFINITY;
     if (!file.consoleEnable) silenceConsole();
@@ -134,19 +135,26 @@ export abstract class HostSdk extends PlatformSdk {
     GameUtil.flyTipsByKey(460);
   }
 
+  /** The server grants rewards: asked for without a connection, they would be lost. */
+  protected whenOnline(then: () => void): void {
+    if (UserController.getInstance().checkIsOnLine()) then();
+    else clock.after(RETRY_MS, () => this.whenOnline(then));
+  }
+
   protected videoClosed(isWatched: boolean, missedText = 487): void {
-    // The server grants the reward: asked for without a connection, it would be lost.
-    if (!UserController.getInstance().checkIsOnLine()) {
-      clock.after(RETRY_MS, () => this.videoClosed(isWatched, missedText));
-      return;
-    }
+    this.whenOnline(() => this.settleVideo(isWatched, missedText));
+  }
+
+  private settleVideo(isWatched: boolean, missedText: number): void {
     const flow = this.resetSplitting();
+    // The host may tell of one end twice.
+    if (!flow) return;
     if (isWatched) {
-      flow?.success?.();
-      this.videoWatched(flow?.reason ?? AdReason.None);
+      flow.success?.();
+      this.videoWatched(flow.reason);
       this.lastWatchAdTime = this.serverTime();
     } else {
-      flow?.stop?.();
+      flow.stop?.();
       GameUtil.flyTipsByKey(missedText);
     }
   }

@@ -47,7 +47,8 @@ export const NativeBridge = {
   runCallback(text: string): void {
     const answer = parse(text);
     if (!answer) return;
-    const { eventId = 0, cbId = 0, code, ext = '' } = answer;
+    const { eventId = 0, cbId = 0, code } = answer;
+    const ext = answer.ext ?? '';
     // Answers carry account ids and receipts, which don't belong in a log.
     console.log('get native callback', eventId);
     const isSuccess = code === 1;

@@ -6,6 +6,7 @@ import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
+import { NetClient } from '#net/NetClient';
 import { SAVE_DAMAGED } from '#protocol/ResultCode';
 import type { Route } from '#protocol/routes';
 import { type Answer, REFUSAL, type ScriptedServers, startSession } from './testing/startSession';
@@ -70,6 +71,18 @@ describe('home is entered', () => {
     logIn();
     expect(runScene).toHaveBeenCalledExactlyOnceWith(SceneId.Home);
   });
+});
+
+test('the game is on line when it is home, not while the gate and the login are still at it', () => {
+  vi.spyOn(NetClient.getInstance(), 'isConnected').mockReturnValue(true);
+  const user = UserController.getInstance();
+  resourcesLoaded();
+  for (let logins = 0; logins < 2; logins++) {
+    user.connectToGate();
+    expect(user.checkIsOnLine()).toBe(false);
+    servers.answerAll();
+    expect(user.checkIsOnLine()).toBe(true);
+  }
 });
 
 test('refused data are asked for again, and what follows waits', () => {

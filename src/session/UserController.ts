@@ -45,6 +45,8 @@ export class UserController extends PlayerData {
   private isResLoaded = false;
   /** The login was accepted and home isn't entered yet. */
   private isconnect = false;
+  /** Since the last connection was opened, the player has come as far as home. */
+  private isLoggedIn = false;
   private isInUpgrade = false;
   private isFirstEnterGame = true;
 
@@ -62,8 +64,9 @@ export class UserController extends PlayerData {
     return this.model.getUserinfo();
   }
 
+  /** Whether the game server takes requests now. Before the login it would drop them, and the gate knows none. */
   checkIsOnLine(): boolean {
-    return NetClient.getInstance().isConnected();
+    return this.isLoggedIn && NetClient.getInstance().isConnected();
   }
 
   getIsGuiding(): boolean {
@@ -85,6 +88,7 @@ export class UserController extends PlayerData {
 
   /** Begins a login, the first one or a new one. */
   connectToGate(): void {
+    this.isLoggedIn = false;
     const { ip, port } = PlatformManager.getInstance().getSdk();
     NetClient.getInstance().Connect(ip, port, this.sendqQeryEntryConnector, this);
   }
@@ -196,6 +200,7 @@ export class UserController extends PlayerData {
 
   /** Starts everything that runs while the player is at home, then shows it. */
   readyToHome(): void {
+    this.isLoggedIn = true;
     this.loopSyncMoney();
     AntiAddictionController.getInstance().startLoopTime();
     this.household.open();

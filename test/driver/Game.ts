@@ -66,6 +66,7 @@ export class Game {
     if (!this.isLoggedIn) await this.type('loadingTest > testSdkAccount', this.account);
     const isHome = async () => {
       const { screens } = await this.state();
+      if (screens.includes('Policy')) await this.tap('PolicyTips > btnConfirm');
       // The welcome takes no taps, and eight seconds.
       if (screens.includes('GuideWelcome')) await this.passTime(8000, 8000);
       return screens.includes('Home');

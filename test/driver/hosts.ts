@@ -1,9 +1,10 @@
 import { build, type Rolldown } from 'vite';
 
-type App = 'app_pellam' | 'app_android' | 'app_haiwai' | 'app_oppo' | 'app_dunst';
+const apps = ['app_pellam', 'app_android', 'app_haiwai', 'app_oppo', 'app_dunst'] as const;
 
 /** Who shows the page, and has logged the player in before. */
-export type HostName = App | 'qq' | 'weixin' | 'tt' | 'bilibili' | 'wanba' | 'oppo' | 'vivo' | 'huawei';
+export const hostNames = ['qq', 'weixin', 'tt', 'bilibili', 'wanba', 'oppo', 'vivo', 'huawei', ...apps] as const;
+export type HostName = (typeof hostNames)[number];
 
 /**
  * What the page's address says about who shows it; apps add who plays. Without a channel the page takes itself for the
@@ -13,6 +14,9 @@ export function addressPart(host: HostName | 'web' | 'test', account: string): s
   if (host === 'web') return '&channel=banshu';
   return host.startsWith('app_') ? `&channel=${host}&isredpacket=1&openid=${account}` : '';
 }
+
+/** Where things are sold; the store takes no money, which only a tester's server accepts. */
+export const hasTestStore = (host: string) => host === 'test' || host === 'app_haiwai';
 
 let code: Promise<string> | undefined;
 

@@ -1,6 +1,7 @@
 import type { CDPSession } from 'playwright-core';
 import type { Game } from './Game';
 import { heapBytes, ownBytes } from './heap';
+import { type HostName, hostNames } from './hosts';
 import type { ScreenName } from './pageSide';
 import { startGame } from './startGame';
 
@@ -48,6 +49,17 @@ export async function measure(): Promise<Figures> {
   } finally {
     await game.close();
   }
+}
+
+/** What goes over the line until the home stands, on each host. */
+export async function measureHosts(): Promise<Record<HostName, number>> {
+  const loaded: [HostName, number][] = [];
+  for (const host of hostNames) {
+    const game = await startGame({ host, account: 'anna', isMeasured: true, staysOutside: true });
+    loaded.push([host, (await visit(game)).loadedBytes]);
+    await game.close();
+  }
+  return Object.fromEntries(loaded) as Record<HostName, number>;
 }
 
 /**

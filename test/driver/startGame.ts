@@ -6,7 +6,7 @@ import { launchBrowser } from '../../tools/browser';
 import { guided } from '../support/guided';
 import { Game, slowness } from './Game';
 import { GameServer } from './GameServer';
-import { addressPart, type HostName, hostScript } from './hosts';
+import { addressPart, type HostName, hasTestStore, hostScript } from './hosts';
 import { drawOnDemand } from './pageSide';
 import { TestRun } from './TestRun';
 
@@ -59,7 +59,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     link,
     isMeasured,
   } = options;
-  const server = neighbourOf?.host ?? new GameServer(host === 'test');
+  const server = neighbourOf?.host ?? new GameServer(hasTestStore(host));
   if (!neighbourOf) await server.start();
   if (time) await server.door.setTime(time);
   if (account === neighbourOf?.account) await server.door.changePlayer(account, player ?? {});

@@ -8,16 +8,7 @@ import { arrivedAt } from '../support/newcomer';
 
 let game: Game;
 
-/** Does all that the guide asks, and tells what it showed. */
-async function obeyToTheEnd(): Promise<number[]> {
-  const guide = new GuideFollower(game);
-  const shown = new Set<number>();
-  for (let wish = await guide.next(); wish; wish = await guide.next()) {
-    shown.add(wish.item);
-    await guide.obey(wish);
-  }
-  return [...shown];
-}
+const obeyToTheEnd = () => new GuideFollower(game).playToTheEnd();
 
 test('a newcomer who does only what the guide asks ends up in the free game, with all that it promised', async () => {
   game = await startGame({ isNewcomer: true });

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
-import type { FakeHost } from '#platform/miniGame/testing/FakeHost';
+import { tables } from '#content/tables';
+import type { FakeHost, VideoEnd } from '#platform/miniGame/testing/FakeHost';
 import type { Game } from '../driver/Game';
 import type { HostName } from '../driver/hosts';
 import { startGame } from '../driver/startGame';
+import { GuideFollower } from '../support/GuideFollower';
 import { goHome } from '../support/home';
 import { waitForToast } from '../support/toasts';
 
@@ -10,28 +12,42 @@ interface HostCase {
   host: HostName;
   /** The adapter's code, with that of another one it may build on. */
   code: readonly string[];
-  /** Shows the privacy notice before anybody gets in. */
-  asksConsent?: true;
-  /** Has no videos without units of its own, so that a card for friends earns the reward. */
-  shares?: true;
+  /** The button that puts away what a newcomer finds before anything is said to him. */
+  greeting?: string;
+  /** Where there is no video, a card for friends earns the reward. Some hosts ask again when it went to nobody. */
+  shares?: 'once' | 'again';
+  /** Has no videos without units of its own. */
+  isWithoutVideos?: true;
+  /** What the player hears when there is no video. */
+  noVideo?: string;
+  /** Fetches the next video only when it was asked for in vain. */
+  isLazy?: true;
   /** What only this host can show. */
   proof?: (game: Game) => Promise<void>;
 }
 
+const MISSED = '完整观看完广告，才能获得奖励哦';
+const NO_VIDEO = /^暂无激励视频/;
+
 const hosts: readonly HostCase[] = [
-  { host: 'qq', code: ['QQSdk'], proof: menuCardHasPicture },
-  { host: 'weixin', code: ['WxSdk'], shares: true },
-  { host: 'tt', code: ['TTSdk'] },
-  { host: 'bilibili', code: ['BiliSdk'] },
-  { host: 'wanba', code: ['WanbaSdk'] },
+  { host: 'qq', code: ['QQSdk'], shares: 'again', proof: menuCardHasPicture },
+  { host: 'weixin', code: ['WxSdk'], shares: 'again', isWithoutVideos: true },
+  { host: 'tt', code: ['TTSdk'], shares: 'again' },
+  { host: 'bilibili', code: ['BiliSdk'], shares: 'again' },
+  { host: 'wanba', code: ['WanbaSdk'], shares: 'once' },
   { host: 'oppo', code: ['OppoSdk'] },
-  { host: 'vivo', code: ['VivoSdk'] },
-  { host: 'huawei', code: ['HuaweiSdk'], asksConsent: true },
-  { host: 'app_pellam', code: ['AppAndroidSdk', 'AppPellamSdk'] },
-  { host: 'app_android', code: ['AppAndroidSdk'] },
-  { host: 'app_haiwai', code: ['AppHaiwaiSdk'] },
-  { host: 'app_oppo', code: ['AppOppoSdk'] },
-  { host: 'app_dunst', code: ['AppDunstSdk', 'AppOppoSdk'] },
+  { host: 'vivo', code: ['VivoSdk'], shares: 'once' },
+  { host: 'huawei', code: ['HuaweiSdk'], isLazy: true },
+  {
+    host: 'app_pellam',
+    code: ['AppAndroidSdk', 'AppPellamSdk'],
+    greeting: 'RedPacketOpen > btnClose',
+    noVideo: MISSED,
+  },
+  { host: 'app_android', code: ['AppAndroidSdk'], noVideo: MISSED },
+  { host: 'app_haiwai', code: ['AppHaiwaiSdk'], noVideo: '暂无合适广告，请稍后再试！', proof: buyFlowers },
+  { host: 'app_oppo', code: ['AppOppoSdk'], noVideo: MISSED },
+  { host: 'app_dunst', code: ['AppDunstSdk', 'AppOppoSdk'], noVideo: MISSED },
 ];
 const adapters = new Set(['TestSdk', 'IosAppSdk', ...hosts.flatMap(({ code }) => code)]);
 
@@ -44,6 +60,20 @@ async function menuCardHasPicture(game: Game): Promise<void> {
   expect(await game.page.evaluate(picture)).toContain('image');
 }
 
+/** The store tells of everything twice, and delivers once. */
+async function buyFlowers(game: Game): Promise<void> {
+  const { flower } = await game.record();
+  await game.tap('Home / TOP_CENTER > viewMall');
+  await game.tap('CzView > list / item1');
+  await game.waitForText('CzView > vsMain / item1 > list / item0 > btn', /^\$1$/);
+  await game.tap('CzView > vsMain / item1 > list / item0 > btn');
+  const [, flowers] = tables.pay_recharge[0]!.flower_num.split(':');
+  await game.until('the flowers are there', async () => (await game.record()).flower > flower);
+  await game.passTime(1000);
+  expect((await game.record()).flower).toBe(flower + 2 * Number(flowers)); // the first ones come double
+  await goHome(game);
+}
+
 /** The adapters that the page has fetched. */
 async function fetchedAdapters(game: Game): Promise<string[]> {
   const files = await game.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
@@ -51,50 +81,89 @@ async function fetchedAdapters(game: Game): Promise<string[]> {
   return [...new Set(parts)].filter((part) => adapters.has(part)).sort();
 }
 
-/** The player looks at something else for a while, and doesn't hear the game. */
-async function goAway(game: Game, ms: number): Promise<void> {
-  const look = (isAway: boolean) => game.page.evaluate((isAway) => window.host.look(isAway), isAway);
-  const music = () => game.page.evaluate(() => window.music);
-  await game.until('there is music', async () => (await music()) === 1);
-  await look(true);
-  expect(await music()).toBe(0);
-  await game.passTime(ms, ms);
-  await look(false);
+const look = (game: Game, isAway: boolean) => game.page.evaluate((isAway) => window.host.look(isAway), isAway);
+const isSilent = async (game: Game) => (await game.page.evaluate(() => window.music)) === 0;
+
+/** The player looks at something else for as long as a video makes the next one wait, and doesn't hear the game. */
+async function goAway(game: Game): Promise<void> {
+  await game.until('there is music', async () => !(await isSilent(game)));
+  await look(game, true);
+  expect(await isSilent(game)).toBe(true);
+  await game.passTime(31_000, 31_000);
+  await look(game, false);
 }
 
 /** Wants new strength, which costs a video. */
-async function askForStrength(game: Game, video: 'watched' | 'left'): Promise<void> {
+async function askForStrength(game: Game, video: VideoEnd): Promise<void> {
   await game.page.evaluate((video) => Object.assign(window.host.fake, { video }), video);
   await game.tap('NpcRestore > btnRestore2');
 }
 
-/** Who is back at once has sent the card to nobody, and is asked to try again. */
-async function sendNoCard(game: Game): Promise<void> {
+async function waitForStrength(game: Game, times: number): Promise<void> {
+  const wanted = times * tables.config.get(56)!.data2;
+  await game.until(`he was paid ${times} times`, async () => (await game.record()).mod_ex >= wanted);
+  expect((await game.record()).mod_ex).toBe(wanted);
+}
+
+/** Keeps the first card to himself. Some hosts tell that it wasn't sent, others only that he is back at once. */
+async function changeHisMind(game: Game): Promise<void> {
   await game.page.evaluate(() => {
     window.host.look(true);
     window.host.look(false);
   });
-  const cards = () => (window.host.fake as FakeHost).count('aldShareAppMessage');
-  await game.until('there is another card', async () => (await game.page.evaluate(cards)) === 2);
+  const dialogs = () => (window.host.fake as FakeHost).count('showModal');
+  await game.until('he is asked again', async () => (await game.page.evaluate(dialogs)) > 0);
 }
 
-test.concurrent.each(hosts)('$host lets its player in, and pays for what he has seen to its end', async (its) => {
-  const { host, code, asksConsent, shares, proof } = its;
-  const game = await startGame({ host, account: 'anna', staysOutside: true });
-  if (asksConsent) await game.tap('PolicyTips > btnConfirm');
-  await game.enter();
+/** The line breaks while he watches, and the end of the video is told twice. */
+async function watchOffline(game: Game): Promise<void> {
+  await askForStrength(game, 'long');
+  await game.until('the video plays', () => isSilent(game));
+  await game.server.dropConnections();
+  await game.until('the loss is noticed', async () => !(await game.state()).online);
+  await game.page.evaluate(() => window.host.fake.endVideo());
+  await game.until('the game is connected again', async () => {
+    await game.passTime(500);
+    return (await game.state()).online;
+  });
+}
+
+test.concurrent.each(hosts)('$host lets a newcomer in, and pays once for what he has seen to its end', async (its) => {
+  const { host, code, greeting, shares, isWithoutVideos, noVideo = NO_VIDEO, isLazy, proof } = its;
+  const isApp = host.startsWith('app_');
+  const device = isApp ? 'tallPhone' : 'smallPhone';
+  const game = await startGame({ host, account: 'anna', isNewcomer: true, device });
   expect(await fetchedAdapters(game)).toEqual(code);
-  await proof?.(game);
+  if (greeting) await game.tap(greeting);
+  await new GuideFollower(game).playToTheEnd();
+  expect(await game.record()).toMatchObject({ guide: 5 });
 
   await goHome(game);
+  // Clear of the notch.
+  expect((await game.placeOf('Home / TOP_CENTER')).y > 20).toBe(isApp);
+  await proof?.(game);
   await game.open('NpcRestore');
-  await askForStrength(game, 'left');
-  if (shares) await sendNoCard(game);
-  else await waitForToast(game, '完整观看完广告，才能获得奖励哦');
-  expect((await game.record()).mod_ex).toBe(0);
+  if (!isWithoutVideos) {
+    await askForStrength(game, 'left');
+    await waitForToast(game, MISSED);
+    await goAway(game);
+    await askForStrength(game, 'missing');
+    await waitForToast(game, noVideo);
+    expect((await game.record()).mod_ex).toBe(0);
+  }
+  if (shares) {
+    await game.page.evaluate(() => (window.host.fake as FakeHost).refuseOnce('shareAppMessage'));
+    await askForStrength(game, 'watched');
+    if (shares === 'again') await changeHisMind(game);
+  }
+  await goAway(game);
+  if (shares) await waitForStrength(game, 1);
+  if (isWithoutVideos) return;
 
-  // The next video has to wait for a while.
-  await goAway(game, 31_000);
-  if (!shares) await askForStrength(game, 'watched');
-  await game.until('he is paid', async () => (await game.record()).mod_ex > 0);
+  if (isLazy) {
+    await askForStrength(game, 'long');
+    await waitForToast(game, noVideo);
+  }
+  await watchOffline(game);
+  await waitForStrength(game, shares ? 2 : 1);
 });

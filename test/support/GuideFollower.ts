@@ -13,6 +13,8 @@ export interface Wish {
 
 /** So many looks in vain, half a second apart. */
 const LONGEST_SILENCE = 4;
+/** More than any guide needs, impatient ones included. */
+const MOST_TAPS = 300;
 
 /** A player who does nothing but what the guide asks. Waiting costs no time: the clocks of game and server run ahead. */
 export class GuideFollower {
@@ -38,6 +40,18 @@ export class GuideFollower {
   async obey({ x, y }: Wish): Promise<void> {
     await this.game.page.touchscreen.tap(x, y);
     await this.game.rest(50);
+  }
+
+  /** Does all that the guide asks, and tells what it showed. */
+  async playToTheEnd(): Promise<number[]> {
+    const shown = new Set<number>();
+    let taps = 0;
+    for (let wish = await this.next(); wish; wish = await this.next()) {
+      shown.add(wish.item);
+      if (++taps > MOST_TAPS) throw new Error(`The guide hears no tap at ${wish.item}.`);
+      await this.obey(wish);
+    }
+    return [...shown];
   }
 
   /** Plays on until the guide shows an item. */

@@ -57,6 +57,8 @@ export class TaskFollower {
     await game.tap('MainTask > btnGet');
     await game.until('the next task shows', async () => (await game.text('MainTask > labTitle')) !== title);
     this.done.push(title);
+    // Where there is a store, it has an offer for beginners now.
+    for (const screen of await screensOverHome(game)) if (screen !== 'MainTask') await game.dismiss(screen);
   }
 
   private async followFinger(screen: ScreenName, missing: number): Promise<void> {

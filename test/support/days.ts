@@ -25,6 +25,12 @@ const greetings: Readonly<Record<string, string>> = {
   ExaminationOpen: 'ExaminationOpen > bgMask',
   ExaminationEnd: 'ExaminationEnd > btnConfirm',
   ClothesChipReward: 'ClothesReward > bgMask',
+  RedPacketOpen: 'RedPacketOpen > btnClose',
+};
+/** On some hosts the modest way out of a reward is another button. */
+const otherButtons: typeof greetings = {
+  MonthMoney: 'MonthMoney > btnTTFree',
+  Offline: 'Offline > btnClose1',
 };
 
 /** Lets time pass at home and answers whatever comes up meanwhile. */
@@ -38,7 +44,8 @@ export async function stayAtHome(game: Game, ms: number): Promise<void> {
       while ((await game.state()).screens.includes(screen)) {
         // The modest way out of a reward comes after three seconds.
         await game.passTime(3000, 250);
-        await game.tap(button);
+        const other = otherButtons[screen];
+        await game.tap(other && (await game.isVisible(other)) ? other : button);
       }
       quiet = 0;
     }

@@ -2,7 +2,7 @@ import { Singleton } from '#app/base/Singleton';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { PlayingSound } from '#engine';
+import { type PlayingSound, type Speaker, sound } from '#engine';
 import { AudioPlayer, SoundState } from './AudioPlayer';
 import { SoundName } from './SoundName';
 
@@ -13,7 +13,9 @@ const COMMON = [SoundName.SCALE_BUTTON, SoundName.BTN_DISPLAY, SoundName.Coin, S
 
 /** Music and sound effects by file name, for every module. */
 export class AudioManager extends Singleton {
-  private readonly player = new AudioPlayer();
+  /** A host with one of its own puts it here before the first sound. */
+  static speaker: Speaker = sound;
+  private readonly player = new AudioPlayer(AudioManager.speaker);
 
   constructor() {
     super();

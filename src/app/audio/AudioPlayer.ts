@@ -1,6 +1,6 @@
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
-import { clock, type PlayingSound, sound } from '#engine';
+import { clock, type PlayingSound, type Speaker } from '#engine';
 
 /** The player's sound switch. */
 export enum SoundState {
@@ -21,11 +21,11 @@ export class AudioPlayer {
   private lastBlur = 0;
   private lastFocus = 0;
 
-  constructor() {
-    sound.musicVolume = MUSIC_VOLUME;
+  constructor(private readonly speaker: Speaker) {
+    speaker.musicVolume = MUSIC_VOLUME;
     const stored = LocalStorageManager.getInstance().getData(StorageKey.SOUND_STATE);
     if (stored !== null) this.soundState = stored === '0' ? SoundState.Close : SoundState.Open;
-    sound.muted = this.soundState === SoundState.Close;
+    speaker.muted = this.soundState === SoundState.Close;
   }
 
   getSoundState(): SoundState {
@@ -34,7 +34,7 @@ export class AudioPlayer {
 
   setSoundState(state: SoundState): void {
     this.soundState = state;
-    sound.muted = state === SoundState.Close;
+    this.speaker.muted = state === SoundState.Close;
     LocalStorageManager.getInstance().setData(StorageKey.SOUND_STATE, String(state));
   }
 
@@ -54,41 +54,41 @@ export class AudioPlayer {
     // Music that nobody will hear isn't downloaded.
     if (!this.musicUrl || this.isMusicPlaying || this.soundState === SoundState.Close) return;
     this.isMusicPlaying = true;
-    sound.playMusic(this.musicUrl);
+    this.speaker.playMusic(this.musicUrl);
   }
 
   stopMusic(): void {
     this.musicUrl = '';
     this.isMusicPlaying = false;
-    sound.stopMusic();
+    this.speaker.stopMusic();
   }
 
   /** Frees the music but remembers it, so that it can be resumed. */
   destroyMusic(): void {
     if (!this.musicUrl) return;
     this.isMusicPlaying = false;
-    sound.stopMusic();
-    sound.release(this.musicUrl);
+    this.speaker.stopMusic();
+    this.speaker.release(this.musicUrl);
   }
 
   playSound(file: string, loop = false, volume = 1, onEnd?: () => void): PlayingSound | null {
-    if (!file || sound.musicMuted || this.soundState === SoundState.Close) return null;
+    if (!file || this.speaker.musicMuted || this.soundState === SoundState.Close) return null;
     const path = soundPath(file);
     console.log(`播放音效${path}`);
-    return sound.play(path, { loop, volume, onEnd }) ?? null;
+    return this.speaker.play(path, { loop, volume, onEnd }) ?? null;
   }
 
   /** Fetches sounds that will soon be wanted. */
   prepare(files: readonly string[]): void {
-    if (this.soundState === SoundState.Open) sound.prepare(files.map(soundPath));
+    if (this.soundState === SoundState.Open) this.speaker.prepare(files.map(soundPath));
   }
 
   clearSound(file: string): void {
-    sound.stop(soundPath(file));
+    this.speaker.stop(soundPath(file));
   }
 
   clearAllSound(): void {
-    sound.stopAll();
+    this.speaker.stopAll();
     this.destroyMusic();
   }
 
@@ -97,7 +97,7 @@ export class AudioPlayer {
     if (clock.now - this.lastBlur < SAME_CHANGE_MS) return;
     this.lastBlur = clock.now;
     this.lastFocus = 0;
-    sound.musicMuted = true;
+    this.speaker.musicMuted = true;
     this.clearAllSound();
   }
 
@@ -106,7 +106,7 @@ export class AudioPlayer {
     if (clock.now - this.lastFocus < SAME_CHANGE_MS) return;
     this.lastFocus = clock.now;
     this.lastBlur = 0;
-    sound.musicMuted = false;
+    this.speaker.musicMuted = false;
     this.resumeMusic();
   }
 }

@@ -1,3 +1,4 @@
+import { AudioManager } from '#app/audio/AudioManager';
 import type { Handler } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
 import { tr } from '#app/language/tr';
@@ -11,6 +12,7 @@ import type { PlatformFile } from '../platformFile';
 import { ask, type Dialog, type HostAd, type HostCard, hostObject, type Question } from './HostApi';
 import { bannerPlace, keepAtFoot } from './HostBanner';
 import { type FilesApi, HostFiles } from './HostFiles';
+import { type HostAudio, HostSpeaker } from './HostSpeaker';
 import { hostSettings } from './hostSettings';
 import { pictureAddress } from './MiniGameSdk';
 import { type QQLikeApi, QQLikeSdk } from './QQLikeSdk';
@@ -24,6 +26,7 @@ export interface BiliApi extends QQLikeApi, FilesApi, ReminderApi {
   getMenuButtonBoundingClientRect?(): DOMRect;
   getSystemInfo?: Question<object, HostWindow>;
   reportEvent?(event: number): void;
+  createInnerAudioContext?(): HostAudio;
 }
 
 type UnpackedTable = [name: string, rows: object[]];
@@ -44,6 +47,8 @@ export class BiliSdk extends QQLikeSdk {
   constructor(api = hostObject<BiliApi>('bl')) {
     super(api);
     this.files = new HostFiles(api);
+    const createAudio = api.createInnerAudioContext?.bind(api);
+    if (createAudio) AudioManager.speaker = new HostSpeaker(createAudio, (url) => this.files.download(url));
   }
 
   // ---- start ----

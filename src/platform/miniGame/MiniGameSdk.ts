@@ -33,7 +33,6 @@ import { saveStage } from './saveStage';
 
 const TO_ANOTHER_GAME: readonly number[] = [8, 9, 10];
 const LONGEST_GAME_PATH = 50;
-const LONGEST_NOTICE_MS = 5000;
 /** Of the two questions after a share that failed, the first comes this often. */
 const OTHER_GROUP_RATE = 4 / 7;
 
@@ -47,9 +46,13 @@ export type Grant = (rights: HostRights) => boolean;
 export abstract class MiniGameSdk extends HostSdk {
   protected video?: HostAd;
   protected platformFile: PlatformFile = { servers: [] };
-  private isVideoPlaying = false;
+  protected isVideoPlaying = false;
   /** When the last card was sent, for hosts that don't tell what became of it. */
   protected sharedAt = 0;
+  /** The game tells that there is a new version. Some hosts see to that by themselves. */
+  protected readonly offersUpdates: boolean = true;
+  /** How long the host says at most that something is being fetched. */
+  protected readonly noticeMs: number = 5000;
 
   /** `api` is the object that the host gives to the page. */
   constructor(protected readonly api: HostApi) {
@@ -73,21 +76,15 @@ export abstract class MiniGameSdk extends HostSdk {
   // ---- the player's account ----
 
   /** Logs in with what the maker's script knows of the host's player. */
-  protected logInByMaker(game: object, callback: () => void): void {
+  protected async logInByMaker(game: object, callback: () => void): Promise<void> {
     const maker = makerServices();
-    if (!maker) {
-      void this.loginFailed();
+    const user = maker && acceptedUser(await new Promise((answer) => maker.getVoskUserInfo(game, false, answer)));
+    if (!user) {
+      await this.loginFailed();
       return;
     }
-    maker.getVoskUserInfo(game, false, (answer) => {
-      const user = acceptedUser(answer);
-      if (!user) {
-        void this.loginFailed();
-        return;
-      }
-      this.useAccount(user);
-      callback();
-    });
+    this.useAccount(user);
+    callback();
   }
 
   protected useAccount({ openid, token = '', sign = '' }: MakerUser): void {
@@ -120,14 +117,19 @@ export abstract class MiniGameSdk extends HostSdk {
     api.onShow?.((arrival) => this.shown(arrival?.query));
     api.onHide?.((departure) => this.hidden(departure));
     api.onAudioInterruptionBegin?.(() => EventCenter.event(EventName.Blur));
-    api.onAudioInterruptionEnd?.(() => EventCenter.event(EventName.Focus));
-    const updates = api.getUpdateManager?.();
+    api.onAudioInterruptionEnd?.(() => this.soundReturns());
+    const updates = this.offersUpdates ? api.getUpdateManager?.() : undefined;
     updates?.onUpdateReady(() => this.offerUpdate(updates));
   }
 
   /** The player is back, perhaps by a friend's card. */
   protected shown(query?: HostQuery): void {
     if (query) this.setQueryInfo(query, true);
+    this.soundReturns();
+  }
+
+  /** Not while a video has sounds of its own. */
+  private soundReturns(): void {
     if (!this.isVideoPlaying) EventCenter.event(EventName.Focus);
   }
 
@@ -248,7 +250,7 @@ export abstract class MiniGameSdk extends HostSdk {
       stop();
       api.hideLoading?.();
     };
-    const stop = clock.after(LONGEST_NOTICE_MS, hide);
+    const stop = clock.after(this.noticeMs, hide);
     api.showLoading?.({ title: tr('加载中'), mask: true });
     return hide;
   }

@@ -65,7 +65,7 @@ export class QQSdk extends QQLikeSdk {
   }
 
   protected override logIn(callback: () => void): void {
-    this.logInByMaker({}, callback);
+    void this.logInByMaker({}, callback);
   }
 
   protected override createVideo(): HostAd | undefined {

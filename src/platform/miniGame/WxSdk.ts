@@ -121,7 +121,7 @@ export class WxSdk extends SilentShareSdk {
   protected override logIn(callback: () => void): void {
     EventReporter.getInstance().sendEvent(ReportEvent.GetUserInfo);
     const { appId, identify } = hostSettings.weixin;
-    this.logInByMaker({ client_id: appId, identify }, callback);
+    void this.logInByMaker({ client_id: appId, identify }, callback);
   }
 
   protected override useAccount(user: MakerUser): void {

@@ -41,6 +41,8 @@ export class HuaweiSdk extends MiniGameSdk {
   override combine_channel = 'huawei';
   override haveShare = false;
   override haveInvite = false;
+  protected override readonly offersUpdates = false;
+  protected override readonly noticeMs = 2000;
   private player = { name: '', face: '' };
   private readonly banner = new HostBanner(() => this.createBanner(), BANNER_SHOWS);
 

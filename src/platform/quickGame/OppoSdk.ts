@@ -94,13 +94,14 @@ export class OppoSdk extends QuickGameSdk {
     this.showToast('游戏内暂不支持分享');
   }
 
-  protected override earnWithoutVideo(): void {
+  protected override async earnWithoutVideo(): Promise<void> {
     const ad = this.api.createInterstitialAd?.({ adUnitId: String(this.platformFile.insertId ?? '') });
-    showOnce(ad, () => this.resetSplitting()?.success?.());
+    if (await showOnce(ad)) this.whenOnline(() => this.resetSplitting()?.success?.());
+    else this.refuse();
   }
 
   protected override videoFailed(): void {
-    this.earnWithoutVideo();
+    void this.earnWithoutVideo();
   }
 
   // ---- other advertisements ----
@@ -146,7 +147,8 @@ export class OppoSdk extends QuickGameSdk {
       return;
     }
     this.portalFrom = clock.now + PORTAL_PAUSE_MS;
-    if (this.checkPushIsOpen()) showOnce(this.api.createGamePortalAd?.({ adUnitId: hostSettings.oppo.portalUnit }));
+    if (this.checkPushIsOpen())
+      void showOnce(this.api.createGamePortalAd?.({ adUnitId: hostSettings.oppo.portalUnit }));
     else GameUtil.flyTipsByKey(733);
   }
 

@@ -10,18 +10,22 @@ export interface QuickGameApi extends HostApi {
   getSystemInfoSync?(): QuickGameSystem;
 }
 
-/** Shows an advertisement as soon as it is there. It is gone after that, whether anybody saw it or not. */
-export function showOnce(ad: HostAd | undefined, onClose: () => void = () => {}): void {
-  if (!ad) return;
-  const failed = (error: unknown) => {
+/** Shows an advertisement as soon as it is there, and tells whether the player has seen it. It is gone after that. */
+export async function showOnce(ad: HostAd | undefined): Promise<boolean> {
+  if (!ad) return false;
+  try {
+    await new Promise<void>((closed, failed) => {
+      ad.onClose(() => closed());
+      ad.onError(failed);
+      // The host may say twice that it is there.
+      new Promise<void>((there) => ad.onLoad(there)).then(() => ad.show()).catch(failed);
+      ad.load().catch(failed);
+    });
+    return true;
+  } catch (error) {
     console.warn('No advertisement came.', error);
+    return false;
+  } finally {
     ad.destroy();
-  };
-  ad.onLoad(() => void ad.show().catch(failed));
-  ad.onError(failed);
-  ad.onClose(() => {
-    ad.destroy();
-    onClose();
-  });
-  ad.load().catch(() => {});
+  }
 }

@@ -15,7 +15,7 @@ import type { QuickGameApi } from './QuickGameApi';
 /** Older ones can't log a player in. */
 const LOGIN_VERSION = 1053;
 
-/** After these the host wants to be left in peace for a moment; the reward may still be earned with the next video. */
+/** After these the host wants to be left in peace for a moment: nothing stands in for the video. */
 const passingErrors: Readonly<Record<number, string>> = {
   [-3]: '激励广告加载失败---调用太频繁',
   [-4]: '激励广告加载失败--- 一分钟内不能重复加载',
@@ -33,6 +33,7 @@ export interface QuickGamePlayer {
 export abstract class QuickGameSdk extends MiniGameSdk {
   declare protected readonly api: QuickGameApi;
   override haveInvite = false;
+  protected override readonly offersUpdates = false;
   protected player: QuickGamePlayer = { name: '', face: '', sex: 0 };
   /** Seconds between two banners. */
   protected bannerTime = 10;
@@ -87,15 +88,15 @@ export abstract class QuickGameSdk extends MiniGameSdk {
 
   protected override earnByVideo(flow: RewardFlow): void {
     if (this.isInColdTime()) {
-      this.earnWithoutVideo();
+      void this.earnWithoutVideo();
       return;
     }
     flow.shareType = ShareType.None;
-    this.showAd();
+    void this.showAd();
   }
 
   /** It is too early for the next video. */
-  protected abstract earnWithoutVideo(): void;
+  protected abstract earnWithoutVideo(): void | Promise<void>;
 
   protected override isInColdTime(): boolean {
     return this.secondsToVideo() >= 0;
@@ -125,26 +126,36 @@ export abstract class QuickGameSdk extends MiniGameSdk {
 
   /** The video comes when it is wanted, so it is shown at once. */
   protected override videoAnswered(state: AdLoadState, error?: { errCode?: number }): void {
-    if (state === AdLoadState.Sueecss) {
-      super.videoAnswered(state);
-      this.playVideo().catch(() => this.videoFailed());
+    if (state === AdLoadState.Failed) {
+      this.videoBroke(error);
       return;
     }
+    // The host may say it twice.
+    if (!this.video || this.isVideoPlaying) return;
+    super.videoAnswered(state);
+    this.playVideo().catch(() => this.videoBroke());
+  }
+
+  private videoBroke(error?: { errCode?: number }): void {
+    if (!this.video) return;
     this.forgetVideo();
+    if (this.isVideoPlaying) this.setVideoPlaying(false);
     const passing = passingErrors[error?.errCode ?? 0];
     if (passing) {
       this.showToast(passing);
-      return;
+      this.refuse();
+    } else {
+      super.videoAnswered(AdLoadState.Failed);
+      this.videoFailed();
     }
-    super.videoAnswered(state);
-    this.videoFailed();
   }
 
   protected abstract videoFailed(): void;
 
-  protected override setVideoPlaying(isPlaying: boolean): void {
-    super.setVideoPlaying(isPlaying);
-    if (!isPlaying) this.forgetVideo();
+  /** Each video is shown once. */
+  protected override videoClosed(isWatched: boolean): void {
+    this.forgetVideo();
+    super.videoClosed(isWatched);
   }
 
   private forgetVideo(): void {

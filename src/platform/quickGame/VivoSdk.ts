@@ -99,7 +99,7 @@ export class VivoSdk extends QuickGameSdk {
   }
 
   protected override videoFailed(): void {
-    this.resetSplitting();
+    this.refuse();
   }
 
   /** The host only tells that it has taken the card; who is back at once has sent it to nobody. */

@@ -56,6 +56,7 @@ describe('on OPPO', () => {
     await earn(sdk);
     expect(last(host, 'createInterstitialAd')?.state).toBe('shown');
     last(host, 'createInterstitialAd')?.happens('close');
+    await answered();
     expect(takeNotes()).toEqual(['earned']);
     passTime(PAUSE_MS);
     await earn(sdk);
@@ -65,14 +66,16 @@ describe('on OPPO', () => {
   });
 
   test.each([
-    { errCode: -4, replaced: false },
-    { errCode: 1003, replaced: true },
-  ])('after error $errCode another advertisement stands in: $replaced', async ({ errCode, replaced }) => {
+    { errCode: -4, others: true, replaced: false, notes: ['failed', 'advice'] },
+    { errCode: 1003, others: true, replaced: true, notes: [] },
+    { errCode: 1003, others: false, replaced: true, notes: ['failed', 'advice'] },
+  ])('after error $errCode the player $notes', async ({ errCode, others, replaced, notes }) => {
     await start();
     host.refused.add('createRewardedVideoAd');
+    if (!others) host.refused.add('createInterstitialAd');
     host.answers.createRewardedVideoAd = { errCode };
     await earn(sdk);
-    expect([takeNotes(), Boolean(last(host, 'createInterstitialAd'))]).toEqual([[], replaced]);
+    expect([takeNotes(), Boolean(last(host, 'createInterstitialAd'))]).toEqual([notes, replaced]);
   });
 
   test('without advertisements the player hears it', async () => {

@@ -83,8 +83,6 @@ export abstract class ShellSdk extends HostSdk {
 
   protected override analyzePlatform(file: PlatformFile): void {
     super.analyzePlatform(file);
-    // No app takes a card for friends, whatever the file says.
-    this.shareOpen = false;
     this.isForceAd = Boolean(file.isForceAd);
     this.bannerTimes = Number(file.bannerTimes) || this.adsADay;
     this.streamTimes = Number(file.streamTimes) || this.adsADay;

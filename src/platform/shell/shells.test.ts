@@ -125,9 +125,9 @@ describe('a reward', () => {
 
   test.each([
     { channel: 'app_pellam', video: 'left', text: 487 },
-    { channel: 'app_pellam', video: 'loadFail', text: 487 },
+    { channel: 'app_pellam', video: 'missing', text: 487 },
     { channel: 'app_haiwai', video: 'left', text: 487 },
-    { channel: 'app_haiwai', video: 'loadFail', text: 1030 },
+    { channel: 'app_haiwai', video: 'missing', text: 1030 },
   ] as const)('$channel says $text after a video that ended with $video', async ({ channel, video, text }) => {
     const sdk = await start(channel);
     shell.video = video;

@@ -1,6 +1,11 @@
 type Listener = (event?: unknown) => void;
 type Request = { success?: Listener; fail?: Listener } | Listener | undefined;
 
+/** What becomes of a video: it is seen to its end, left early, not to be had, or runs until the test ends it. */
+export type VideoEnd = 'watched' | 'left' | 'missing' | 'long';
+
+const LATE_MS = 50;
+
 /**
  * The page's side of a host that isn't there: it has the named functions, notes what they are called with and answers
  * like a host, later.
@@ -11,10 +16,12 @@ export class FakeHost {
   readonly calls: { name: string; request: unknown }[] = [];
   /** Questions that the player or the host says no to. */
   readonly refused = new Set<string>();
+  private readonly refusedOnce = new Set<string>();
   /** Some hosts fetch an advertisement as soon as it is made. */
   loadsAdsItself = false;
-  /** What becomes of the next videos, unless the test ends them itself. */
-  video?: 'watched' | 'left';
+  /** Takes its time for every answer, and gives it twice. */
+  isCareless = false;
+  video: VideoEnd = 'long';
   /** The advertisements that the game has made, by the name of the function that made them. */
   readonly ads: Record<string, ReturnType<FakeHost['newAd']>[]> = {};
   private readonly listeners: Record<string, Listener[]> = {};
@@ -45,6 +52,22 @@ export class FakeHost {
     this.listeners[name] = [...(this.listeners[name] ?? []), listener];
   }
 
+  refuseOnce(name: string): void {
+    this.refusedOnce.add(name);
+  }
+
+  /** Says something as this host does: never at once. */
+  answerLater(say: () => void): void {
+    setTimeout(say, this.isCareless ? LATE_MS : 0);
+    if (this.isCareless) setTimeout(say, 2 * LATE_MS);
+  }
+
+  /** The player has seen the running video to its end. */
+  endVideo(): void {
+    const video = this.ads.createRewardedVideoAd?.find(({ state }) => state === 'shown');
+    this.answerLater(() => video?.happens('close', { isEnded: true }));
+  }
+
   private call(name: string, request: Request): unknown {
     this.calls.push({ name, request });
     if (/^create.*(Ad|Box|Banner)$/.test(name)) return this.newAd(name);
@@ -53,8 +76,9 @@ export class FakeHost {
       return undefined;
     }
     if (typeof request === 'object') {
-      const isRefused = this.refused.has(name);
-      setTimeout(() => (isRefused ? request.fail?.({}) : request.success?.(this.answer(name) ?? {})));
+      const isRefused = this.refused.has(name) || this.refusedOnce.delete(name);
+      const answer = isRefused ? {} : (this.answer(name) ?? {});
+      this.answerLater(() => (isRefused ? request.fail : request.success)?.(answer));
       return undefined;
     }
     return this.answer(name);
@@ -71,6 +95,8 @@ export class FakeHost {
     const listenTo = (event: string) => (listener: Listener) => {
       listeners[event] = listener;
     };
+    const isVideo = name === 'createRewardedVideoAd';
+    const isMissing = () => this.refused.has(name) || this.video === 'missing';
     const ad = {
       state: 'new',
       style: {} as Record<string, number>,
@@ -79,14 +105,19 @@ export class FakeHost {
       onClose: listenTo('close'),
       onResize: listenTo('resize'),
       load: async () => {
-        const isMissing = this.refused.has(name);
-        listeners[isMissing ? 'error' : 'load']?.(this.answer(name));
-        if (isMissing) throw new Error('no ad');
+        if (this.isCareless) await new Promise<void>((done) => this.answerLater(done));
+        const event = isMissing() ? 'error' : 'load';
+        for (let times = this.isCareless ? 2 : 1; times > 0; times--) listeners[event]?.(this.answer(name));
+        if (event === 'error') throw new Error('no ad');
       },
       show: async () => {
+        if (isVideo && (isMissing() || ad.state === 'shown')) {
+          listeners.error?.(undefined);
+          throw new Error('no ad');
+        }
         ad.state = 'shown';
         const isEnded = this.video === 'watched';
-        if (this.video && name === 'createRewardedVideoAd') setTimeout(() => ad.happens('close', { isEnded }));
+        if (isVideo && this.video !== 'long') this.answerLater(() => ad.happens('close', { isEnded }));
       },
       hide: () => {
         ad.state = 'hidden';

@@ -6,6 +6,8 @@ export class FakeMaker {
   readonly answers: Record<string, unknown> = {
     getVoskUserInfo: { code: 1, err_code: 1, result: { user: { openid: 'anna', token: 'key', sign: 'seal' } } },
   };
+  /** Gives every answer twice. */
+  isCareless = false;
   private readonly services = new Proxy(
     {},
     {
@@ -14,7 +16,9 @@ export class FakeMaker {
         (...given: unknown[]) => {
           this.reports.push({ name, report: given[0] });
           const answer = given.find((value) => typeof value === 'function') as Callback | undefined;
-          queueMicrotask(() => answer?.(this.answers[name] ?? { code: 1 }));
+          const say = () => answer?.(this.answers[name] ?? { code: 1 });
+          queueMicrotask(say);
+          if (this.isCareless) queueMicrotask(say);
         },
     },
   );

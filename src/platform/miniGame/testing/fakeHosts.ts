@@ -115,7 +115,7 @@ export function fakeWanba(app: string, platform = 1) {
   const result = { retCode: 0 };
   const share = (how: string) => (card: Record<string, unknown>, answer: (result: object) => void) => {
     shared.push({ how, card });
-    answer(result);
+    qq.answerLater(() => answer(result));
   };
   const page = {
     qq: qq.api,

@@ -1,12 +1,18 @@
+import type { VideoEnd } from '../../miniGame/testing/FakeHost';
+
 type Call = [name: string, ...given: unknown[]];
 
 /** The Android app around a page that has none: notes what it is called with and answers like an app, later. */
 export class FakeShell {
   readonly calls: Call[] = [];
-  /** What becomes of the next video. */
-  video: 'watched' | 'left' | 'loadFail' = 'watched';
+  video: VideoEnd = 'watched';
+  /** Gives every answer twice. */
+  isCareless = false;
   /** Functions that throw. */
   readonly broken = new Set<string>();
+  /** What some functions do. */
+  readonly answers: Record<string, (...given: never[]) => void> = {};
+  private lastVideo: readonly unknown[] = [];
 
   /** What the game sees. */
   readonly api = new Proxy(
@@ -22,15 +28,28 @@ export class FakeShell {
   /** Tells the game something, asked or not. */
   say(eventId: number, code: number, ext: unknown = '', cbId?: number): void {
     const page = globalThis as unknown as { nativeCallJS(text: string): void };
-    page.nativeCallJS(JSON.stringify({ eventId, cbId, code, ext }));
+    const text = JSON.stringify({ eventId, cbId, code, ext });
+    for (let times = this.isCareless ? 2 : 1; times > 0; times--) page.nativeCallJS(text);
+  }
+
+  /** The player has seen the running video to its end. */
+  endVideo(): void {
+    this.tellVideo('watched');
+  }
+
+  private tellVideo(end: VideoEnd): void {
+    const [eventId, callback] = this.lastVideo as [number, number];
+    if (end === 'watched') this.say(eventId, 1, '', callback);
+    else this.say(eventId, 0, end === 'missing' ? 'loadFail' : '', callback);
   }
 
   private call(name: string, given: unknown[]): void {
     this.calls.push([name, ...given]);
     if (this.broken.has(name)) throw new Error(`The app can't ${name}.`);
+    this.answers[name]?.(...(given as never[]));
     if (name !== 'rewardVideo') return;
-    const [eventId, callback] = given as [number, number];
-    const isWatched = this.video === 'watched';
-    queueMicrotask(() => this.say(eventId, isWatched ? 1 : 0, isWatched ? '' : this.video, callback));
+    this.lastVideo = given;
+    const end = this.video;
+    if (end !== 'long') queueMicrotask(() => this.tellVideo(end));
   }
 }
