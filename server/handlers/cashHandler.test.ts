@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { CashTask } from '#protocol/enums/CashTask';
+import { MINOR, UNKNOWN_AGE } from '../state/playTime';
 import { testPlayer } from '../testing/testPlayer';
 
 const DURING = new Date(2021, 1, 12, 10).getTime();
@@ -28,6 +29,20 @@ test('signing in counts once a day, its cash is taken once and paid out of the c
   expect(ask('game.cashHandler.reqGetCash', {}).reply).toEqual({ code: 200, cash: 0 });
   expect(ask('game.cashHandler.reqGetCash', {}).reply.code).toBe(5508);
   expect(player.record.cash).toBe(0);
+});
+
+test.each([UNKNOWN_AGE, MINOR])('minutes played today are told as they pass, also at the age %s', async (canPlay) => {
+  const { ask, player, world } = await playerAt(DURING);
+  Object.assign(player.record, { canPlay, onLineTime: 3600 });
+  world.clock.pass(24 * 3_600_000);
+  const play = (time: number) => {
+    world.clock.pass(time * 1000);
+    return ask('game.userHandler.addOnLineTime', { time }).pushes.filter(([route]) => route === 'onCashData');
+  };
+  ask('game.userHandler.addOnLineTime', { time: 1 });
+  const { id } = firstStep(CashTask.Online);
+  expect(play(540)).toEqual([['onCashData', expect.objectContaining({ id, num: 9, received: 0 })]]);
+  expect(play(60)).toEqual([['onCashData', expect.objectContaining({ id, num: 10, received: 1 })]]);
 });
 
 test('what is counted for one day begins anew on the next', async () => {

@@ -7,6 +7,7 @@ import type { Player } from '../player/Player';
 import { dayOf } from '../world/ServerClock';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
+import { countedBefore } from './playTime';
 
 /** What the player has done for the red bag, and which steps were paid. */
 export const cashState = playerState(
@@ -29,7 +30,7 @@ eachDay(({ player, tables }) => {
   const daily = tables.cash_task.filter(({ type }) => type === DAILY);
   for (const { event } of daily) delete state.counts[event as CashTask];
   state.claimed = state.claimed.filter((id) => !daily.some((row) => row.id === id));
-  state.onlineBefore = player.record.onLineTime;
+  state.onlineBefore = countedBefore(player.record);
 });
 
 export function isCashTime({ tables, now }: Context): boolean {

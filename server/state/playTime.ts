@@ -1,3 +1,4 @@
+import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { eachDay, eachLogin } from './moments';
 import { playerState } from './playerState';
 
@@ -9,6 +10,9 @@ export const ADULT = 2;
 export const countedUntil = playerState('playTime', () => 0, { kept: true });
 
 eachLogin(({ player, seconds }) => countedUntil.set(player, seconds));
+
+/** What had been counted when the day began, for who wants to know how long somebody has played today. */
+export const countedBefore = ({ canPlay, onLineTime }: PlayerRecord): number => (canPlay === MINOR ? 0 : onLineTime);
 
 // A minor may play for a while every day; whoever doesn't say their age has one such while in all.
 eachDay(({ player: { record } }) => {

@@ -5,7 +5,7 @@ import type { LimitedOffer, PurchaseRecord, ShopClaims } from '#protocol/routes/
 import type { Context } from '../handler';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
-import { MINOR } from './playTime';
+import { countedBefore } from './playTime';
 
 /** What a store has sold. Its goods are handed out once. */
 export interface Order {
@@ -32,8 +32,7 @@ export const shopState = playerState(
 /** What is counted for a day begins anew, and gift packs may be offered again. */
 eachDay(({ player, seconds }) => {
   const shop = shopState.of(player);
-  const { canPlay, onLineTime } = player.record;
-  shop.claims = { [ShopType.Online]: { num: 0, time: 0, from: canPlay === MINOR ? 0 : onLineTime } };
+  shop.claims = { [ShopType.Online]: { num: 0, time: 0, from: countedBefore(player.record) } };
   delete shop.purchases[BuyType.Gift];
   delete shop.purchases[BuyType.GasBag];
   for (const id of Object.values(giftOffers)) if ((shop.offers[id]?.time ?? seconds) < seconds) delete shop.offers[id];

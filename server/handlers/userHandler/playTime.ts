@@ -1,15 +1,19 @@
+import { CashTask } from '#protocol/enums/CashTask';
 import { type Handler, isCount, refuse } from '../../handler';
+import { isCashTime, tellCashStep } from '../../state/cash';
 import { ADULT, countedUntil, MINOR, UNKNOWN_AGE } from '../../state/playTime';
 import { birthdayOf } from '../../text/identityNumber';
 
 const ADULT_YEARS = 18;
 
 /** Counts what the client reports, but never more than has really passed. */
-export const addOnLineTime: Handler<'game.userHandler.addOnLineTime'> = ({ time }, { player, seconds }) => {
+export const addOnLineTime: Handler<'game.userHandler.addOnLineTime'> = ({ time }, context) => {
+  const { player, seconds } = context;
   if (!isCount(time)) return refuse();
   const passed = Math.max(0, seconds - countedUntil.of(player));
   player.record.onLineTime += Math.min(time, passed);
   countedUntil.set(player, seconds);
+  if (isCashTime(context)) tellCashStep(context, CashTask.Online);
   return { onLineTime: player.record.onLineTime };
 };
 
