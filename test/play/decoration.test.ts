@@ -39,6 +39,24 @@ test('furniture is bought until the coins are gone; then the player is told', as
   expect(await game.isVisible('Decoration > roomRed')).toBe(false);
 });
 
+test('whoever has too few flowers for a gift is led to the shopkeeper, and back to the gift', async () => {
+  const gift = tables.gift_type.find((row) => row.stage_id === 1)!;
+  game = await startGame({ player: { record: { flower: priceOf(gift.build_id) - 1 } } });
+  await openRoomPage();
+  await game.tap('Decoration > tabMain > item2');
+  await game.tap('Decoration > vsMain / item2 > item0 > item0');
+  await game.screen('GiftDetail');
+  await game.tap('GiftDetail > btnBuy');
+  await game.tap('ComTips > btnConfirm');
+  await game.screen('Mall');
+  await game.tap('Mall > list / item1 > btn');
+  await game.waitForText('Mall > list / item1 > labTips', '今日剩余次数：4');
+  await game.tap('Mall > btnClose');
+  await game.closed('Mall');
+  await game.tap('GiftDetail > btnBuy');
+  await game.screen('FlowerCost');
+});
+
 test('a gift is paid with flowers, unpacked, and raises its attribute', async () => {
   const gift = tables.gift_type.find((row) => row.stage_id === 1)!;
   game = await startGame({ player: { record: { flower: priceOf(gift.build_id) + 1 } } });
