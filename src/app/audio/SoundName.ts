@@ -37,4 +37,8 @@ export const SoundName = {
   PHOTO: 'photo.mp3',
   LANTERNS: 'lanterns.mp3',
   WEDDING: 'wedding.mp3',
+  HOLIDAY: 'holiday.mp3',
+  SHOP_BELL: 'shop_bell.mp3',
+  RED_PACKET: 'red_packet.mp3',
+  KNOCK: 'knock.mp3',
 } as const;

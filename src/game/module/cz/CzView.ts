@@ -31,6 +31,7 @@ export class CzView extends BaseView<typeof CzViewUI> {
     super.initUI();
     const { list, btnClose } = this.ui.MIDDLE_CENTER;
     const { coinPos, flyPos } = this.ui.TOP_LEFT;
+    AudioManager.getInstance().playSound(SoundName.SHOP_BELL);
     this.closeBy(btnClose);
     this.whileOpen(list.onSelect((tab) => this.onSelectTab(tab)));
     const flowers = (id = 1) => this.flyIcons(currencySkins.flower, 8 * id, flyPos);

@@ -13,7 +13,8 @@ export interface Good {
 type SoldTable = 'pay_gift' | 'pay_recharge' | 'pay_monthcard' | 'pay_first';
 type RowsOf = (table: SoldTable) => readonly { id: number; skuid: string }[];
 
-const PASS_SKU = 's1_pass_check_01';
+/** Under this name the store sells the pass of the road of life. */
+export const PASS_SKU = 's1_pass_check_01';
 /** Days that a month card lasts. */
 const CARD_DAYS = 30;
 

@@ -10,6 +10,7 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { CzController } from '#game/module/cz/CzController';
+import { PASS_SKU } from '#game/module/cz/czRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { gradeOf } from '#game/module/home/homeRules';
 import { SummaryController } from '#game/module/summary/SummaryController';
@@ -21,7 +22,6 @@ import { LifeUI, lifeResources } from '#ui/skin/life/LifeUI';
 import { LifeController } from './LifeController';
 import { type LifeRow, LifeRowType, targetRow } from './lifeRows';
 
-const PASS_CHECK = 's1_pass_check_01';
 /** What the host's store says of a product that it doesn't have. */
 const NO_PRICE = 'null';
 const SCROLL_MS = 500;
@@ -126,7 +126,7 @@ export class LifeView extends BaseView<typeof LifeUI> {
   private showPass(): void {
     const { labCaption, btnBuy } = this.ui.TOP_CENTER.boxPass;
     const isOwned = ownPlayer().getPassCheck() > 0;
-    const price = CzController.getInstance().getModel().getPriceBySkuid(PASS_CHECK);
+    const price = CzController.getInstance().getModel().getPriceBySkuid(PASS_SKU);
     const isSold = price !== NO_PRICE;
     labCaption.text = isOwned || isSold ? GameUtil.getDictionaryByKey(isOwned ? 1040 : 1039) : tr('成才通行证');
     btnBuy.visible = !isOwned && isSold;
@@ -136,7 +136,7 @@ export class LifeView extends BaseView<typeof LifeUI> {
 
   private buyPass(): void {
     if (ownPlayer().getPassCheck()) GameUtil.flyTipsByKey(1040);
-    else CzController.getInstance().redayBuy(BuyType.PassCheck, 0, PASS_CHECK);
+    else CzController.getInstance().redayBuy(BuyType.PassCheck, 0, PASS_SKU);
   }
 
   private showGrade(): void {

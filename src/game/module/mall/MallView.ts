@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
@@ -27,6 +29,7 @@ export class MallView extends BaseView<typeof MallUI> {
     super.initUI();
     const { list, btnClose } = this.ui.MIDDLE_CENTER;
     const { fontGenius, fontFlower } = this.ui.TOP_LEFT;
+    AudioManager.getInstance().playSound(SoundName.SHOP_BELL);
     list.render = (cell, entry, index) => cell.init(entry, index);
     fitToScreen(list, (_width, height) => list.resize(list.width, height / 2 - list.y - FOOT));
     this.closeBy(btnClose);

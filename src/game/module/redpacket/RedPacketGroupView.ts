@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { RandomUtil } from '#app/common/RandomUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
@@ -7,7 +9,8 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
-import { clock } from '#engine';
+import { type Box, clock, ease } from '#engine';
+import { HomeController } from '#game/module/home/HomeController';
 import type { RedPacket } from '#protocol/routes/redpackHandler';
 import { fitToScreen } from '#script/fitToScreen';
 import { ownPlayer } from '#session/ownPlayer';
@@ -19,6 +22,9 @@ const FOOT = 124;
 const DISTANCE_CONTEXT = 20;
 const LINE_MS = 1000;
 const SCROLL_MS = 100;
+/** How far a new line comes up. */
+const RISE = 16;
+const RISE_MS = 160;
 const FIRST_TALK = 10001;
 
 /** The family chats, and in the middle of it somebody sends a packet. */
@@ -50,7 +56,12 @@ export class RedPacketGroupView extends BaseView<typeof RedPacketGroupUI> {
     const lines = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.REDPACKET_TALK) ?? [];
     const talk = lines[RandomUtil.getRandomNum(0, lines.length - 1)]?.talk_id || FIRST_TALK;
     this.cfgs = lines.filter(({ talk_id, type }) => talk_id === talk && type !== TalkLine.hidden);
+    AudioManager.getInstance().playMusic(SoundName.HOLIDAY);
     this.say();
+  }
+
+  override close(): void {
+    HomeController.getInstance().playBgMusic();
   }
 
   /** Says a line each second, until a packet waits to be opened. */
@@ -66,9 +77,17 @@ export class RedPacketGroupView extends BaseView<typeof RedPacketGroupUI> {
     if (pnl.maxY > 0) pnl.scrollTo(0, pnl.maxY, SCROLL_MS);
     if (line.type === TalkLine.packet) GameUtil.addFingerGuide(this.ui, row);
     else this.continuePlay();
+    AudioManager.getInstance().playSound(SoundName.BTN_DISPLAY);
+    comeUp(row);
   };
 
   private continuePlay(): void {
     clock.after(LINE_MS, this.say, this);
   }
+}
+
+function comeUp(row: Box): void {
+  const { y } = row;
+  Object.assign(row, { alpha: 0, y: y + RISE });
+  void clock.tween(row, { alpha: 1, y }, { ms: RISE_MS, ease: ease.backOut() });
 }

@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
@@ -27,6 +29,7 @@ export class RedPacketStoryVisitView extends BaseView<typeof VisitStoryUI> {
   override open(storyId?: number, packet?: RedPacket): void {
     if (!storyId || !packet) return;
     this.storyId = storyId;
+    AudioManager.getInstance().playSound(SoundName.KNOCK);
     this.play(0, () => UIManager.getInstance().open(ScreenId.RedPacketOpen, null, packet));
   }
 

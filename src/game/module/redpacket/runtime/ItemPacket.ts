@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
@@ -22,6 +24,7 @@ export class ItemPacket extends ItemPacketUI.Base {
 
   constructor() {
     super();
+    AudioManager.getInstance().prepare([SoundName.FLOP_CARD, SoundName.RED_PACKET]);
     this.imgBefore.btnOpen.onTap(() => this.openRedPacket());
     this.ani1.onEnd(() => this.ask());
     listenWhileThere(
@@ -58,6 +61,7 @@ export class ItemPacket extends ItemPacketUI.Base {
 
   private turn(): void {
     if (this.destroyed || this.ani1.isPlaying) return;
+    AudioManager.getInstance().playSound(SoundName.FLOP_CARD);
     this.ani1.play(true);
     this.onOpening();
   }
@@ -83,6 +87,7 @@ export class ItemPacket extends ItemPacketUI.Base {
     this.imgAfter.visible = true;
     this.imgAfter.imgType.skin = GameUtil.getRewardSkinByType(type);
     this.imgAfter.num.value = num;
+    AudioManager.getInstance().playSound(SoundName.RED_PACKET);
     this.ani.visible = true;
     this.ani.play();
     this.ani2.play();
