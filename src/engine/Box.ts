@@ -32,6 +32,9 @@ export interface At {
   name?: string;
 }
 
+/** For PixiJS: shown, wanted and not outside of the picture. */
+const DRAWN = 0b111;
+
 /** A press, move or release. `global` is the place on the stage. */
 export type Pointer = FederatedPointerEvent;
 export type PointerHandler = (pointer: Pointer) => void;
@@ -159,6 +162,11 @@ export class Box extends Container {
   }
   set scaleY(scale: number) {
     this.scale.y = scale;
+  }
+
+  /** Was it drawn in the last frame, or is it or something above it hidden? */
+  get isDrawn(): boolean {
+    return this.visible && this.globalDisplayStatus === DRAWN;
   }
 
   /** Draw order among the siblings. */

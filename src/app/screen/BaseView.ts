@@ -12,6 +12,8 @@ import { UIManager } from './UIManager';
  * each opening builds the layout anew and runs `initData`, `initUI` and `open`, each closing ends with `close`.
  */
 export class BaseView<L extends Layout<Box> = Layout<Box>> {
+  /** Nothing can be seen behind it, so that nothing need be drawn there. Only for screens of the layer `UI_Popup`. */
+  readonly fillsScreen: boolean = false;
   private root?: View<L>;
   private resources: ResourceList = [];
   private initialised = false;

@@ -279,6 +279,26 @@ describe('screens with pictures of their own', () => {
   });
 });
 
+test('nothing is drawn under a screen that fills the stage, from when it stands until it goes', () => {
+  const room = new LoggedView();
+  const full = Object.assign(new LoggedView(), { fillsScreen: true });
+  const above = new LoggedView();
+  for (const [id, view] of [
+    [ScreenId.Home, room],
+    [ScreenId.Hall, full],
+    [ScreenId.CoinRainResult, above],
+  ] as const) {
+    screens().register(id, view);
+    screens().open(id);
+  }
+  const drawn = () => [room, full, above].map(({ ui }) => ui.renderable);
+  expect(drawn()).toEqual([true, true, true]);
+  clock.tick(FADE_MS);
+  expect(drawn()).toEqual([false, true, true]);
+  screens().close(ScreenId.Hall);
+  expect(drawn()).toEqual([true, true, true]);
+});
+
 test('anchors stand at the real edges, the top row below a notch', () => {
   const view = new LoggedView();
   screens().register(ScreenId.Working, view);

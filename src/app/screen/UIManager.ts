@@ -1,6 +1,7 @@
 import { Singleton } from '#app/base/Singleton';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { UILayers } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import type { ResourceList } from '#app/resource/resourceLists';
 import type { BaseView } from './BaseView';
@@ -28,6 +29,8 @@ export class UIManager extends Singleton {
   private readonly closing = new Map<ScreenId, () => void>();
   /** What each built screen has loaded and gives back when it closes. */
   private readonly held = new Map<ScreenId, ResourceList>();
+  /** The screens that stand before everything else, without a gap through which it could be seen. */
+  private readonly filling = new Set<ScreenId>();
 
   /** The first view registered for an id stays. */
   register(id: ScreenId, view: BaseView): void {
@@ -74,6 +77,7 @@ export class UIManager extends Singleton {
     if (!view || at < 0) return;
     this.opens.splice(at, 1);
     this.loading.delete(id);
+    if (this.filling.delete(id)) this.drawWhatShows();
     if (view.view) {
       const remove = () => this.remove(id, view, args);
       this.closing.set(id, remove);
@@ -171,7 +175,23 @@ export class UIManager extends Singleton {
   private show(id: ScreenId, view: BaseView, { args, onOpened }: Request): void {
     view.open(...args);
     // A screen may find in `open` that there is nothing to show, and close itself.
-    if (view.view && this.isShow(id)) playOpen(id, view.view, onOpened);
+    if (!view.view || !this.isShow(id)) return;
+    this.drawWhatShows();
+    playOpen(id, view.view, () => {
+      if (view.fillsScreen) this.filling.add(id);
+      this.drawWhatShows();
+      onOpened?.();
+    });
+  }
+
+  /** Spares the device the screens that are covered completely. */
+  private drawWhatShows(): void {
+    const { UI_Main } = UILayers.getInstance();
+    for (const id of this.opens) {
+      const { view: root, myParent } = this.views.get(id) as BaseView;
+      const isUnder = (cover: ScreenId) => myParent === UI_Main || id < cover;
+      if (root) root.renderable = ![...this.filling].some((cover) => cover !== id && isUnder(cover));
+    }
   }
 
   private remove(id: ScreenId, view: BaseView, args: unknown[]): void {

@@ -30,6 +30,7 @@ const LATEST_ANSWER_MS = 8000;
 
 /** The die decides how far he hops round the island, and what he finds there. */
 export class BabyRunView extends BaseView<typeof BabyRunUI> {
+  override readonly fillsScreen = true;
   /** He is on his way. */
   private isPlay = false;
   private role: BabyRole | undefined;

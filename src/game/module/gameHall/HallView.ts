@@ -33,6 +33,7 @@ interface Booth {
 
 /** The fair at the end of the week: a booth for each game. */
 export class HallView extends BaseView<typeof HallUI> {
+  override readonly fillsScreen = true;
   constructor(layer: UILayer) {
     super(layer, HallUI);
     this.setResources(hallResources);
