@@ -10,6 +10,8 @@ export interface SoundOptions {
   loop?: boolean;
   /** From 0 to 1. */
   volume?: number;
+  /** 2 plays twice as fast, and so an octave higher. */
+  pace?: number;
   /** Called when it has ended by itself. */
   onEnd?: () => void;
 }
@@ -118,7 +120,7 @@ export class SoundPlayer {
     this.#buffers.delete(path);
   }
 
-  #start(path: string, output: GainNode, { loop = false, volume = 1, onEnd }: SoundOptions): Playing {
+  #start(path: string, output: GainNode, { loop = false, volume = 1, pace = 1, onEnd }: SoundOptions): Playing {
     let source: AudioBufferSourceNode | undefined;
     let isStopped = false;
     const { context } = output;
@@ -131,7 +133,7 @@ export class SoundPlayer {
           return;
         }
         const gain = new GainNode(context, { gain: volume });
-        source = new AudioBufferSourceNode(context, { buffer, loop });
+        source = new AudioBufferSourceNode(context, { buffer, loop, playbackRate: pace });
         if (loop) [source.loopStart, source.loopEnd] = loopOf(buffer);
         source.connect(gain).connect(output);
         source.onended = () => {

@@ -50,9 +50,9 @@ export class AudioManager extends Singleton {
     this.player.prepare(files);
   }
 
-  /** Null when nothing can be heard now. */
-  playSound(file: string, loop = false, volume = 1, onEnd?: () => void): PlayingSound | null {
-    return this.player.playSound(file, loop, volume, onEnd);
+  /** Null when nothing can be heard now. At a `pace` of 2 the sound is twice as fast and an octave higher. */
+  playSound(file: string, loop = false, volume = 1, onEnd?: () => void, pace = 1): PlayingSound | null {
+    return this.player.playSound(file, loop, volume, onEnd, pace);
   }
   clearSound(file: string): void {
     this.player.clearSound(file);

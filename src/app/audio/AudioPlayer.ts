@@ -71,11 +71,11 @@ export class AudioPlayer {
     this.speaker.release(this.musicUrl);
   }
 
-  playSound(file: string, loop = false, volume = 1, onEnd?: () => void): PlayingSound | null {
+  playSound(file: string, loop = false, volume = 1, onEnd?: () => void, pace = 1): PlayingSound | null {
     if (!file || this.speaker.musicMuted || this.soundState === SoundState.Close) return null;
     const path = soundPath(file);
     console.log(`播放音效${path}`);
-    return this.speaker.play(path, { loop, volume, onEnd }) ?? null;
+    return this.speaker.play(path, { loop, volume, onEnd, pace }) ?? null;
   }
 
   /** Fetches sounds that will soon be wanted. */

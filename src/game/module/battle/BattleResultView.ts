@@ -24,6 +24,8 @@ import { matchGains } from './battleRules';
 const SHORT_STAY = 1000;
 const LONG_STAY = 2000;
 const FLOWER_MS = 320;
+/** Below the reward of a game, and above what is written on its screen. */
+const GAME_HINT_Y = 250;
 /** Of the paper under one row and under five, when the cat has nothing to add. */
 const SMALL_PAPER = 188;
 const LARGE_PAPER = 352;
@@ -89,7 +91,8 @@ export class BattleResultView extends BaseView<typeof BattleResultUI> {
     boxLose.visible = !this.hasWon;
     vsResult.selected = Page.None;
     hint.visible = false;
-    this.showHead();
+    if (this.isGame) this.showGame();
+    else this.showHead();
     if (this.isGame || !this.hasWon) btnFriend.visible = false;
     if (!this.hasWon && !this.isGame) this.showComfort();
     else if (this.battle.getBattleType() === BattleType.Npc) this.showAttributes(multiple);
@@ -101,7 +104,7 @@ export class BattleResultView extends BaseView<typeof BattleResultUI> {
 
   private showHead(): void {
     const { boxWin, boxLose } = this.parts;
-    const self = this.isGame ? null : this.battle.getSelfInfo();
+    const self = this.battle.getSelfInfo();
     if (self) {
       boxWin.frame.winHead.skin = self.normalAvatarUrl;
       boxLose.frame.loseHead.skin = self.injuredAvatarUrl;
@@ -109,6 +112,18 @@ export class BattleResultView extends BaseView<typeof BattleResultUI> {
     const { flower } = boxWin;
     flower.scale.set(0.6);
     void clock.tween(flower.scale, { x: 1, y: 1 }, { ms: FLOWER_MS, ease: ease.backOut() });
+  }
+
+  /** Everybody has come to a link match that was won; on a lost one the cat has fallen asleep. */
+  private showGame(): void {
+    const { vsGame, boxWin, boxLose, hint } = this.parts;
+    hint.y = GAME_HINT_Y;
+    vsGame.visible = true;
+    vsGame.selected = Number(this.hasWon);
+    const { tea, things, frame, title } = boxLose;
+    for (const part of [boxWin.flower, boxWin.frame, boxWin.title, tea, things, frame, title]) part.visible = false;
+    vsGame.scale.set(0.6);
+    void clock.tween(vsGame.scale, { x: 1, y: 1 }, { ms: FLOWER_MS, ease: ease.backOut() });
   }
 
   private showComfort(): void {

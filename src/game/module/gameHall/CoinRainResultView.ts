@@ -14,6 +14,7 @@ import { CoinRainResultUI } from '#ui/skin/hall/CoinRainResultUI';
 import { GameHallController } from './GameHallController';
 
 const BANNER = 5;
+const COUNT_MS = 700;
 
 /** What the mother has caught. */
 export class CoinRainResultView extends BaseView<typeof CoinRainResultUI> {
@@ -35,7 +36,8 @@ export class CoinRainResultView extends BaseView<typeof CoinRainResultUI> {
 
   override open(coins: number): void {
     const { fontCoin, imgEffect } = this.ui.MIDDLE_CENTER.boxPanel;
-    fontCoin.value = coins;
+    fontCoin.value = 0;
+    GameUtil.roleNumFontClip(fontCoin, coins, 0, COUNT_MS);
     AudioManager.getInstance().stopMusic();
     AudioManager.getInstance().playSound(SoundName.GAME_END);
     GameUtil.showMoneyEffect(imgEffect, 30, 200);

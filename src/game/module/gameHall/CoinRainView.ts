@@ -10,7 +10,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { clock } from '#engine';
+import { chance, clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { FlyMoneyEffect } from '#game/uicustom/FlyMoneyEffect';
 import { Effect } from '#ui/kit';
@@ -20,9 +20,13 @@ import { DropPoint } from './runtime/DropPoint';
 import { type Area, GodItem, GodItemType } from './runtime/GodItem';
 
 const TICK_TIME = 1000 / 60;
+const LONGEST_FRAME_MS = 100;
 const DROP_Y = 100;
 const MOM = { speed: 5, width: 152, height: 154, inset: 20 };
 const LAST_MS = 5000;
+const SOUNDS = [SoundName.GAME_START, SoundName.EAT_COIN, SoundName.BOOM, SoundName.GAME_END];
+/** Each coin sounds a little different. */
+const VARIED = { from: 0.96, by: 0.08 };
 
 enum CoinRainState {
   NotStart = 0,
@@ -32,6 +36,7 @@ enum CoinRainState {
 
 /** It rains coins over the shopping street, and the mother runs. */
 export class CoinRainView extends BaseView<typeof CoinRainUI> {
+  override readonly fillsScreen = true;
   private state = CoinRainState.NotStart;
   private collectCoinNum = 0;
   private remainingGameTime = 0;
@@ -51,6 +56,7 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
 
   override initUI(): void {
     super.initUI();
+    AudioManager.getInstance().prepare(SOUNDS);
     this.whileOpen(this.ui.BOTTOM_LEFT.btnLeft.onPress(() => this.steer(-1)));
     this.whileOpen(this.ui.BOTTOM_RIGHT.btnRight.onPress(() => this.steer(1)));
     this.whileOpen(this.ui.TOP_LEFT.btnClose.onTap(() => this.leave()));
@@ -58,7 +64,8 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
   }
 
   override open(): void {
-    this.state = CoinRainState.NotStart;
+    this.halt(CoinRainState.NotStart);
+    this.clearSky();
     this.collectCoinNum = 0;
     this.remainingGameTime = 1000 * GameHallController.getInstance().getModel().getCoinRainMaxTime();
     this.drops = new DropPoint(ScreenAdapter.ins.uiScreenWidth);
@@ -70,18 +77,28 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
     AudioManager.getInstance().stopMusic();
     AudioManager.getInstance().playSound(SoundName.GAME_START);
     this.ui.MIDDLE_CENTER.imgReady.visible = true;
+    this.ui.ani2.stop(0);
     this.ui.ani1.play();
   }
 
   override close(): void {
-    for (const item of this.falling.splice(0)) item.putAway();
+    this.clearSky();
     ObjectPool.clear<GodItem>(PoolSign.GodItem, (item) => item.destroy());
     ObjectPool.clear<FlyMoneyEffect>(PoolSign.FlyMoney, (effect) => effect.dispose());
-    this.state = CoinRainState.NotStart;
     HomeController.getInstance().playBgMusic();
   }
 
+  private clearSky(): void {
+    for (const item of this.falling.splice(0)) item.putAway();
+  }
+
+  /** Who closes the screen has left, though it still fades away. */
+  private get isLeft(): boolean {
+    return !UIManager.getInstance().isShow(ScreenId.CoinRain);
+  }
+
   private startGame(): void {
+    if (this.isLeft) return;
     this.ui.MIDDLE_CENTER.imgReady.visible = false;
     this.ui.ani2.play();
     AudioManager.getInstance().playMusic(SoundName.GAME_MATCH_ING);
@@ -92,11 +109,12 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
     this.state = CoinRainState.Runing;
     let owed = 0;
     let last = clock.now;
-    // The game goes by ticks, however many frames the device draws.
+    // The game goes by ticks, however many frames the device draws. Counted from their middle, so that a device that
+    // draws just as many never has none in one frame and two in the next.
     clock.everyFrame(() => {
-      owed += Math.min(clock.now - last, 100);
+      owed += Math.min(clock.now - last, LONGEST_FRAME_MS);
       last = clock.now;
-      for (; owed >= TICK_TIME && this.state === CoinRainState.Runing; owed -= TICK_TIME) this.tick();
+      for (; owed >= TICK_TIME / 2 && this.state === CoinRainState.Runing; owed -= TICK_TIME) this.tick();
     }, this);
   }
 
@@ -152,7 +170,7 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
   private collect(value: number): void {
     this.collectCoinNum += value;
     this.showCoins();
-    AudioManager.getInstance().playSound(SoundName.EAT_COIN);
+    AudioManager.getInstance().playSound(SoundName.EAT_COIN, false, 1, undefined, VARIED.from + VARIED.by * chance());
     const gain = ObjectPool.take(PoolSign.FlyMoney, () => new FlyMoneyEffect());
     gain.sp.txtFlyMoney.text = `+${GameUtil.convertNum(value)}`;
     const { x, y } = this.mom;
@@ -185,6 +203,7 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
   }
 
   private endGame(): void {
+    if (this.isLeft) return;
     this.halt(CoinRainState.NotStart);
     this.ui.ani2.stop();
     UIManager.getInstance().open(ScreenId.CoinRainResult, null, this.collectCoinNum);

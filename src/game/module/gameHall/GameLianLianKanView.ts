@@ -26,10 +26,13 @@ const GAME_STARTS_AFTER_MS = 4000;
 const CHECKED_AFTER_MS = 500;
 const HINT = { first: 8000, again: 5000 };
 const LAST_SECONDS = 10;
+const SOUNDS = [SoundName.LLK_CLEAR, SoundName.DEAL_CARDS, SoundName.BATTLE_WIN, SoundName.BATTLE_LOSE];
+const HALF_TONE = 2 ** (1 / 12);
 
 /** The parents' contact book: whoever belongs together is linked, against the clock. */
 export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
-  private director_LLk = new LLKDirector();
+  override readonly fillsScreen = true;
+  private readonly director_LLk = new LLKDirector();
   private readonly timer = new GameTimer(() => this.countDown());
   private streak!: LinkStreak;
   private n_GameTime = 0;
@@ -49,6 +52,7 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
 
   override initUI(): void {
     super.initUI();
+    AudioManager.getInstance().prepare(SOUNDS);
     this.streak = new LinkStreak(this.ui.MIDDLE_CENTER.spCombo);
     this.ui.MIDDLE_CENTER.lstMap.render = (cell, type, index) =>
       cell.initItem(this.director_LLk.getNpcIconByType(type), index, type);
@@ -96,7 +100,6 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
     this.linkSuccessNum = 0;
     this.showTime();
     AudioManager.getInstance().playMusic(SoundName.GAME_MATCH_ING);
-    this.director_LLk = new LLKDirector();
     this.director_LLk.start();
   }
 
@@ -125,6 +128,7 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
   /** Nothing could be linked any more: all cards lie elsewhere now. */
   private growAll(): void {
     const types = this.director_LLk.getMaps();
+    AudioManager.getInstance().playSound(SoundName.DEAL_CARDS);
     this.cards.items = [...types];
     for (const index of types.keys()) this.cards.cellAt(index)?.showEffect();
   }
@@ -135,17 +139,17 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
   }
 
   private showCheck(isMatch: boolean, first: number, second: number): void {
-    const cells = [first, second].map((index) => this.cards.cellAt(index));
+    const cells = [first, second].map((index) => this.cards.cellAt(index)!);
     if (!isMatch) {
-      for (const cell of cells) cell?.refuse();
+      for (const cell of cells) cell.refuse();
       return;
     }
     this.linkSuccessNum += 2;
     sewThread(this.ui.MIDDLE_CENTER.boxPoint, this.director_LLk.getArrPath());
-    for (const cell of cells) cell?.hideItem();
-    AudioManager.getInstance().playSound(SoundName.LLK_CLEAR);
-    const at = cells[1] && this.ui.MIDDLE_CENTER.toLocal(cells[1].localToStage(39, 0));
-    if (at) this.streak.add(at.x, at.y);
+    for (const cell of cells) cell.hideItem();
+    const streak = this.streak.add(this.ui.MIDDLE_CENTER.toLocal(cells[1].localToStage(39, 0)));
+    // Pair after pair it climbs the scale.
+    AudioManager.getInstance().playSound(SoundName.LLK_CLEAR, false, 1, undefined, HALF_TONE ** (streak - 1));
     clock.after(CHECKED_AFTER_MS, this.checkEnd, this);
   }
 

@@ -1,3 +1,4 @@
+import type { PointData } from 'pixi.js';
 import { type Box, clock, type Digits, ease } from '#engine';
 
 const WITHIN_MS = 3000;
@@ -10,10 +11,12 @@ export class LinkStreak {
 
   constructor(private readonly sign: Box & { fontCombo: Digits }) {}
 
-  add(x: number, y: number): void {
+  /** Another pair, whose second card lay here. Tells the how manieth it is. */
+  add({ x, y }: PointData): number {
     this.count = clock.now - this.lastAt < WITHIN_MS ? Math.min(this.count + 1, MOST) : 1;
     this.lastAt = clock.now;
     if (this.count > 1) this.show(x, y);
+    return this.count;
   }
 
   private show(x: number, y: number): void {
