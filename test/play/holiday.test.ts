@@ -1,7 +1,9 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { GuideFollower } from '../support/GuideFollower';
 import { goHome } from '../support/home';
 import { waitForToast } from '../support/toasts';
 
@@ -19,14 +21,29 @@ function pieces(held: Record<number, number>, placed: readonly number[] = []) {
   return { puzzles: { photos, pieces: { [PHOTO.id]: Object.fromEntries(all) }, offers: [], found: 0, watched: 0 } };
 }
 
-async function openPhoto(game: Game): Promise<void> {
+async function openHoliday(game: Game): Promise<void> {
   await goHome(game);
   await game.tap('Home > viewDaily');
   await game.screen('Daily');
   await game.tap('Daily > listTab > item1');
+}
+
+async function openPhoto(game: Game): Promise<void> {
+  await openHoliday(game);
   await game.tap('Daily > listActivity > item0');
   await game.screen('ActivityDetail');
 }
+
+test('his mother shows him the first photo of his first holiday', async () => {
+  const all = 2 ** 14 - 1;
+  const record = { guide_func: all & ~GuideStep.FunGuideHolidayActivity };
+  const game = await startGame({ player: { record }, time: FIRST_DAY });
+  await openHoliday(game);
+  const guide = new GuideFollower(game);
+  await guide.obey((await guide.next())!);
+  await game.screen('ActivityDetail');
+  expect((await game.record()).guide_func).toBe(all);
+});
 
 test('the last piece finishes the photo of a holiday; its story is told and its gift opened', async () => {
   const sections = pieces({ 1: 1 }, [2, 3, 4, 5, 6, 7, 8, 9]);

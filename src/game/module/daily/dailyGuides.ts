@@ -6,7 +6,7 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 
 featureGuide(GuideStep.FunGuideHolidayActivity, [
   happyMother(200001, 546, {
-    locator: 'Daily / MIDDLE_CENTER / vsMain > listActivity > item0',
+    locator: 'Daily / MIDDLE_CENTER > vsMain > listActivity > item0',
     needClickLocator: true,
     save: true,
     stop: true,
