@@ -151,7 +151,6 @@ test('something lost goes back to its owner', async () => {
   await game.passTime(1000, 100);
   await game.tapAt({ x: 180, y: 60 });
   await game.closed('NpcRewardTips');
-  await game.passTime(1000, 100); // until then it shrinks, right over her
   await meet();
   await game.tap('NpcChat > pnlGuiHuan');
   await game.tap('NpcLost > item0 > btnClick');

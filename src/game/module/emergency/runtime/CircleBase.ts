@@ -22,9 +22,11 @@ type Post = Tables['circle_of_friends'];
 const DEFAULT_START_Y = 67;
 const TYPE_HEIGHT = 46;
 const DEFAULT_DIS_Y = 20;
-/** Gap above the first answer: below the likes, or at the top of the box. */
-const DEFAULT_CONTENT_HEIGHT = 16;
-const DEFAULT_CONTENT_REPLY_DIS = 22;
+/** Room around the likes, above the first answer where there are none, above each answer and below the last. */
+const LIKES_MARGIN = 37;
+const TALK_TOP = 8;
+const ANSWER_GAP = 14;
+const TALK_FOOT = 16;
 const ARTICLE_HEIGHT = 89;
 const BAR_HEIGHT = 75;
 const MAX_WIDTH = 260;
@@ -126,21 +128,17 @@ export class CircleBase extends CircleBaseUI.Base {
     imgContent.like.visible = isLiked;
     for (const old of imgContent.boxReply.removeChildren()) old.destroy();
 
-    let y = 0;
-    if (isLiked) {
-      imgContent.like.labLike.text = likeLine(like, likes);
-      y += imgContent.like.labLike.textHeight + 16 + 21;
-    }
-    if (lines.length > 0) y += isLiked ? DEFAULT_CONTENT_HEIGHT - 16 : DEFAULT_CONTENT_REPLY_DIS - 14;
+    imgContent.like.labLike.text = likeLine(like, likes);
+    let y = isLiked ? imgContent.like.labLike.textHeight + LIKES_MARGIN : TALK_TOP;
     for (const [index, line] of lines.entries()) {
       const row = new CircleReplyUI.Base();
       row.y = y;
       row.imgLine.visible = index === 0 && isLiked;
       row.labReply.html = line;
       imgContent.boxReply.addChild(row);
-      y += row.labReply.contentHeight + 14;
+      y += row.labReply.contentHeight + ANSWER_GAP;
     }
-    imgContent.height = y + 16;
+    imgContent.height = y + TALK_FOOT;
     return imgContent.visible ? imgContent.height : 0;
   }
 
