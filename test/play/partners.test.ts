@@ -62,15 +62,22 @@ async function listenTo(lines: number): Promise<void> {
   }
 }
 
+/** Lets time pass no further than to the moment when a screen opens or closes: a toast only stays for a moment. */
+async function waitUntilScreen(name: string, isOpen: boolean): Promise<void> {
+  const look = async () => {
+    await game.passTime(500, 250);
+    return (await game.state()).screens.includes(name) === isOpen;
+  };
+  await game.until(`${name} is ${isOpen ? 'open' : 'closed'}`, look, 60_000);
+}
+
 async function doHomework(): Promise<void> {
   await game.tap('NpcChat > btnGongNeng');
   await game.tap('NpcStudy > item2 > btnTab');
-  await game.passTime(5000, 250);
-  await game.screen('NpcStudyIng');
-  await game.tap('NpcStudyIng > btnClick');
+  await waitUntilScreen('NpcStudyIng', true);
   await waitForToast(game, '小禾好感度+5');
-  await game.passTime(11_000, 500);
-  await game.closed('NpcStudyIng');
+  await game.tap('NpcStudyIng > btnClick');
+  await waitUntilScreen('NpcStudyIng', false);
 }
 
 async function leaveTown(): Promise<void> {
@@ -191,10 +198,8 @@ test('a film, and an hour that ends as a photo in the album', async () => {
   await meet();
   await game.tap('NpcChat > btnGongNeng');
   await game.tap('NpcMovie > item0 > btnSelect');
-  await game.passTime(5000, 250);
-  await game.screen('NpcMovieIng');
-  await game.passTime(41_000, 1000);
-  await game.closed('NpcMovieIng');
+  await waitUntilScreen('NpcMovieIng', true);
+  await waitUntilScreen('NpcMovieIng', false);
   expect(await game.record()).toMatchObject({ flower: 2, mod_num: 15 });
   await leaveTown();
 
@@ -232,9 +237,8 @@ test('dinner after a rest, and flowers for whoever is liked best', async () => {
   await meet();
   await game.tap('NpcChat > btnGongNeng');
   await game.tap('NpcDinner > item3 > btnSelect');
-  await game.passTime(5000, 250);
-  await game.screen('NpcDinnerWatch');
-  await game.passTime(41_000, 1000);
+  await waitUntilScreen('NpcDinnerWatch', true);
+  await waitUntilScreen('NpcDinnerWatch', false);
   await waitForToast(game, '小禾好感度+8');
   await game.tap('NpcChat > btnLeave');
   await game.closed('NpcChat');

@@ -42,7 +42,19 @@ export class NpcChatView extends BaseView<typeof NpcChatUI> {
     this.closeBy(this.ui.TOP_LEFT.btnLeave);
     this.whileOpen(this.ui.bgMask.onTap(() => this.ui.BOTTOM_CENTER.pnlTalk.endTalk()));
     this.whileOpen(EventCenter.listen(EventName.NPC_UPDATE_FRIEND, () => this.showFavour()));
-    this.whileOpen(EventCenter.listen(EventName.E_TALK_END, (wasLong: boolean) => this.endEvent(wasLong)));
+    const { spTool } = this.ui.BOTTOM_CENTER;
+    // What the two have just agreed on comes first.
+    this.whileOpen(
+      EventCenter.listen(EventName.CHAT_END_HANDLER, () => {
+        spTool.interactiveChildren = false;
+      }),
+    );
+    this.whileOpen(
+      EventCenter.listen(EventName.E_TALK_END, (wasLong: boolean) => {
+        spTool.interactiveChildren = true;
+        this.endEvent(wasLong);
+      }),
+    );
   }
 
   override open(partner?: Tables['partner_npc_type'], place?: Tables['map_type']): void {
