@@ -97,10 +97,12 @@ test('the notice column shows what waits, lets go of what is over, and a new mat
   hear(POST);
   hear(MATCH);
   hear(102);
+  // The row of the first post is just on its way up.
+  hear(142);
   play(1);
   expect(rows()).toEqual([
     [102, 0],
-    [POST, -130],
+    [142, -130],
     [COINS, -260],
   ]);
 });

@@ -96,11 +96,9 @@ export class EmergencyBox extends Box {
   private onEmergency(id: number): void {
     const event = this.events.getgetEmergencyProcessingInfoById(id);
     if (!event) return;
-    const known = this.getEmergencyItemByType(event.type);
-    const row = known ?? newEventRow();
+    const row = this.getEmergencyItemByType(event.type) ?? newEventRow();
     row.init(event);
-    if (known) AudioManager.getInstance().playSound(SoundName.ATTENTION);
-    else this.add(row);
+    this.add(row);
   }
 
   getEmergencyItemByType(type: EmergencyType): EmergencyItem | null {
@@ -127,9 +125,12 @@ export class EmergencyBox extends Box {
     this.hide((row) => row instanceof RedPacketItem && isIt(row.packet));
   }
 
+  /** A row that is there already keeps its place. */
   private add(row: EmergencyRow): void {
-    row.y = 0;
-    this.addChildAt(row, 0);
+    if (row.parent !== this) {
+      row.y = 0;
+      this.addChildAt(row, 0);
+    }
     this.ResizePosY();
     AudioManager.getInstance().playSound(SoundName.ATTENTION);
   }
