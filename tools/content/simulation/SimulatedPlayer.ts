@@ -2,7 +2,6 @@ import { LONGEST_STAGE, MOST_FLOWERS_LEFT } from '#content/economy/pace';
 import { unit } from '#content/economy/prices';
 import { firstDay, stageAt } from '#content/economy/stages';
 import { tables } from '#content/tables';
-import { drawOuting } from '#game/module/out/outRules';
 import { MAX_STAGE } from '#protocol/constants';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
@@ -18,6 +17,7 @@ import { HeadlessClient } from './HeadlessClient';
 import { Household } from './Household';
 import { type Habits, secondsAfter } from './habits';
 import { Neighbours } from './Neighbours';
+import { Outings } from './Outings';
 import type { Pastime } from './pastimes/Pastime';
 import { allPastimes } from './pastimes/pastimes';
 import { Rewards } from './Rewards';
@@ -60,6 +60,7 @@ export class SimulatedPlayer {
   private readonly rewards: Rewards;
   private readonly exams: Exams;
   private readonly neighbours: Neighbours;
+  private readonly outings: Outings;
   private readonly adverts: Adverts;
   private readonly pastimes: readonly Pastime[];
   private readonly dice = new Dice();
@@ -82,6 +83,7 @@ export class SimulatedPlayer {
     this.household = new Household(this.client, this.dice.roll);
     this.rewards = new Rewards(this.client);
     this.neighbours = new Neighbours(this.client);
+    this.outings = new Outings(this.client, this.dice.roll);
     this.adverts = new Adverts(this.client, habits.adverts);
     const { client, adverts } = this;
     this.pastimes = allPastimes({ client, adverts, habits, chance: this.dice.roll });
@@ -107,7 +109,7 @@ export class SimulatedPlayer {
       if (day === 0 && visit === 0) this.followGuide();
       while (client.now < end && !this.isDone) this.act((end - client.now) / 1000, gap);
       this.rewards.take();
-      this.leave(gap);
+      this.outings.leave(gap);
     });
     this.days.push(this.standing);
   }
@@ -121,19 +123,7 @@ export class SimulatedPlayer {
     this.household.comeBack();
     this.exams.comeBack();
     this.rewards.take();
-    if (!client.record.out_id) return;
-    client.ask('game.userHandler.sysMoodUser', {});
-    if (client.record.out_time <= client.now / 1000) client.ask('game.userHandler.reqOutOver', {});
-  }
-
-  private leave(gap: number): void {
-    const { client, studies } = this;
-    if (studies.isRunning || client.record.out_id || gap < HOUR) return;
-    const minutes = 60 * Math.min(4, Math.floor(gap / HOUR));
-    const outings = tables.out_type.filter(
-      ({ stage_id, time }) => stage_id === client.record.stage && time === minutes,
-    );
-    client.ask('game.userHandler.reqOut', { id: drawOuting(outings, this.dice.roll())!.id, itemId: 0, isGuide: false });
+    this.outings.comeBack();
   }
 
   /** The first minutes are led: a cot, two levels of work, a toy and a study with it. */

@@ -35,7 +35,11 @@ export class DailyWeekendView extends BaseView<typeof DailyWeekendUI> {
     this.closeBy(btnClose, this.ui.bgMask);
     listTab.render = (cell, tab) => cell.init(tab.type === this.curTabType, tab);
     this.whileOpen(listTab.onItemTap(({ type }) => this.selectTab(type)));
-    WeekendController.getInstance().getModel().setTodayFirstRedComplete();
+    const weekend = WeekendController.getInstance().getModel();
+    weekend.setTodayFirstRedComplete();
+    // Outfits and photos may have come on other ways meanwhile.
+    weekend.checkInviteState();
+    weekend.checkPuzzleState();
   }
 
   override open(type = Exchange): void {

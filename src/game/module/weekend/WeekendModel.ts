@@ -27,6 +27,7 @@ export class WeekendModel extends BaseModel {
     this.exchanges.clear();
     this.invited = [];
     this.pieces.clear();
+    this.inviteClothesState = this.puzzleState = WeekendRewardState.None;
   }
 
   // ---- exchange ----
