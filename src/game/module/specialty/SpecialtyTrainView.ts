@@ -56,7 +56,12 @@ export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
   override initUI(): void {
     super.initUI();
     const { btnClose, btnSpeed, spCircle, squad } = this.parts;
-    squad.list.render = (cell, friend) => (friend?.user ? cell.setIcon(friend.user.getFace()) : cell.clearIcon());
+    squad.list.render = (cell, friend) => {
+      if (friend?.user) cell.setIcon(friend.user.getFace());
+      else cell.clearIcon();
+      // Nobody can join any more.
+      cell.alpha = friend ? 1 : 0.45;
+    };
     this.closeBy(btnClose);
     this.speed = new SpeedButton(btnSpeed, spCircle, (isHeld) => this.cheer(isHeld));
     this.whileOpen(EventCenter.listen(EventName.RECOVER_SPE_ADD_NUM, () => this.speed?.showPoints()));

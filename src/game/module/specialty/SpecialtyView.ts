@@ -69,7 +69,7 @@ export class SpecialtyView extends BaseView<typeof SpecialtyUI> {
     const { list, labNum, btnStart } = this.parts;
     list.items = this.talents.getCourseData();
     labNum.value = `x${this.talents.getSelectedCoursePointTotalNum()}`;
-    btnStart.gray = this.talents.getSelectedCourseNum() === 0;
+    btnStart.tone = this.talents.getSelectedCourseNum() > 0 ? 'honey' : 'grey';
   }
 
   private start(): void {
