@@ -44,7 +44,10 @@ test('on a Friday a toddler goes to class, drinks juice and is kept awake', asyn
   await game.until('the juice has worked', async () => (await game.record()).bk_buff_begin === 0);
   expect((await game.record())[attribute] - before[attribute]).toBeGreaterThan(course.drink_exp);
 
-  // He may go home meanwhile; the class goes on, and so does its clock on the button that leads back.
+  // The player may go home meanwhile; the class goes on, and two ways lead back.
+  await game.tap('CramSchool > btnLeft');
+  await game.closed('CramSchool');
+  await game.tap('Home > ClassNote');
   await game.tap('CramSchool > btnLeft');
   await game.closed('CramSchool');
   await game.tap('Home > viewDaily');

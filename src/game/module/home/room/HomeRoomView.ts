@@ -3,6 +3,7 @@ import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
+import { ClassNote } from '#game/module/cram/runtime/ClassNote';
 import { PetCallBtnFloat } from '#game/module/pet/PetCallBtnFloat';
 import { BuildType } from '#protocol/enums/BuildType';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
@@ -23,6 +24,7 @@ const LOOK_MS = 3500;
 export class HomeRoomView extends RoomView {
   private readonly bed = new BedBtnFloat();
   private readonly catCall = new PetCallBtnFloat();
+  private readonly classNote = new ClassNote();
   private readonly undo = [
     EventCenter.listen(EventName.UpdateRoomBuild, (build: BuildRecord) => this.updateItems(build)),
     EventCenter.listen(EventName.UpdateStudyBuild, (build: BuildRecord) => this.updateItems(build)),
@@ -40,7 +42,8 @@ export class HomeRoomView extends RoomView {
     const bed = readPoint(room.sleep_coordinate);
     this.bed.position.set(bed.x, bed.y);
     this.catCall.init();
-    this.pnl.imgBg.floats.addChild(this.bed, this.catCall);
+    this.classNote.init();
+    this.pnl.imgBg.floats.addChild(this.bed, this.catCall, this.classNote);
   }
 
   /** Something was built, improved, bought or used up. The player is taken to what is new. */

@@ -94,14 +94,15 @@ test('he sleeps while he rests, and other clothes change nothing but the clothes
   expect(child()).toMatchObject({ motion: 'sleep', outfit: 40002 });
 });
 
-test('while he sits in class his place in the room is empty', async () => {
+test('while he sits in class a note takes his place in the room', async () => {
   const isSeen = () => figures().some(({ appearance, visible }) => visible && appearance?.role === 'role4.ani');
+  const note = () => screen.findByName('ClassNote')!.visible;
   await enterRoom({ bk_id: 1 });
-  expect(isSeen()).toBe(false);
+  expect([isSeen(), note()]).toEqual([false, true]);
   UserController.getInstance().getUserInfo().setCramId(0);
   EventCenter.event(EventName.CRAM_STATE_END);
   await settle();
-  expect(isSeen()).toBe(true);
+  expect([isSeen(), note()]).toEqual([true, false]);
 });
 
 test('the same pastime drawn again is left alone', async () => {
