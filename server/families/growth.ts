@@ -63,10 +63,11 @@ function recordOf({ name, head, signature }: Family, place: number, exp: number,
   } satisfies Partial<PlayerRecord>;
 }
 
-/** Each is best at something else. Morality and labour begin in the second stage. */
+/** Each is best at something else, and some take it easy. Morality and labour begin in the second stage. */
 function attributesOf(place: number, stage: number, progress: number): Partial<PlayerRecord> {
   const from = LEVELS[stage - 1]!;
-  const best = from + (LEVELS[stage]! - from) * progress;
+  const diligence = 1 - 0.02 * (place % 9);
+  const best = (from + (LEVELS[stage]! - from) * progress) * diligence;
   const points = ATTRIBUTES.map((type, index) => {
     const level = Math.max(1, Math.floor(best * ((index + place) % 5 < 2 ? 1 : 0.85)));
     const isTooYoung = stage === 1 && (index === 0 || index === 4);

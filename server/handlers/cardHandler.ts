@@ -30,7 +30,9 @@ export const reqBeginPK: Handler<'game.cardHandler.reqBeginPK'> = ({ id }, conte
 export const reqWinPK: Handler<'game.cardHandler.reqWinPK'> = ({ bid, type, double }, context) => {
   const outcome = endChallenge(context, bid, type, double);
   if (outcome instanceof Refusal) return outcome;
-  return { result: outcome.result, add: outcome.add, chip: context.player.record.chip };
+  const { result, add } = outcome;
+  const card = cardState.of(context.player).find(({ card_id }) => card_id === result[0]?.id);
+  return { result, add, chip: context.player.record.chip, ...(card && { card: { ...card } }) };
 };
 
 export const delBattle: Handler<'game.cardHandler.delBattle'> = ({ bid, time }, context) => {

@@ -6,6 +6,7 @@ import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { PkRefusal } from '#protocol/ResultCode';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import type { Player } from '../player/Player';
+import { cardState } from '../state/cards';
 import { challengeState } from '../state/challenges';
 import { testPlayer } from '../testing/testPlayer';
 
@@ -75,11 +76,16 @@ test('victories bring what the reply shows', async () => {
     player.record.fight_num = 0;
     const before = structuredClone(player.record);
     begin(NEIGHBOUR);
-    const { reply } = report(1);
-    const { type, num } = reply.result![0]!;
+    const { reply, pushes } = report(1);
+    const { type, num, id } = reply.result![0]!;
     kinds.add(type);
     if (type === ItemType.FLOWER) expect(player.record.flower - before.flower).toBe(num);
     if (type === ItemType.ClothingChip) expect(player.record.chip - before.chip).toBe(num);
+    // A push would show the card a second time.
+    if (type === ItemType.FEATURE_CARD) {
+      expect(reply.card).toEqual(cardState.of(player).find(({ card_id }) => card_id === id));
+      expect(pushes.map(([route]) => route)).not.toContain('onCard');
+    }
     if (type === ItemType.ZHI) expect(player.record.wisdom - before.wisdom).toBe(num + reply.add!);
   }
   expect(kinds.size).toBeGreaterThan(5);

@@ -2,7 +2,8 @@ import { tables } from '#content/tables';
 import { CardKind } from '#protocol/enums/CardKind';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { CardInfo } from '#protocol/routes/cardHandler';
-import { give, givesItem } from '../economy/goods';
+import { givesItem } from '../economy/goods';
+import type { Context } from '../handler';
 import { playerState } from './playerState';
 
 /** Value of `unlock_type` for cards that everybody has from the start. */
@@ -14,17 +15,8 @@ export const cardState = playerState('cards', (): CardInfo[] =>
     .map(({ id, type, train }) => ({ card_id: id, num: 1, type, train })),
 );
 
-/** Without a number it is one trick or another. */
-givesItem(ItemType.FEATURE_CARD, (context, id, num) => {
-  const { player, push, chance } = context;
-  if (!id) {
-    const tricks = tables.card_type.filter(({ type }) => type === CardKind.Feature);
-    for (let i = 0; i < num; i++) {
-      const trick = tricks[Math.floor(chance() * tricks.length)]!;
-      give(context, [{ type: ItemType.FEATURE_CARD, id: trick.id, num: 1 }]);
-    }
-    return;
-  }
+/** Adds cards without a word, for a gain that the reply itself tells. */
+export function addCard({ player }: Context, id: number, num: number): CardInfo {
   const row = tables.card_type.get(id);
   if (!row) throw new Error(`There is no card ${id}.`);
   const cards = cardState.of(player);
@@ -34,5 +26,19 @@ givesItem(ItemType.FEATURE_CARD, (context, id, num) => {
     cards.push(card);
   }
   card.num += num;
-  push('onCard', { ...card });
+  return { ...card };
+}
+
+/** Without a number it is one trick or another. */
+givesItem(ItemType.FEATURE_CARD, (context, id, num) => {
+  if (id) {
+    context.push('onCard', addCard(context, id, num));
+    return;
+  }
+  for (let i = 0; i < num; i++) context.push('onCard', addCard(context, anyTrick(context), 1));
 });
+
+export function anyTrick({ chance }: Context): number {
+  const tricks = tables.card_type.filter(({ type }) => type === CardKind.Feature);
+  return tricks[Math.floor(chance() * tricks.length)]!.id;
+}

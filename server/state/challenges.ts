@@ -1,7 +1,6 @@
 import { livesWithCat } from '#game/module/pet/petRules';
 import { CHALLENGES_KEPT, pkPrice } from '#game/module/pk/pkRules';
 import { drawByWeight } from '#protocol/drawByWeight';
-import { CardKind } from '#protocol/enums/CardKind';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
@@ -13,6 +12,7 @@ import { add, give, pay } from '../economy/goods';
 import { isFamily } from '../families/isFamily';
 import { type Context, isCount, type Refusal, refuse } from '../handler';
 import type { Player } from '../player/Player';
+import { addCard, anyTrick } from './cards';
 import { countDailyTask } from './dailyTasks';
 import { progressMainTasks } from './mainTasks';
 import { eachDay } from './moments';
@@ -88,14 +88,13 @@ const prizes = [
 /** What every child trains from his first day on. */
 const ATTRIBUTES = [ItemType.ZHI, ItemType.TI, ItemType.MEI];
 
-function prizeOf({ player, tables, chance }: Context, double: number): Reward {
+function prizeOf(context: Context, double: number): Reward {
+  const { player, chance } = context;
   const { type, num } = drawByWeight(prizes, ({ often }) => often, chance())!;
-  const oneOf = <Item>(items: readonly Item[]) => items[Math.floor(chance() * items.length)]!;
-  const tricks = tables.card_type.filter((card) => card.type === CardKind.Feature);
   return {
-    type: type ?? oneOf(ATTRIBUTES),
+    type: type ?? ATTRIBUTES[Math.floor(chance() * ATTRIBUTES.length)]!,
     num: num(player.record.stage) * double,
-    ...(type === ItemType.FEATURE_CARD && { id: oneOf(tricks).id }),
+    ...(type === ItemType.FEATURE_CARD && { id: anyTrick(context) }),
   };
 }
 
@@ -104,9 +103,10 @@ function catsShare({ player }: Context, { type, num }: Reward): number {
   return ATTRIBUTES.includes(type) && livesWithCat(player.record.stage) ? Math.ceil(num / 10) : 0;
 }
 
-/** Clothes chips are told by the reply: their push would open a card that says the same as the result. */
+/** Clothes chips and cards are told by the reply: their pushes would open a screen that says the same as the result. */
 function hand(context: Context, prize: Reward): void {
   if (prize.type === ItemType.ClothingChip) add(context, prize.type, prize.num);
+  else if (prize.type === ItemType.FEATURE_CARD) addCard(context, prize.id!, prize.num);
   else if (prize.type !== ItemType.MONEY) give(context, [prize]);
   else give(context, [{ ...prize, num: Math.floor(prize.num * workIncome(context)) }]);
 }

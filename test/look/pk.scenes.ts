@@ -1,7 +1,9 @@
 import { families } from '#content/items/families';
+import type { BattleResultView } from '#game/module/battle/BattleResultView';
+import { ItemType } from '#protocol/enums/ItemType';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import type { Game } from '../driver/Game';
-import { playToTheEnd } from '../support/matches';
+import { FIRST_CARD, letPass, playToTheEnd, tapInMatch } from '../support/matches';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
@@ -23,13 +25,11 @@ const atTheFence = () => {
 };
 
 /** Challenges somebody whose child can do nothing yet. */
-async function win(game: Game): Promise<void> {
+async function strikeBack(game: Game): Promise<void> {
   await game.server.createPlayer('rival', { record: { name: '小华家' }, sections: { cards: [] } });
   await game.open('ChallengedInfo');
   await game.tap('ChallengedInfo > item0 > btn');
   await game.screen('Battle');
-  await playToTheEnd(game);
-  await game.passTime(3000, 100);
 }
 
 const beaten = () => {
@@ -39,6 +39,33 @@ const beaten = () => {
 };
 
 const fresh = { player: household(2, { level: 1, record }) };
+
+/** Stands in for a host that ranks the player's friends and draws them. */
+const hostRanksFriends = (game: Game) =>
+  game.page.evaluate(() => {
+    const { platform } = window.game;
+    const canvas = document.createElement('canvas');
+    const draw = () => {
+      const pen = canvas.getContext('2d')!;
+      pen.font = '32px sans-serif';
+      ['Anna', 'Ben', 'Clara'].forEach((name, row) => {
+        pen.fillStyle = '#FFFDF8';
+        pen.fillRect(8, 8 + row * 130, canvas.width - 16, 118);
+        pen.fillStyle = '#5B3A4C';
+        pen.fillText(`${row + 1}   ${name}`, 40, 78 + row * 130);
+      });
+    };
+    Object.assign(platform, {
+      haveFriendRank: true,
+      sdkName: 'WEIXIN',
+      isNewVersion: () => true,
+      getUserInteractiveStorage: async () => null,
+      getOpenDataContext: () => ({
+        canvas,
+        postMessage: ({ type }: { type: string }) => type === 'FriendRank' && draw(),
+      }),
+    });
+  });
 
 export default [
   scene('Pk', 'Pk', fresh),
@@ -54,9 +81,38 @@ export default [
   scene('Pk, none left', 'Pk', { player: household(2, { record: { ...record, fight_num: 10 } }) }),
   scene('ChallengedInfo', 'ChallengedInfo', atTheFence),
   scene('ChallengedInfo, nobody', 'ChallengedInfo', fresh),
-  played('BattleResult, challenge won', beaten, win),
+  played('Battle, another player', beaten, async (game) => {
+    await strikeBack(game);
+    await tapInMatch(game, 'BattleSelect > btnGo');
+    await letPass(game, 'a card can be played', () => game.canTap(FIRST_CARD));
+  }),
+  played('BattleResult, challenge won', beaten, async (game) => {
+    await strikeBack(game);
+    await playToTheEnd(game);
+    await game.passTime(3000, 100);
+  }),
+  played('BattleResult, trick won', fresh, async (game) => {
+    await game.open('BattleResult');
+    await game.waitFor('BattleResult > vsResult');
+    await game.page.evaluate((type) => {
+      const { UIManager, ScreenId } = window.game;
+      const { boxWin, boxLose, vsResult } = UIManager.getView<BattleResultView>(ScreenId.BattleResult)!.ui
+        .MIDDLE_CENTER;
+      boxWin.visible = true;
+      boxLose.visible = false;
+      vsResult.selected = 0;
+      vsResult.item0.boxAdd.visible = false;
+      vsResult.item0.boxWinItem.goods1.setGoodsInfo({ type, id: 3, num: 1 });
+    }, ItemType.FEATURE_CARD);
+    await game.settle();
+  }),
   scene('AddFriend', 'AddFriend', fresh),
   scene('Rank', 'Rank', fresh),
+  played('Rank, friends', fresh, async (game) => {
+    await hostRanksFriends(game);
+    await game.open('Rank');
+    await game.settle();
+  }),
   played('Rank, collection', fresh, async (game) => {
     await game.open('Rank');
     await game.tap('Rank > listTab > item1');

@@ -1,24 +1,32 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { CardController } from '#game/module/card/CardController';
 import { WorkingController } from '#game/module/working/WorkingController';
+import { CardFace } from '#protocol/enums/CardFace';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { Reward } from '#protocol/rewards';
 import { ItemGoodsGetUI } from '#ui/skin/common/ItemGoodsGetUI';
 
-/** What a battle or a game has brought. Coins are given in seconds of work. */
+/** What a battle or a game has brought. */
 export class ItemGoodsGet extends ItemGoodsGetUI.Base {
   /** `bonus` is what somebody has added to it. */
-  setGoodsInfo({ type, id, num }: Reward, bonus?: { num: number } | null): void {
-    const perSecond = () => WorkingController.getInstance().getModel().getPerSecondWorkMoney();
-    const card =
-      type === ItemType.FEATURE_CARD &&
-      CardController.getInstance()
-        .getModel()
-        .getCardCfgById(id ?? 0);
-    this.icon.skin = GameUtil.getRewardSkinByType(type, id);
-    this.labName.text = card ? card.name : GameUtil.getItemCHN(type);
-    this.fontNum.value = type === ItemType.MONEY ? num * perSecond() : num;
-    this.spFlag.visible = !!bonus;
-    this.spFlag.text = `+${bonus?.num}`;
+  setGoodsInfo({ type, id = 0, num }: Reward, bonus?: { num: number } | null): void {
+    this.spAdd.visible = !!bonus;
+    this.spAdd.text = `+${bonus?.num}`;
+    const card = type === ItemType.FEATURE_CARD ? CardController.getInstance().getModel().getCardCfgById(id) : null;
+    this.goods.visible = card === null;
+    this.trick.visible = card !== null;
+    if (card) {
+      this.trick.itemIcon.init(card.id, CardFace.Open);
+      this.trick.lblName.text = card.name;
+      this.trick.lblDesc.text = card.desc;
+      return;
+    }
+    this.goods.imgIcon.skin = GameUtil.getRewardSkinByType(type);
+    this.goods.lblName.text = GameUtil.getItemCHN(type);
+    this.goods.lblNum.text = `+ ${GameUtil.convertNum(type === ItemType.MONEY ? coinsOf(num) : num)}`;
   }
 }
+
+/** Coins are given in seconds of work. */
+const coinsOf = (seconds: number): number =>
+  seconds * WorkingController.getInstance().getModel().getPerSecondWorkMoney();

@@ -37,12 +37,12 @@ declare module '#protocol/routes' {
     };
     /**
      * Tells how it ended: `type` is 1 for a victory, `double` 2 if it was shared as well. The reward is given by push, but
-     * for clothes chips, whose new number is here; `result` only shows it, coins as seconds of work. `add` is what the cat
-     * has added.
+     * for clothes chips and a card, which are here as they are now; `result` only shows it, coins as seconds of work. `add`
+     * is what the cat has added.
      */
     'game.cardHandler.reqWinPK': {
       body: { type: number; double: number; bid: number };
-      reply: { result: Reward[]; add: number; chip?: number };
+      reply: { result: Reward[]; add: number; chip?: number; card?: CardInfo };
     };
     /** Answers a challenge of another player: takes the flowers for a defence, or puts the record away. */
     'game.cardHandler.delBattle': {

@@ -2,10 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { AudioManager } from '#app/audio/AudioManager';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { type Digits, type Label, stage } from '#engine';
+import { stage } from '#engine';
 import { tapAt } from '#engine/testing';
 import { HomeController } from '#game/module/home/HomeController';
 import { PetController } from '#game/module/pet/PetController';
+import type { ItemGoodsGet } from '#game/uicustom/ItemGoodsGet';
 import { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import { BattleType } from '#protocol/enums/BattleType';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -43,7 +44,8 @@ test.each([
   const pages = ['item0', 'item1', 'item2', 'item3'].filter((name) => node(name).visible);
   expect(pages).toEqual(page ? [page] : []);
   if (page === 'item0') {
-    expect([node<Digits>('fontNum').value, node<Label>('labName').text]).toEqual(['8', '小红花']);
+    const { goods } = node<ItemGoodsGet>('goods1');
+    expect([goods.lblNum.text, goods.lblName.text]).toEqual(['+ 8', '小红花']);
     expect(node('boxAdd').visible).toBe(bonus);
   }
 });

@@ -26,6 +26,9 @@ const LONG_STAY = 2000;
 const FLOWER_MS = 320;
 /** Below the reward of a game, and above what is written on its screen. */
 const GAME_HINT_Y = 250;
+/** The light behind a victory, and behind a cup of tea. */
+const BRIGHT = 0.9;
+const DIM = 0.3;
 /** Of the paper under one row and under five, when the cat has nothing to add. */
 const SMALL_PAPER = 188;
 const LARGE_PAPER = 352;
@@ -86,7 +89,8 @@ export class BattleResultView extends BaseView<typeof BattleResultUI> {
 
   /** `multiple` is how often the match's points were given. */
   override open(multiple = 1): void {
-    const { boxWin, boxLose, vsResult, btnFriend, hint } = this.parts;
+    const { light, boxWin, boxLose, vsResult, btnFriend, hint } = this.parts;
+    light.alpha = this.hasWon ? BRIGHT : DIM;
     boxWin.visible = this.hasWon;
     boxLose.visible = !this.hasWon;
     vsResult.selected = Page.None;

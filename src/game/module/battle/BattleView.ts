@@ -31,7 +31,7 @@ import { cardLine, closingLines, openingLines } from './runtime/battleLines';
 import { CardArena, type Side } from './runtime/CardArena';
 import { recordBattle } from './runtime/recordBattle';
 import { showTheme } from './runtime/showTheme';
-import { verdictOf } from './runtime/verdict';
+import { finalVerdict, type Verdict, verdictOf } from './runtime/verdict';
 
 /** From dealing the hand to the first round. */
 const DEAL_TIME = 1000;
@@ -247,13 +247,13 @@ export class BattleView extends BaseView<typeof BattleUI> {
     const result = this.director.getRoundResult();
     if (result !== RoundResult.Win) self.visible = false;
     if (result !== RoundResult.Lose) enemy.visible = false;
-    this.showVerdict();
+    this.showVerdict(verdictOf(this.director, ...this.arena.attacks));
     this.director.onBattleRoundResultCompleted();
   }
 
-  private showVerdict(): void {
+  private showVerdict(words: Verdict): void {
     const { verdict } = this.parts;
-    Object.assign(verdict, verdictOf(this.director, ...this.arena.attacks), { visible: true });
+    Object.assign(verdict, words, { visible: true });
     verdict.scale.set(0.6);
     void clock.tween(verdict.scale, { x: 1, y: 1 }, { ms: 240, ease: ease.backOut(3) });
   }
@@ -302,6 +302,7 @@ export class BattleView extends BaseView<typeof BattleUI> {
     const [loser, winner] = [this.sides[first!], this.sides[last!]];
     winner.lookProud();
     loser.lookHurt();
+    this.showVerdict(finalVerdict(hasWon, this.battle.getSelfInfo()!.hp, this.battle.getEnemyInfo()!.hp));
     const leave = () => this.later(TO_OVER_TIME, () => BattleController.getInstance().exitBattle());
     loser.say(lines[first!], () => winner.say(lines[last!], leave));
   }

@@ -6,6 +6,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { BattleController } from '#game/module/battle/BattleController';
+import { CardController } from '#game/module/card/CardController';
 import { PetController } from '#game/module/pet/PetController';
 import { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import type { Body, ReplyFields } from '#protocol/routes';
@@ -108,6 +109,7 @@ export class PkController extends BaseController {
   private retWinPK(reply: ReplyFields<'game.cardHandler.reqWinPK'>): void {
     if (this.takeReport()?.type !== BattleOutcome.Win) return;
     if (reply.chip !== undefined) this.user.setChip(reply.chip);
+    if (reply.card) CardController.getInstance().getModel().updateCardInfo(reply.card);
     this.showVictory(reply);
   }
 

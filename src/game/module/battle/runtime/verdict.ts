@@ -12,8 +12,21 @@ const tones = {
   [RoundResult.Draw]: 'honey',
 } as const;
 
+export interface Verdict {
+  text: string;
+  tone: (typeof tones)[RoundResult];
+}
+
+/** Tells in a few words why the match ended as it did. */
+export function finalVerdict(hasWon: boolean, ownHp: number, enemyHp: number): Verdict {
+  const tone = tones[hasWon ? RoundResult.Win : RoundResult.Lose];
+  if (ownHp === enemyHp) return { text: tr('还剩一样多，算赢！'), tone };
+  const text = hasWon ? tr('还剩{0}比{1}，赢！') : tr('还剩{0}比{1}，输了');
+  return { text: StringUtil.getInstance().getStringFormat(text, Math.max(0, ownHp), Math.max(0, enemyHp)), tone };
+}
+
 /** Tells in a few words why a round ended as it did. */
-export function verdictOf(director: BattleDirector, ownAttack: number, enemyAttack: number) {
+export function verdictOf(director: BattleDirector, ownAttack: number, enemyAttack: number): Verdict {
   const result = director.getRoundResult();
   return { text: words(director, result, ownAttack, enemyAttack), tone: tones[result] };
 }
