@@ -8,6 +8,7 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { StorageKey } from '#app/storage/StorageKey';
+import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { BuyType } from '#protocol/enums/BuyType';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -20,6 +21,7 @@ import { CzModel } from './CzModel';
 import { TouchShopTrigger } from './TouchShopTrigger';
 
 const PURCHASE_FAILED = 335;
+const PAY_AGAIN_MS = 20_000;
 
 /**
  * Everything that costs money, and what belongs to it. A purchase goes from the host's store to the server, which books
@@ -76,10 +78,13 @@ export class CzController extends BaseController {
       else GameUtil.flyTipsByKey(PURCHASE_FAILED);
     },
     'game.shopHandler.payOrder': ({ code }) => {
+      if (code === ResultCode.SeverErr) {
+        // The fault is the server's own. The receipt is still good, and nobody shall pay again.
+        clock.after(PAY_AGAIN_MS, () => this.resumeOrders(), this);
+        return;
+      }
       if (code !== ResultCode.HAS_ORDER) GameUtil.flyTipsByKey(PURCHASE_FAILED);
-      // After a fault of the server's own the receipt is still good.
-      if (code === ResultCode.SeverErr) this.isPaying = false;
-      else this.endPayment();
+      this.endPayment();
     },
     'game.shopHandler.buyUseFlower': () => GameUtil.flyTipsByKey(PURCHASE_FAILED),
     // Both are asked for by the game and not by the player.
@@ -138,8 +143,9 @@ export class CzController extends BaseController {
     this.payNext();
   }
 
-  /** After a new login: receipts that were under way when the line broke are handed in again. */
+  /** Receipts that were under way when the line broke or the server stumbled are handed in again. */
   resumeOrders(): void {
+    clock.cancel(this);
     this.isPaying = false;
     this.payNext();
   }

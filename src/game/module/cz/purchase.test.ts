@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { PlatformSdk } from '#platform/PlatformSdk';
@@ -6,6 +7,7 @@ import { AppHaiwaiSdk } from '#platform/shell/AppHaiwaiSdk';
 import { TestSdk } from '#platform/TestSdk';
 import { TestStore } from '#platform/TestStore';
 import { BuyType } from '#protocol/enums/BuyType';
+import { ResultCode } from '#protocol/ResultCode';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
 import { MallController } from '../mall/MallController';
@@ -123,6 +125,22 @@ describe.each([
     buy();
     expect(game.player.record.flower).toBe(120);
   });
+});
+
+test('a purchase over which the server stumbles is handed in again by itself, and nobody is told to pay twice', () => {
+  const payOrder = 'game.shopHandler.payOrder';
+  const line = PacketManager.getInstance().connection!;
+  const { Request } = line;
+  line.Request = (asked, body) => {
+    if (asked !== payOrder) return Request.call(line, asked, body);
+    line.Request = Request;
+    PacketManager.getInstance().dispatchPacket(payOrder, { code: ResultCode.SeverErr });
+  };
+  buy();
+  expect(game.player.record.flower).toBe(0);
+  game.play(21);
+  expect(ownPlayer().getFlower()).toBe(120);
+  expect(tips).toEqual([]);
 });
 
 test('what is offered depends on what the player did, once, and only where there is a store', () => {
