@@ -138,8 +138,8 @@ export class CzController extends BaseController {
 
   /** The host has closed an order; its receipt proves the payment. */
   consumeSuccess(data: string, sign: string): void {
-    const others = this.receipts.items.filter((receipt) => receipt.data !== data);
-    this.receipts.items = [...others, { data, sign }];
+    const { items } = this.receipts;
+    if (!items.some((receipt) => receipt.data === data)) this.receipts.items = [...items, { data, sign }];
     this.payNext();
   }
 

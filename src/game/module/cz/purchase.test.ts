@@ -143,6 +143,16 @@ test('a purchase over which the server stumbles is handed in again by itself, an
   expect(tips).toEqual([]);
 });
 
+test('receipts are handed in one after another, also when the store repeats the first meanwhile', () => {
+  const payOrder = 'game.shopHandler.payOrder';
+  const handedIn: unknown[] = [];
+  PacketManager.getInstance().connection!.Request = (_asked, body) => handedIn.push((body as { data: string }).data);
+  for (const receipt of ['first', 'second', 'first']) CzController.getInstance().consumeSuccess(receipt, 'signed');
+  expect(handedIn).toEqual(['first']);
+  for (let i = 0; i < 2; i++) PacketManager.getInstance().dispatchPacket(payOrder, { code: ResultCode.HAS_ORDER });
+  expect(handedIn).toEqual(['first', 'second']);
+});
+
 test('what is offered depends on what the player did, once, and only where there is a store', () => {
   const trigger = TouchShopTrigger.getInstance();
   const asked = vi.spyOn(CzController.getInstance(), 'addTouchShop');
