@@ -25,6 +25,11 @@ describe.each(['casual', 'keen'] as const)('a %s player', (kind) => {
     }
   });
 
+  test('has something left to learn until the end', () => {
+    const highest = tables.train_type.at(-1)!.lv;
+    for (const { stage, levels } of player.reports) expect(Math.max(...levels), `stage ${stage}`).toBeLessThan(highest);
+  });
+
   test('always finds something to buy within a few minutes of the first hour', () => {
     const times = player.purchases.map((purchase) => purchase.secondsOnline).filter((seconds) => seconds < 3600);
     const gaps = times.map((time, index) => time - (times[index - 1] ?? 0));

@@ -26,7 +26,7 @@ export const stages: readonly Stage[] = [
   stage(5, 10, 4745, 35, 2.05),
   stage(6, 13, 5840, 40, 2),
   stage(7, 16, 6935, 45, 2.25),
-  stage(8, 19, 8395, 45, 2.95),
+  stage(8, 19, 8395, 45, 3.2),
 ];
 
 export function stageAt(id: number): Stage {

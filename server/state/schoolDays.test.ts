@@ -8,9 +8,9 @@ const TOP_KINDERGARTEN = 3;
 const attributes = [ItemType.DE, ItemType.ZHI, ItemType.TI, ItemType.MEI, ItemType.LAO];
 
 test.each([
-  { name: 'three hours and a bit', school: TOP_KINDERGARTEN, hours: 3.5, points: 27 },
-  { name: 'two days', school: TOP_KINDERGARTEN, hours: 48, points: 108 },
-  { name: 'a short break', school: TOP_KINDERGARTEN, hours: 0.9, points: 0 },
+  { name: 'a night', school: TOP_KINDERGARTEN, hours: 9, points: 18 },
+  { name: 'two days', school: TOP_KINDERGARTEN, hours: 48, points: 27 },
+  { name: 'a short break', school: TOP_KINDERGARTEN, hours: 3.9, points: 0 },
   { name: 'a child without a school', school: 0, hours: 8, points: 0 },
 ])('what school brings while nobody plays: $name', async ({ school, hours, points }) => {
   const { player, world, passSeconds } = await testPlayer({ school, stage: 3, exp: 1500, wisdom: 100 });

@@ -5,28 +5,28 @@ import { eachLogin, eachRequest } from './moments';
 import { playerState } from './playerState';
 
 /*
- * A child who was admitted to a school learns there while nobody plays: each hour brings as many points of every
- * attribute as the school has half stars. More than a long day at school isn't counted.
+ * A child who was admitted to a school learns there while nobody plays: every four hours bring as many points of every
+ * attribute as the school has half stars. More than three times as long isn't counted.
  */
 
-const HOUR = 3600;
-const MOST_HOURS = 12;
+const LESSON = 4 * 3600;
+const MOST_LESSONS = 3;
 
-const schoolDays = playerState('schoolDays', ({ record }) => ({ lastSeen: record.login_time, hours: 0 }));
+const schoolDays = playerState('schoolDays', ({ record }) => ({ lastSeen: record.login_time, lessons: 0 }));
 
 eachRequest(({ player, seconds }) => {
   const days = schoolDays.of(player);
   // While somebody plays, there is a request every few seconds.
-  const hoursAway = Math.max(0, Math.floor((seconds - days.lastSeen) / HOUR));
-  days.hours = Math.min(MOST_HOURS, days.hours + hoursAway);
+  const missed = Math.max(0, Math.floor((seconds - days.lastSeen) / LESSON));
+  days.lessons = Math.min(MOST_LESSONS, days.lessons + missed);
   days.lastSeen = seconds;
 });
 
 eachLogin((context) => {
   const { player, tables } = context;
   const days = schoolDays.of(player);
-  const points = days.hours * (tables.school_type.get(player.record.school)?.star ?? 0);
-  days.hours = 0;
+  const points = days.lessons * (tables.school_type.get(player.record.school)?.star ?? 0);
+  days.lessons = 0;
   player.record.off_exp = {};
   if (points === 0) return;
   for (const type of ATTRIBUTES) {
