@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import type { Image } from '#engine';
+import type { CoinRainView } from '#game/module/gameHall/CoinRainView';
 import type { LLKDirector } from '#game/module/gameHall/LLKDirector';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { dayOf } from '#server/world/ServerClock';
@@ -83,7 +85,7 @@ test('mother runs through the coin rain and brings home what she has caught', as
   const { money } = await game.record();
   await game.tap('Hall > btnShop');
   await game.screen('CoinRain');
-  await game.passTime(5000, 50);
+  await waitForCoins(game);
   await game.tap('CoinRain > btnRight');
   await game.until('the rain is over', async () => {
     await game.passTime(1000, 50);
@@ -93,6 +95,61 @@ test('mother runs through the coin rain and brings home what she has caught', as
   expect((await game.record()).money).toBeGreaterThan(money);
   await game.tap('CoinRainResult > btnConfirm');
   await game.closed('CoinRain');
+});
+
+/** The rain has begun. */
+async function waitForCoins(game: Game): Promise<void> {
+  await game.until('she runs', async () => {
+    await game.passTime(200, 50);
+    return (await game.text('CoinRain > fontTime')) !== '30';
+  });
+}
+
+/** Steers her under the first bomb that falls. Tells whether she is still running. */
+function runIntoBomb(game: Game) {
+  return game.page.evaluate(() => {
+    const { UIManager, ScreenId } = window.game;
+    const { ui } = UIManager.getView(ScreenId.CoinRain) as unknown as CoinRainView;
+    const { imgMom, children } = ui.TOP_LEFT;
+    const bomb = (children as unknown as Partial<Image>[]).find(({ skin }) => skin?.endsWith('qg_icon_01.png'));
+    if (bomb) imgMom.x = bomb.x!;
+    return !imgMom.skin.endsWith('mm5.png');
+  });
+}
+
+test('a bomb ends the coin rain at once, and what she has caught until then is hers', async () => {
+  const game = await goToTheFair();
+  const { money } = await game.record();
+  await game.tap('Hall > btnShop');
+  await game.screen('CoinRain');
+  await game.until('she is hit', async () => {
+    await game.passTime(50, 50);
+    return !(await runIntoBomb(game));
+  });
+  const left = Number(await game.text('CoinRain > fontTime'));
+  expect(left).toBeGreaterThan(0);
+  await game.passTime(2000, 50);
+  await game.screen('CoinRainResult');
+  await game.until('the coins are paid', async () => (await game.record()).qgr_num === 1);
+  expect((await game.record()).money).toBeGreaterThan(money);
+  expect(Number(await game.text('CoinRain > fontTime'))).toBe(left);
+});
+
+test('who leaves the coin rain is asked whether he may lose everything, and loses no play', async () => {
+  const game = await goToTheFair();
+  await game.tap('Hall > btnShop');
+  await game.screen('CoinRain');
+  await waitForCoins(game);
+  await game.tap('CoinRain > btnClose');
+  await game.waitForText('ComTips', '得不到任何奖励');
+  const left = await game.text('CoinRain > fontTime');
+  await game.passTime(3000, 50);
+  expect(await game.text('CoinRain > fontTime')).toBe(left);
+  await game.tap('ComTips > btnConfirm');
+  await game.closed('CoinRain');
+  await game.passTime(40_000, 500);
+  expect(await game.record()).toMatchObject({ qgr_num: 0 });
+  expect((await game.state()).screens).not.toContain('CoinRainResult');
 });
 
 test.each([

@@ -18,7 +18,8 @@ export class ItemLLk extends ItemLLkUI.Base {
 
   constructor() {
     super();
-    this.boxNpc.onTap(() => this.choose());
+    // At the touch, not when the finger has gone: every moment counts.
+    this.boxNpc.onPress(() => this.choose());
   }
 
   /** Too small to be seen until it grows. */
