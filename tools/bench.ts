@@ -1,9 +1,11 @@
 // npm run bench: measures the built game and prints the figures beside their aims.
 import { aims, measure, measureHosts } from '../test/driver/measure';
+import { measureGames } from '../test/driver/measureGames';
 import { closeBrowser } from '../test/driver/startGame';
 
 const figures = await measure();
 const hosts = await measureHosts();
+const games = await measureGames();
 await closeBrowser();
 
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
@@ -17,6 +19,11 @@ const rows: [what: string, value: string, aim: string][] = [
   ['Loaded until then', megabytes(figures.loadedBytes), megabytes(aims.loadedBytes)],
   ...Object.entries(hosts).map(([host, bytes]): [string, string, string] => [`  on ${host}`, megabytes(bytes), '']),
   ['Script a frame at home', milliseconds(figures.scriptMsPerFrame), milliseconds(aims.scriptMsPerFrame)],
+  ...games.map(([game, { usual, long }]): [string, string, string] => [
+    `  in ${game}, on a phone`,
+    milliseconds(usual),
+    `16 ms; 1 in 100 takes ${milliseconds(long)}`,
+  ]),
   ['Heap at home', megabytes(figures.heapAtHome), ''],
   ['Left behind by fifty screens', kilobytes(figures.growthBytes), kilobytes(aims.growthBytes)],
 ];

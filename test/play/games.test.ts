@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import type { Image } from '#engine';
 import type { CoinRainView } from '#game/module/gameHall/CoinRainView';
-import type { LLKDirector } from '#game/module/gameHall/LLKDirector';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { dayOf } from '#server/world/ServerClock';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { linkPair } from '../support/fair';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 
@@ -25,24 +25,12 @@ async function goToTheFair(): Promise<Game> {
   return game;
 }
 
-/** What a player with good eyes sees. */
-function findPair(game: Game) {
-  return game.page.evaluate(() => {
-    const { UIManager, ScreenId } = window.game;
-    const view = UIManager.getView(ScreenId.HallLLK) as unknown as { director_LLk: LLKDirector };
-    return view.director_LLk.findPair();
-  });
-}
-
 test('a link match is won, pays its flowers and brings a piece of a photo', async () => {
   const game = await goToTheFair();
   await game.tap('Hall > btnLianLianKan');
   await game.screen('HallLLK');
   await game.passTime(4500, 50);
-  for (let pair = await findPair(game); pair; pair = await findPair(game)) {
-    for (const card of pair) await game.tap(`GameLianLianKan > lstMap > item${card} > boxNpc`);
-    await game.passTime(600, 50);
-  }
+  while (await linkPair(game)) await game.passTime(600, 50);
   await game.screen('BattleResult');
   const { flower, llk_num } = await game.record();
   expect(llk_num).toBe(1);
