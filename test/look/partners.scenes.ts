@@ -59,6 +59,12 @@ export default [
   scene('NpcMap, university', 'NpcMap', inTown(8)),
   played('NpcChat', pupil, (game) => meet(game, 7, 1)),
   played('NpcChat, university', inTown(8), (game) => meet(game, 7, 7)),
+  // The town is where it is found out who has something to tell.
+  played('NpcChat, something to tell', pupil, async (game) => {
+    await game.open('NpcMap');
+    await game.screen('NpcMap');
+    await meet(game, 5, 2);
+  }),
   played('NpcGift', pupil, async (game) => {
     await meet(game, 5, 2);
     await game.tap('NpcChat > btnGongNeng');
@@ -95,6 +101,16 @@ export default [
       await game.tap('NpcStory > paper');
     }
     await game.passTime(1000, 100);
+  }),
+  played('NpcStory, photo', pupil, async (game) => {
+    await game.open('NpcFavorDesc', partner(1));
+    await game.open('NpcStory', photo.id, true);
+    await game.screen('NpcStory');
+    for (let line = 0; line < 4; line++) {
+      await game.passTime(5000, 100);
+      await game.tap('NpcStory > paper');
+    }
+    await game.passTime(3000, 100);
   }),
   scene('NpcStudy', 'NpcStudy', pupil, partner(1)),
   scene('NpcStudyIng', 'NpcStudyIng', pupil, partner(1)),

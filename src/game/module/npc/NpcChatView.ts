@@ -12,11 +12,8 @@ import { NpcEventType } from '#protocol/enums/NpcEventType';
 import { UserController } from '#session/UserController';
 import { NpcChatUI } from '#ui/skin/npc/NpcChatUI';
 import { NpcController } from './NpcController';
-import { allows } from './npcRules';
+import { allows, isEvening } from './npcRules';
 import { riseHearts } from './runtime/riseHearts';
-
-/** From university on the two meet later in the day. */
-const DUSK_STAGE = 8;
 
 /** What a place can have for the two beside talking and giving back. */
 const pastimes = [NpcChatFunc.SONGLIW, NpcChatFunc.LIAOTIAN, NpcChatFunc.XUEXI, NpcChatFunc.MOVIE, NpcChatFunc.DINNER];
@@ -63,7 +60,7 @@ export class NpcChatView extends BaseView<typeof NpcChatUI> {
     this.favour = this.model.getFavour(partner.id);
     const { bgMask, imgDusk, TOP_CENTER } = this.ui;
     bgMask.skin = `NpcScene/${place.img}`;
-    imgDusk.visible = TOP_CENTER.petals.visible = UserController.getInstance().getUserInfo().getStage() >= DUSK_STAGE;
+    imgDusk.visible = TOP_CENTER.petals.visible = isEvening(UserController.getInstance().getUserInfo().getStage());
     this.ui.BOTTOM_CENTER.pnlTalk.visible = false;
     this.showFavour();
     this.updateIcon(partner, place);

@@ -12,6 +12,9 @@ type Event = Tables['partner_event'];
 /** The stage in which the town opens. */
 export const FIRST_STAGE = 6;
 
+/** From university on the two meet later in the day. */
+export const isEvening = (stage: number): boolean => stage >= 8;
+
 /** Whether a partner likes him enough for an event of his age. Where she has to be for it is another question. */
 export const isDue = (event: Event, { npc_id, num }: NpcData, stage: number): boolean =>
   event.partner_id === npc_id && event.likability <= num && (event.stage_id === 0 || event.stage_id === stage);

@@ -1,6 +1,9 @@
-import { image, label, timeline, widget } from '#engine';
+import { image, label, widget } from '#engine';
 import { speechText } from '#game/uicustom/SpeechText';
 import { colours, letters, panel, surface } from '#ui/kit';
+import { bobbing } from './bobbing';
+
+const ARROW_Y = 178;
 
 /** Somebody speaks at the foot of the screen: portrait, name, words, and a mark when it goes on. Made for BOTTOM_CENTER. */
 export const speechBox = (portrait: string) =>
@@ -23,22 +26,7 @@ export const speechBox = (portrait: string) =>
         w: 430,
         h: 112,
       }),
-      spContinue: image({ skin: 'common/jq_icon_00.png', x: 661, y: 178, anchor: [0.5, 0.5], visible: false }),
+      spContinue: image({ skin: 'common/jq_icon_00.png', x: 661, y: ARROW_Y, anchor: [0.5, 0.5], visible: false }),
     },
-    {
-      aniContinue: timeline({
-        fps: 12,
-        loop: true,
-        auto: true,
-        tracks: {
-          spContinue: {
-            y: [
-              [0, 174],
-              [5, 182],
-              [10, 174],
-            ],
-          },
-        },
-      }),
-    },
+    { aniContinue: bobbing('spContinue', ARROW_Y) },
   );

@@ -1,5 +1,6 @@
-import { type Blueprint, image, type Label, timeline, widget } from '#engine';
+import { type Blueprint, image, type Label, widget } from '#engine';
 import { badge, panel, surface } from '#ui/kit';
+import { bobbing } from '../common/bobbing';
 
 /** Where the arrow rests. */
 const ARROW_Y = 246;
@@ -23,19 +24,7 @@ export const storyBox = <Text extends Label>(name: string, text: Blueprint<Text>
       spContinue: image({ skin: 'common/jq_icon_00.png', y: ARROW_Y, anchor: [0.5, 0.5] }),
     },
     {
-      ani1: timeline({
-        fps: 12,
-        loop: true,
-        tracks: {
-          spContinue: {
-            y: [
-              [0, ARROW_Y],
-              [5, ARROW_Y - 6],
-              [10, ARROW_Y],
-            ],
-          },
-        },
-      }),
+      ani1: bobbing('spContinue', ARROW_Y, false),
     },
   );
 

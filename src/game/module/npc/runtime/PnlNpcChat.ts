@@ -82,6 +82,7 @@ export class PnlNpcChat extends PnlNpcChatUI.Base {
     if (!line) return;
     if (line.vertical_drawing !== this.partner?.vertical_drawing) void this.nod();
     this.imgNpc.skin = getPartnerSkin(line.vertical_drawing);
+    this.spContinue.visible = false;
     this.lblTalk.showEffect(line.text);
   }
 
@@ -109,7 +110,8 @@ export class PnlNpcChat extends PnlNpcChatUI.Base {
     const { whenSaid } = this;
     this.whenSaid = undefined;
     whenSaid?.();
-    if (this.talk.length > 0 && this.step < this.talk.length - 1) return;
+    this.spContinue.visible = this.step < this.talk.length - 1;
+    if (this.spContinue.visible) return;
     const wasLong = this.talk.length > 0;
     this.talk = [];
     EventCenter.event(EventName.E_TALK_END, wasLong);
