@@ -146,6 +146,18 @@ describe('a visit', () => {
     expect(says()).toBe(lineOf(greetings[greeting]!.talk_id));
   });
 
+  test('brings something new whenever he asks', async () => {
+    const { open, press, play } = await inTown([[1, PARK]]);
+    open(ScreenId.NpcChat, tables.partner_npc_type.get(1), tables.map_type.get(PARK));
+    let last = '';
+    for (let asked = 0; asked < 30; asked++) {
+      press('NpcChat > pnlLiaojie');
+      play(5);
+      expect(says()).not.toBe(last);
+      last = says();
+    }
+  });
+
   test('to somebody who expects more of him ends with a talk', async () => {
     const { meet, press, isOpen, player } = await inTown([[3, SHOP]], { taste: 0 });
     const alert = vi.spyOn(GameUtil, 'showAlertByContent').mockImplementation(() => {});

@@ -24,6 +24,8 @@ export class PnlNpcChat extends PnlNpcChatUI.Base {
   /** A talk of several lines that a tap takes further. */
   private talk: TalkLine[] = [];
   private step = 0;
+  /** The talk that she has told last. */
+  private told = 0;
   private whenSaid: (() => void) | undefined;
   private readonly atRest = this.imgNpc.scaleX;
 
@@ -71,7 +73,8 @@ export class PnlNpcChat extends PnlNpcChatUI.Base {
     const isAfterTreat = state === NpcChatState.MOVIEEND || state === NpcChatState.DINNEREND;
     if (isAfterTreat && model.getMovieTips()) GameUtil.flyTips(model.getMovieTips());
 
-    const lines = state === NpcChatState.LIAOJIE ? drawStory(moment) : getPartnerTalk(moment);
+    const lines = state === NpcChatState.LIAOJIE ? drawStory(moment, this.told) : getPartnerTalk(moment);
+    this.told = lines[0]?.talk_id ?? 0;
     const isLong = state === NpcChatState.SPECIAL || state === NpcChatState.JIBANDAOJU;
     this.talk = isLong ? lines : [];
     this.step = 0;

@@ -35,8 +35,10 @@ export function getPartnerTalk(moment: Moment): TalkLine[] {
   return getPartnerTalksById(tooMuch === 0 || !chosen ? FALLBACK : chosen.talk_id);
 }
 
-/** One of the things that she tells whoever wants to know her better. */
-export function drawStory(moment: Moment): TalkLine[] {
+/** One of the things that she tells whoever wants to know her better, but not `last` again. */
+export function drawStory(moment: Moment, last = 0): TalkLine[] {
   const rows = conditionsOf(moment).filter(({ likability }) => likability <= moment.favour);
-  return rows.length > 0 ? getPartnerTalksById(RandomUtil.randomArray(rows)!.talk_id) : [];
+  const others = rows.filter(({ talk_id }) => talk_id !== last);
+  const drawn = RandomUtil.randomArray(others.length > 0 ? others : rows);
+  return drawn ? getPartnerTalksById(drawn.talk_id) : [];
 }
