@@ -253,12 +253,15 @@ describe('flowers for a partner', () => {
   test('are counted for all players together', async () => {
     const { ask, world } = await testPlayer({ flower: 30 });
     const other = world.players.create('other', 0, { flower: 5 });
-    expect(ask(send, { id: 4, num: 10 }).reply).toMatchObject({ list: { id: 4, point: 10 }, flower: 20 });
-    expect(world.answer(other, send, { id: 4, num: 5 }).reply).toMatchObject({ list: { point: 15 }, flower: 0 });
-    const { list } = ask('match.matchHandler.reqMatchList', { type: RankType.Npc }).reply;
-    expect(Object.values(list!).map(({ id, point }) => [id, point])).toEqual(
-      tables.partner_npc_type.map(({ id }) => [id, id === 4 ? 15 : 0]),
-    );
+    const counted = () =>
+      Object.values(ask('match.matchHandler.reqMatchList', { type: RankType.Npc }).reply.list!).map(
+        ({ id, point }) => [id, point] as const,
+      );
+    const before = counted();
+    expect(before.map(([id]) => id)).toEqual(tables.partner_npc_type.map(({ id }) => id));
+    expect(ask(send, { id: 4, num: 10 }).reply).toMatchObject({ list: { id: 4 }, flower: 20 });
+    expect(world.answer(other, send, { id: 4, num: 5 }).reply).toMatchObject({ flower: 0 });
+    expect(counted()).toEqual(before.map(([id, point]) => [id, id === 4 ? point + 15 : point]));
   });
 
   test.each([

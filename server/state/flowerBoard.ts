@@ -17,12 +17,20 @@ export function keeperOf({ players }: { players: Pick<AllPlayers, 'byId'> }): Pl
   return keeper;
 }
 
+const PARTNERS = 8;
+
+/** Before anybody else came, three families of the yard had sent flowers to each partner. */
+const firstFlowers = (partner: number): number =>
+  families
+    .filter((_, place) => place % PARTNERS === partner % PARTNERS)
+    .reduce((sum, { home }) => sum + (home % 41), 0);
+
 /** Flowers that all players together have given to each partner. */
 export function flowerBoard(context: Context): NpcRankEntry[] {
   const { tables } = context;
   const board = boardState.of(keeperOf(context));
   for (const { id } of tables.partner_npc_type) {
-    if (!board.some((entry) => entry.id === id)) board.push({ id, point: 0, time: 0 });
+    if (!board.some((entry) => entry.id === id)) board.push({ id, point: firstFlowers(id), time: 0 });
   }
   return board;
 }

@@ -20,8 +20,9 @@ const eventsOf = (game: Game) => game.section<EmergencyInfo[]>('events');
 /** Reads on until something else is open, or the story is over. */
 async function read(game: Game, screen: 'Story' | 'OutStory'): Promise<void> {
   await game.until(`${screen} has been told`, async () => {
-    const { screens } = await game.state();
-    if (screens.at(-1) !== screen) return true;
+    const top = (await game.state()).screens.at(-1);
+    // On holidays the child may bring a piece of a puzzle, too, which lies over the story until it is tapped.
+    if (top !== screen && top !== 'FragmentReward') return true;
     await game.tapAt({ x: 100, y: 100 });
     await game.passTime(1500, 100);
     return false;

@@ -245,8 +245,8 @@ test('dinner after a rest, and flowers for whoever is liked best', async () => {
 
   await game.tap('NpcMap > type4');
   await game.tap('NpcRank > lab10');
-  await game.tap('NpcRank > item4 > btnLike');
-  await game.waitForText('NpcRank > item0', /豆沙.*10/s);
+  await game.tap('NpcRank > item1 > btnLike');
+  await game.waitForText('NpcRank > item0', /石榴.*83/s);
   expect((await game.record()).flower).toBe(1);
   await game.tap('NpcRank > btnClose');
   await game.closed('NpcRank');

@@ -342,10 +342,10 @@ test('flowers move a partner up', async () => {
   const offer = vi.spyOn(GameUtil, 'showMall').mockImplementation(() => {});
   open(ScreenId.NpcRank);
   press('NpcRank > lab10');
-  press('NpcRank > listRank > item3 > btnLike');
+  press('NpcRank > listRank > item1 > btnLike');
   expect(player.record.flower).toBe(1);
   const row = control('NpcRank > listRank > item0');
-  expect([row.findByName('labName'), row.findByName('fontNum')]).toMatchObject([{ text: '橙子' }, { value: 10 }]);
+  expect([row.findByName('labName'), row.findByName('fontNum')]).toMatchObject([{ text: '石榴' }, { value: 83 }]);
   press('NpcRank > listRank > item0 > btnLike');
   expect(offer).toHaveBeenCalledTimes(1);
   expect(player.record.flower).toBe(1);
