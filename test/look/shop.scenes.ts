@@ -22,8 +22,21 @@ const guest = (record = {}, offers: readonly TouchPackId[] = []): GameOptions =>
 const card = (monthcard_type: number) => ({ monthcard: now() + 23 * DAY, monthcard_flag: 1, monthcard_type });
 const { Pack_First, Pack_Cards_1, Pack_Clothes_1, Pack_Month_Card_Card } = TouchPackId;
 
+/** Has taken everything that was free today. */
+function satisfied(): GameOptions {
+  const { player } = guest({ onLineTime: 4000 });
+  const claims = {
+    1: { num: 5, time: now() },
+    3: { num: 5, time: now() },
+    4: { num: 2, time: now() },
+    5: { num: 4, time: now() },
+  };
+  return { player: { ...player, sections: { ...player?.sections, shop: { claims } } } };
+}
+
 export default [
   scene('Mall', 'Mall', () => ({ ...guest(), host: 'web' })),
+  scene('Mall, all taken', 'Mall', satisfied),
   scene('Cz, gifts', 'Cz', () => guest(), 0),
   scene('Cz, offer', 'Cz', () => guest({}, [Pack_Clothes_1]), 0),
   scene('Cz, flowers', 'Cz', () => guest({ first_pay: 1 }), 1),

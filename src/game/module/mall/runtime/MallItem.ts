@@ -111,6 +111,7 @@ export class MallItem extends MallItemUI.Base {
 
     imgAd.visible = this.isForVideo && !isCounting;
     imgAd.skin = GameUtil.getAdUrlByPlatform();
+    imgAd.gray = !canReceive;
     imgAction.visible = !isCounting;
     imgAction.x = imgAd.visible ? BESIDE : ALONE;
     labTime.visible = isCounting;
