@@ -32,6 +32,7 @@ export default [
       await game.waitFor('Daily > listActivity');
     }),
   ),
+  scene('ActivityHoliday', 'ActivityHoliday', { player: schoolboy, time: THIRD_DAY }),
   played('ActivityDetail', { player: schoolboy, time: THIRD_DAY }, async (game) => {
     await goHome(game);
     const photo = tables.puzzle_activity.get(1);

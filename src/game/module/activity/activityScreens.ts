@@ -7,11 +7,13 @@ import { ActivityController } from './ActivityController';
 import { ActivityDetailView } from './ActivityDetailView';
 import { ActivityFriendFragmentView } from './ActivityFriendFragmentView';
 import { ActivityGiftView } from './ActivityGiftView';
+import { ActivityHolidayView } from './ActivityHolidayView';
 import { FragmentRewardView } from './FragmentRewardView';
 
 screensOf(ActivityController, () => {
   const { UI_Popup } = UILayers.getInstance();
   const screens = UIManager.getInstance();
+  screens.register(ScreenId.ActivityHoliday, new ActivityHolidayView(UI_Popup));
   screens.register(ScreenId.ActivityDetail, new ActivityDetailView(UI_Popup));
   screens.register(ScreenId.ActivityGift, new ActivityGiftView(UI_Popup));
   screens.register(ScreenId.ActivityComplete, new ActivityCompleteView(UI_Popup));

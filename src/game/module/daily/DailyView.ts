@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -21,6 +22,11 @@ export class DailyView extends BaseView<typeof DailyUI> {
 
   constructor(layer: UILayer) {
     super(layer, DailyUI);
+  }
+
+  /** The page that shows first is waited for with the screen. */
+  override getResources(): ResourceList {
+    return dailyTabs.find((tab) => tab.isAvailable())?.resources ?? [];
   }
 
   override initUI(): void {
@@ -65,24 +71,19 @@ export class DailyView extends BaseView<typeof DailyUI> {
   private fetchPage({ type, resources, makePage }: DailyTab): void {
     const { vsMain } = this.ui.MIDDLE_CENTER.boxPanel;
     const loader = ResourceLoader.getInstance();
-    const indicator = LoadingIndicator.getInstance();
-    const show = () => {
+    LoadingIndicator.getInstance().showLoading();
+    loader.load(resources, () => {
+      LoadingIndicator.getInstance().hideLoading();
+      if (vsMain.destroyed) {
+        loader.clearRes(resources);
+        return;
+      }
       const page = makePage();
       page.label = nameOf(type);
       vsMain.addChild(page);
       page.once('destroyed', () => loader.clearRes(resources));
       page.init();
       this.setSelect(type);
-    };
-    if (resources.length === 0) {
-      show();
-      return;
-    }
-    indicator.showLoading();
-    loader.load(resources, () => {
-      indicator.hideLoading();
-      if (vsMain.destroyed) loader.clearRes(resources);
-      else show();
     });
   }
 

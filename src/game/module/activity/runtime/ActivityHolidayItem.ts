@@ -69,8 +69,10 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
   }
 
   private openPhoto(): void {
-    if (this.state === PhotoState.Open)
-      UIManager.getInstance().open(ScreenId.ActivityDetail, null, this.puzzleCfg, this.info);
+    if (this.state !== PhotoState.Open) return;
+    const screens = UIManager.getInstance();
+    screens.close(ScreenId.ActivityHoliday);
+    screens.open(ScreenId.ActivityDetail, null, this.puzzleCfg, this.info);
   }
 
   // ---- the reminder ----

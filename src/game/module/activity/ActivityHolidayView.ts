@@ -1,0 +1,20 @@
+import type { UILayer } from '#app/layer/UILayers';
+import { BaseView } from '#app/screen/BaseView';
+import { ActivityHolidayUI } from '#ui/skin/activity/ActivityHolidayUI';
+import { dailyHolidayResources } from '#ui/skin/daily/DailyHolidayUI';
+import { showHoliday } from './runtime/showHoliday';
+
+/** The photos of the holiday without the other matters of the day. */
+export class ActivityHolidayView extends BaseView<typeof ActivityHolidayUI> {
+  constructor(layer: UILayer) {
+    super(layer, ActivityHolidayUI);
+    this.setResources(dailyHolidayResources);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { board, btnClose } = this.ui.MIDDLE_CENTER;
+    this.closeBy(this.ui.bgMask, btnClose);
+    showHoliday(board);
+  }
+}
