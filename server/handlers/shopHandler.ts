@@ -13,7 +13,7 @@ import { ItemType } from '#protocol/enums/ItemType';
 import { ShopReceiveState } from '#protocol/enums/ShopReceiveState';
 import { ShopType } from '#protocol/enums/ShopType';
 import { TouchPackId } from '#protocol/enums/TouchPackId';
-import { ResultCode } from '#protocol/ResultCode';
+import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
 import { type Receipt, testSignature } from '#protocol/testReceipt';
 import { add, give, pay } from '../economy/goods';
@@ -185,7 +185,8 @@ function mayOffer({ player, seconds }: Context, id: TouchPackId): boolean {
 
 export const buyFriendShop: Handler<'game.shopHandler.buyFriendShop'> = ({ shop_id }, context) => {
   const row = context.tables.friend_shop.get(shop_id);
-  if (!row || !pay(context, ItemType.FRIEND_COIN, row.cost)) return refuse();
+  if (!row) return refuse();
+  if (!pay(context, ItemType.FRIEND_COIN, row.cost)) return refuse(FriendRefusal.TooFewCoins);
   give(context, readRewards(row.reward));
   return { friend_coin: context.player.record.friend_coin };
 };

@@ -91,3 +91,10 @@ export enum PkRefusal {
   TooFewFlowers = 5762,
   RewardsAreOver = 5763,
 }
+
+/** Why there is no request, no gift or nothing for friend coins. */
+export enum FriendRefusal {
+  TakesNoRequests = 5780,
+  NothingWaits = 5781,
+  TooFewCoins = 5782,
+}

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { families } from '#content/items/families';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
-import { ResultCode } from '#protocol/ResultCode';
+import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import type { Body, Reply, Route } from '#protocol/routes';
 import { NOT_GRANTED } from '../../handler';
 import type { Player } from '../../player/Player';
@@ -71,7 +71,7 @@ describe('becoming friends', () => {
   test.each([
     { name: 'himself', id: 'own', code: FRIEND_NULL },
     { name: 'nobody', id: 0, code: FRIEND_NULL },
-    { name: 'someone who takes no requests', record: { accept_friend: 0 }, code: NOT_GRANTED },
+    { name: 'someone who takes no requests', record: { accept_friend: 0 }, code: FriendRefusal.TakesNoRequests },
     { name: 'someone without a place', full: 'his', code: FRIEND_MAX_OTHER },
     { name: 'someone when there is no place', full: 'mine', code: FRIEND_MAX },
   ])('one can’t ask $name', async ({ id, record, full, code }) => {
@@ -105,7 +105,7 @@ describe('gifts', () => {
     expect(me('game.friendHandler.giveFriend', him_id).reply.code).toBe(FRIEND_SAME);
     const get = () => him('game.friendHandler.getFriend', { friend_id: player.id }).reply;
     expect(get()).toMatchObject({ data: [{ get_gift: 0 }], friend_coin: 5, friend_coin_limit: 5 });
-    expect(get().code).toBe(NOT_GRANTED);
+    expect(get().code).toBe(FriendRefusal.NothingWaits);
 
     world.clock.pass(24 * 3600_000);
     expect(me('game.friendHandler.giveFriend', him_id).reply.code).toBe(200);
@@ -115,7 +115,7 @@ describe('gifts', () => {
     expect(yearOf(friend)).toMatchObject({ give_num: 0, get_num: 2 });
 
     const buy = (shop_id: number) => him('game.shopHandler.buyFriendShop', { shop_id }).reply;
-    expect([buy(1).code, buy(99).code]).toEqual([NOT_GRANTED, NOT_GRANTED]);
+    expect([buy(1).code, buy(99).code]).toEqual([FriendRefusal.TooFewCoins, NOT_GRANTED]);
     expect(buy(2)).toEqual({ code: 200, friend_coin: 4 });
     expect(friend.record.friend_coin).toBe(4);
   });

@@ -3,7 +3,7 @@ import { raised } from '#game/module/specialty/talentRules';
 import { CashTask } from '#protocol/enums/CashTask';
 import { ItemType } from '#protocol/enums/ItemType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
-import { ResultCode } from '#protocol/ResultCode';
+import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import type { FriendRecord } from '#protocol/routes/friendHandler';
 import { add } from '../../economy/goods';
 import { hearGift } from '../../families/neighbours';
@@ -39,7 +39,7 @@ export const giveFriend: Handler<'game.friendHandler.giveFriend'> = ({ friend_id
 export const getFriend: Handler<'game.friendHandler.getFriend'> = ({ friend_id }, context) => {
   const { record } = context.player;
   const waiting = friendsMeant(context, friend_id).filter(({ get_gift }) => get_gift);
-  if (waiting.length === 0) return refuse();
+  if (waiting.length === 0) return refuse(FriendRefusal.NothingWaits);
   const { coins, most } = giftRules(context.tables.config.get(134));
   const limit = raised(most, talentOf(context, SpecialtyId.FriendValue));
   const data = waiting.filter((friend) => {

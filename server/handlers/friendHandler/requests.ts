@@ -1,5 +1,5 @@
 import { MainTaskType } from '#protocol/enums/MainTaskType';
-import { ResultCode } from '#protocol/ResultCode';
+import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import { hearRequest } from '../../families/neighbours';
 import { type Handler, refuse } from '../../handler';
 import { befriend, forget, friendOf, friendState, hasPlace } from '../../state/friends';
@@ -21,7 +21,7 @@ export const addFriend: Handler<'game.friendHandler.addFriend'> = ({ friend_id }
   if (isAsked || friendOf(player, friend_id)) return refuse(ResultCode.FRIEND_ADD_SAME);
   if (!hasPlace(context, player)) return refuse(ResultCode.FRIEND_MAX);
   if (!hasPlace(context, asked)) return refuse(ResultCode.FRIEND_MAX_OTHER);
-  if (!asked.record.accept_friend) return refuse();
+  if (!asked.record.accept_friend) return refuse(FriendRefusal.TakesNoRequests);
   const { name, face } = player.record;
   const request = { friend_id: player.id, time: seconds, face, name };
   requests.push(request);

@@ -1,4 +1,12 @@
-import { CramRefusal, ExamRefusal, InviteRefusal, PkRefusal, ResultCode, TalentRefusal } from '#protocol/ResultCode';
+import {
+  CramRefusal,
+  ExamRefusal,
+  FriendRefusal,
+  InviteRefusal,
+  PkRefusal,
+  ResultCode,
+  TalentRefusal,
+} from '#protocol/ResultCode';
 
 const texts: Readonly<Partial<Record<number, number>>> = {
   [ResultCode.MoneyNotEnough]: 101600,
@@ -46,6 +54,9 @@ const texts: Readonly<Partial<Record<number, number>>> = {
   [CramRefusal.HasJuice]: 308,
   [CramRefusal.IsAsleep]: 306,
   [CramRefusal.NoFlowers]: 101600,
+  [FriendRefusal.TakesNoRequests]: 491,
+  [FriendRefusal.NothingWaits]: 451,
+  [FriendRefusal.TooFewCoins]: 499,
   [InviteRefusal.NobodyCame]: 101640,
   [InviteRefusal.IsTaken]: 671,
   [PkRefusal.NoOpponent]: 811,
