@@ -92,7 +92,9 @@ export class CramDirector {
   refreshRemainingTime(): void {
     this.cramRemainingTime = this.user.getCramRemainingTime();
     clock.cancel(this, this.countDownTime);
-    this.startDownTime();
+    if (this.cramRemainingTime > 0) this.startDownTime();
+    // He was woken by the bell.
+    else this.office.endBackLearn();
   }
 
   private initRemainingTime(course: number): void {

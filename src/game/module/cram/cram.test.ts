@@ -89,6 +89,19 @@ describe('a class', () => {
     expect(said().at(-1)).toContain('的课上完啦');
   });
 
+  test('is over for a sleeper who is woken as the bell rings', async () => {
+    const { cram, play, press, player, world } = await begin();
+    sleeps(true);
+    cram.getDirector().preStartCramSchool(course.id);
+    play(24);
+    expect(player.record.bk_debuff_begin).toBeGreaterThan(0);
+    // The server's clock is ahead.
+    world.clock.pass(course.course_time * 1000);
+    press('CramSchool > btnWake');
+    expect(player.record.bk_id).toBe(0);
+    expect(isOpen(ScreenId.CramSchool)).toBe(false);
+  });
+
   test('is lost on a sleeper until the chalk wakes him; juice keeps him awake', async () => {
     const { cram, play, press, user, school } = await begin();
     sleeps(true);
