@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { puzzleState } from '../state/puzzles';
+import { findHolidayPiece, puzzleState } from '../state/puzzles';
 import { testPlayer } from '../testing/testPlayer';
 
 const FIRST_DAY = new Date(2021, 1, 11, 12).getTime();
@@ -40,6 +40,23 @@ test('a piece that was offered goes to one friend, and only while the giver has 
   expect(fetch().code).not.toBe(200);
   expect(pieces[3].num).toBe(0);
   expect(puzzleState.of(friend).pieces[PHOTO][3].num).toBe(1);
+});
+
+test('six pieces are found in a day, all for the first photo that lacks some', async () => {
+  const { world, player } = await holiday();
+  const { pieces } = puzzleState.of(player);
+  const find = () =>
+    world.run(player, 'find', (context) => {
+      findHolidayPiece(context);
+      return {};
+    });
+  const found = () => [1, 2].map((pid) => Object.values(pieces[pid]).reduce((sum, { num }) => sum + num, 0));
+  for (let i = 0; i < 8; i++) find();
+  expect(found()).toEqual([6, 0]);
+  world.clock.pass(24 * 3_600_000);
+  for (const piece of Object.values(pieces[PHOTO])) piece.compose = 1;
+  find();
+  expect(found()).toEqual([6, 1]);
 });
 
 test('before its day a photo takes no piece', async () => {

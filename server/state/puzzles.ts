@@ -76,19 +76,21 @@ export function changePiece(context: Context, pid: number, piece: PuzzlePiece, b
   context.push('onNewYear', { data: { pid, ...piece }, type: how });
 }
 
-/** While a holiday runs, whatever the child does may bring a piece of an open photo. */
+/**
+ * While a holiday runs, whatever the child does may bring a piece of the first photo that lacks one: one that is finished
+ * pleases more than three with gaps.
+ */
 export function findHolidayPiece(context: Context): void {
   prepareHoliday(context);
   const state = puzzleState.of(context.player);
   // One throw decides it all: what else a childhood brings doesn't depend on the calendar.
   const dice = new Dice();
   dice.seed(context.chance() * 2 ** 32);
-  const oneOf = <Item>(items: readonly Item[]) => items[Math.floor(dice.roll() * items.length)];
-  const photo = oneOf(holidayPhotos(context).filter(({ id, isOpen }) => isOpen && !state.photos[id].complete));
+  const piecesOf = (photo: number) => Object.values(state.pieces[photo]);
+  const missingOf = (photo: number) => piecesOf(photo).filter(({ num, compose }) => !num && !compose);
+  const photo = holidayPhotos(context).find(({ id, isOpen }) => isOpen && missingOf(id).length > 0);
   if (!photo || state.found >= FINDS_A_DAY) return;
-  const pieces = Object.values(state.pieces[photo.id]);
-  const missing = pieces.filter(({ num, compose }) => !num && !compose);
-  const isMissing = missing.length > 0 && dice.roll() < SHARE_OF_MISSING;
+  const choice = dice.roll() < SHARE_OF_MISSING ? missingOf(photo.id) : piecesOf(photo.id);
   state.found++;
-  changePiece(context, photo.id, oneOf(isMissing ? missing : pieces)!, 1, FragmentGetType.Auto);
+  changePiece(context, photo.id, choice[Math.floor(dice.roll() * choice.length)], 1, FragmentGetType.Auto);
 }

@@ -19,6 +19,8 @@ const half = Object.fromEntries(
   Array.from({ length: 9 }, (_, i) => [i + 1, { fragment: i + 1, num: i % 3, compose: Number(i < 4) }]),
 );
 
+const whole = { pid: 1, complete: 1, reward: 0, sub: 0, puzzleArr: [] };
+
 export default [
   played('Daily, holiday', { player: schoolboy, time: THIRD_DAY }, async (game) => {
     await goHome(game);
@@ -46,6 +48,13 @@ export default [
   }),
   scene('FragmentReward', 'FragmentReward', { player: schoolboy }, 1, 5),
   scene('ActivityFriendFragment', 'ActivityFriendFragment', { player: schoolboy }, 1, 7, 1, 5),
+  scene('ActivityFriendFragment, asked', 'ActivityFriendFragment', { player: schoolboy }, 2, 7, 1, 5),
+  scene('ActivityGift', 'ActivityGift', { player: schoolboy }, tables.puzzle_activity.get(1), whole),
+  played('ActivityComplete', { player: schoolboy }, async (game) => {
+    await goHome(game);
+    await game.open('ActivityComplete', 1);
+    await game.passTime(1200, 50);
+  }),
   scene('Notice', 'Notice', { player: schoolboy }),
   scene(
     'NoticeReward',
