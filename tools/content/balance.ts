@@ -1,4 +1,4 @@
-// Plays whole childhoods on a real server and tells how they went: npx tsx tools/content/balance.ts [casual|keen|rare|greedy|curious] [hour]
+// Plays whole childhoods on a real server and tells how they went: npx tsx tools/content/balance.ts [casual|keen|rare|greedy|curious|supporting] [hour]
 // "hour" lists every purchase of the first hour. To retune, change a curve under content/economy and run it again.
 import { habits, type Player } from './simulation/habits';
 import { playChildhood } from './simulation/playChildhood';

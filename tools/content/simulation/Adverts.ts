@@ -14,8 +14,9 @@ export class Adverts {
     this.left = this.aDay;
   }
 
-  /** Watches one, if the player is still willing. */
+  /** Watches one, if the player is still willing, or gives a card instead. */
   watch(): boolean {
+    if (this.client.record.adv_jump > 0) return this.client.ask('game.userHandler.userAdvJump', {}) !== undefined;
     if (this.left === 0) return false;
     this.left--;
     this.client.ask('game.taskHandler.addAdvTask', {});

@@ -13,6 +13,8 @@ export interface Habits {
   linkMatchSeconds: number;
   /** Part of the coins that he catches in the coin rain. */
   caughtCoins: number;
+  /** He always has the month card of collectors. */
+  hasMonthCard?: boolean;
   /** He has found the dice board. */
   knowsBoard?: boolean;
 }
@@ -38,6 +40,8 @@ export const habits = {
   casual,
   /** The same with every advertisement that there is. */
   greedy: { ...casual, adverts: 60 },
+  /** The same with a month card. */
+  supporting: { ...casual, hasMonthCard: true },
   /** The same with the dice board, to which no button leads. */
   curious: { ...casual, knowsBoard: true },
   /** Two hours a day. */

@@ -5,6 +5,7 @@ import { FreeFlowers } from './FreeFlowers';
 import { Happenings } from './Happenings';
 import { HolidayPuzzle } from './HolidayPuzzle';
 import { LinkMatch } from './LinkMatch';
+import { MonthCard } from './MonthCard';
 import type { Circumstances, Pastime } from './Pastime';
 import { Picnic } from './Picnic';
 import { RedPackets } from './RedPackets';
@@ -16,6 +17,7 @@ const kinds = [
   Happenings,
   HolidayPuzzle,
   RedPackets,
+  MonthCard,
   WeekendPhoto,
   Picnic,
   LinkMatch,
