@@ -16,6 +16,8 @@ const collector = () => {
   return { player: { ...player, sections: { ...player.sections, cards, events } } };
 };
 
+const newborn = { player: household(1, { level: 1 }) };
+
 const skill = (isKnown: boolean) =>
   tables.card_type.find(({ id, unlock_type }) => unlock_type === 1 && id % 3 > 0 === isKnown)!;
 const trick = tables.card_type.find(({ type }) => type === CardKind.Feature)!;
@@ -23,6 +25,8 @@ const trick = tables.card_type.find(({ type }) => type === CardKind.Feature)!;
 export default [
   scene('Illustration', 'Illustration', collector),
   scene('Illustration, photos', 'Illustration', collector, IllustrationTab.OutStory),
+  scene('Illustration, newborn', 'Illustration', newborn),
+  scene('Illustration, newborn, photos', 'Illustration', newborn, IllustrationTab.OutStory),
   played('Illustration, all photos', collector, async (game) => {
     await game.open('Illustration', IllustrationTab.OutStory);
     await game.tap('Illustration > viewStory > listTab > item0');

@@ -11,7 +11,7 @@ import { clock } from '#engine';
 import { BattleSelectCardUI } from '#ui/skin/battle/BattleSelectCardUI';
 import { BattleController } from './BattleController';
 import { NORMAL_CARDS } from './battleRules';
-import { themeLook } from './runtime/themes';
+import { paintMedal } from './runtime/themes';
 
 /** The player can't leave before he has seen his hand. */
 const ARM_TIME = 1000;
@@ -57,7 +57,7 @@ export class BattleSelectCardView extends BaseView<typeof BattleSelectCardUI> {
   override open(): void {
     const { cardBox, cardBox1, imgAttr } = this.ui.MIDDLE_CENTER;
     const [normal, feature] = this.hand;
-    imgAttr.skin = themeLook(this.battle.getBattleAttrType())?.picture ?? '';
+    paintMedal(imgAttr, this.battle.getBattleAttrType());
     cardBox.init();
     cardBox1.init();
     cardBox.addCards(normal);

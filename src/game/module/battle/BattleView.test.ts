@@ -9,9 +9,11 @@ import { CardController } from '#game/module/card/CardController';
 import type { Card } from '#game/module/card/runtime/Card';
 import { AttrType } from '#protocol/enums/AttrType';
 import { BattleState } from '#protocol/enums/BattleState';
+import { HpBarSide } from '#protocol/enums/HpBarSide';
 import { cardState } from '#server/state/cards';
 import { startBesideServer } from '#session/testing/besideServer';
 import { BattleController } from './BattleController';
+import { BattleHpBar } from './runtime/BattleHpBar';
 
 /** About physique, against somebody who can't be beaten at once. */
 const MATCH = { ...tables.event_pk.get(101)!, npc_hp: 100, cards: '17,17,17,17,17' };
@@ -90,6 +92,19 @@ test('a battle that is closed in the middle stands still', async () => {
   play(30);
   expect(director.getBattleState()).toBe(BattleState.BattleRoundAktPreShow);
   expect(match).not.toHaveBeenCalled();
+});
+
+test('a blow shows in full, however little was left', () => {
+  const bar = new BattleHpBar();
+  bar.init(16, 7, HpBarSide.Left);
+  const shown = [-4, -15].map((hp) => {
+    bar.setValue(hp);
+    return [Number(bar.fontHurt.value), bar.labValue.value];
+  });
+  expect(shown).toEqual([
+    [-11, '0/16'],
+    [-11, '0/16'],
+  ]);
 });
 
 test('a tester ends a match at once', async () => {

@@ -8,6 +8,7 @@ const MOVE_MS = 300;
 /** The hit points of one side. */
 export class BattleHpBar extends BattleHpBarUI.Base {
   private maxNum = 0;
+  /** May be below 0, which is shown as 0: a blow counts in full, however little was left. */
   private curNum = 0;
 
   init(max: number, cur: number, side: HpBarSide): void {
@@ -27,15 +28,18 @@ export class BattleHpBar extends BattleHpBarUI.Base {
 
   /** Shows what is left, and what the blow has cost. */
   setValue(hp: number): void {
-    const left = Math.max(0, hp);
-    this.fontHurt.value = left - this.curNum;
+    this.fontHurt.value = hp - this.curNum;
     this.aniHurt.play();
-    this.curNum = left;
+    this.curNum = hp;
     this.showValue();
-    void clock.tween(this.imgValue, { width: (MAX_WIDTH * left) / this.maxNum }, { ms: MOVE_MS });
+    void clock.tween(this.imgValue, { width: (MAX_WIDTH * this.left) / this.maxNum }, { ms: MOVE_MS });
+  }
+
+  private get left(): number {
+    return Math.max(0, this.curNum);
   }
 
   private showValue(): void {
-    this.labValue.value = `${this.curNum}/${this.maxNum}`;
+    this.labValue.value = `${this.left}/${this.maxNum}`;
   }
 }

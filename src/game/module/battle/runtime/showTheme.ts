@@ -1,17 +1,13 @@
-import { GameUtil } from '#app/common/GameUtil';
-import { clock, ease, type View } from '#engine';
+import { clock, ease } from '#engine';
 import type { AttrType } from '#protocol/enums/AttrType';
-import type { BattleUI } from '#ui/skin/battle/BattleUI';
-import { themeLook } from './themes';
-
-type Medal = View<typeof BattleUI>['MIDDLE_CENTER']['imgAttr'];
+import { type Medal, paintMedal } from './themes';
 
 const FADE_TIME = 700;
 
 /** Puts the theme's medal on the blanket, where it gives way to the next one. `owner` ends what still moves. */
 export function showTheme(medal: Medal, theme: AttrType, owner: object, onEnd: () => void): void {
   const bring = () => {
-    paint(medal, theme);
+    paintMedal(medal, theme);
     Object.assign(medal, { alpha: 0, scaleX: 0 });
     void clock.tween(medal, { scaleX: 1 }, { ms: FADE_TIME / 2, owner, ease: ease.backOut() });
     void clock.tween(medal, { alpha: 1 }, { ms: FADE_TIME, owner, onEnd });
@@ -22,12 +18,4 @@ export function showTheme(medal: Medal, theme: AttrType, owner: object, onEnd: (
     medal.visible = true;
     bring();
   }
-}
-
-function paint(medal: Medal, theme: AttrType): void {
-  const look = themeLook(theme);
-  if (!look) return;
-  medal.skin = look.picture;
-  medal.labAttr.tone = look.tone;
-  medal.labAttr.text = GameUtil.getAttrCHN(theme);
 }
