@@ -28,6 +28,11 @@ const pupil = (sids: CourseSlotInfo['sid'][], record: Partial<PlayerRecord> = {}
   const courses = [course(1, first, '302_203', 280), course(2, second), course(3, third)];
   return { ...player, sections: { ...player.sections, ...neighbours, talents, course: courses } };
 };
+/** He has learned all of it that a baby can. */
+const infant = () => {
+  const player = household(1, { record: settled });
+  return { ...player, sections: { ...player.sections, talents: [{ sid: EnergyAdd, lv: 3, exp: 1399 }] } };
+};
 const now = () => Math.floor(Date.now() / 1000);
 const table = () => ({
   player: pupil([CoinRain, StudyTasteMoney], { spe_learn_b: 18, spe_add_time: now() - 435 }),
@@ -46,13 +51,20 @@ export default [
     await game.tap('SelectCourse > btnSort');
     await game.passTime(1000);
   }),
-  played('SpecialtySelectCourse, too young', { player: household(1, { record: settled }) }, async (game) => {
-    await goHome(game);
-    await game.open('SpecialtySelectCourse');
-    await game.screen('SpecialtySelectCourse');
-    await game.drag('SelectCourse > list', 0, -260);
-    await game.passTime(2000);
-  }),
+  ...[
+    ['at his limit', 220],
+    ['too young', 2000],
+  ].map(([state, scroll]) =>
+    played(`SpecialtySelectCourse, ${state}`, { player: infant() }, async (game) => {
+      await goHome(game);
+      await game.open('SpecialtySelectCourse');
+      await game.screen('SpecialtySelectCourse');
+      await game.page.evaluate(
+        (to) => Object.assign(window.game.findNode('SelectCourse > list')!, { scroll: to }),
+        scroll,
+      );
+    }),
+  ),
   played('SpecialtySelectFriend', table, async (game) => {
     await goHome(game);
     await game.open('SpecialtySelectCourse');
