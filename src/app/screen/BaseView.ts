@@ -46,7 +46,8 @@ export class BaseView<L extends Layout<Box> = Layout<Box>> {
     this.resources = list;
   }
 
-  getResources(): ResourceList {
+  /** What has to be there before the screen opens with these arguments. */
+  getResources(..._args: unknown[]): ResourceList {
     return this.resources;
   }
 
@@ -86,12 +87,11 @@ export class BaseView<L extends Layout<Box> = Layout<Box>> {
     if (this.root) this.root.visible = visible;
   }
 
-  loadResource(onLoaded: () => void, onReady: () => void): void {
+  loadResource(onLoaded: () => void, onReady: () => void, resources = this.getResources()): void {
     const done = () => {
       onLoaded();
       onReady();
     };
-    const resources = this.getResources();
     if (resources.length === 0) done();
     else ResourceLoader.getInstance().load(resources, done);
   }

@@ -122,7 +122,7 @@ export class UIManager extends Singleton {
   }
 
   private load(id: ScreenId, view: BaseView, request: Request): void {
-    const resources = view.getResources();
+    const resources = view.getResources(...request.args);
     const isWanted = () => this.loading.get(id) === request;
     view.loadResource(
       () => {
@@ -136,6 +136,7 @@ export class UIManager extends Singleton {
           LoadingIndicator.getInstance().hideLoading();
         }
       },
+      resources,
     );
   }
 

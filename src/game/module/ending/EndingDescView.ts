@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -38,7 +39,11 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
 
   constructor(layer: UILayer) {
     super(layer, EndingDescUI);
-    this.setResources(['ending.json', 'lifePhotos.json']);
+  }
+
+  override getResources(ending: EndingRecord): ResourceList {
+    const photos = EndingController.getInstance().getLastScenes(ending);
+    return ['ending.json', 'lifePhotos.json', backgroundFor(ending), ...photos.map(({ photo }) => photo)];
   }
 
   private get model() {
@@ -66,7 +71,7 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
       .getDesc(bride !== null)
       .map((text) => text.replace('{job}', job).replace('{wife}', bride?.name ?? ''));
     this.scenes = EndingController.getInstance().getLastScenes(ending);
-    this.ui.bgMask.skin = bride ? `ending/evening_${bride.id}.jpg` : 'ending/visit.jpg';
+    this.ui.bgMask.skin = backgroundFor(ending);
     this.show(Step.Lines);
     this.nextLine();
     AudioManager.getInstance().playMusic(SoundName.WEDDING);
@@ -157,3 +162,6 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
     else EndingController.getInstance().getMsg().checkRestart();
   }
 }
+
+/** Seen from behind, on the way home: with his bride, or between his parents. */
+const backgroundFor = ({ wife }: EndingRecord) => (wife ? `ending/evening_${wife}.jpg` : 'ending/visit.jpg');

@@ -67,7 +67,7 @@ export class ExaminationDirector {
 
   enterExamination(): void {
     clock.cancel(this);
-    const school = this.model.getSchoolCfgById(this.model.getCurExaminationSchool());
+    const school = this.model.getCurSchoolCfg();
     this.maxAnswerTime = answerSeconds(school?.type ?? SchoolLevel.Secondary);
     this.curRound = 0;
     this.questionInfo = this.model.getQuestionInfo();

@@ -124,6 +124,10 @@ export class ExaminationModel extends BaseModel {
     return this.curExaminationSchool;
   }
 
+  getCurSchoolCfg(): School | null {
+    return this.getSchoolCfgById(this.curExaminationSchool);
+  }
+
   setCurExaminationSchool(id: number): void {
     this.curExaminationSchool = id;
   }
@@ -149,7 +153,7 @@ export class ExaminationModel extends BaseModel {
 
   /** What the others will have in the end. */
   getRobotInfo(): Tables['robot_type'] | null {
-    const school = this.getSchoolCfgById(this.curExaminationSchool);
+    const school = this.getCurSchoolCfg();
     const fields = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.ROBOT_TYPE) ?? [];
     return school && drawRivals(fields, school.type, chance());
   }

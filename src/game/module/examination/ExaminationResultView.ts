@@ -4,6 +4,7 @@ import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -16,6 +17,7 @@ import { ExaminationResultUI, examinationResultResources } from '#ui/skin/examin
 import { ExaminationController } from './ExaminationController';
 import { passesExam, qualificationOf } from './examinationRules';
 import { ownHead } from './runtime/contestants';
+import { examinersOf } from './runtime/schoolLook';
 
 const SUSPENSE_MS = 600;
 const UNIT_GAP = 4;
@@ -27,7 +29,10 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
 
   constructor(layer: UILayer) {
     super(layer, ExaminationResultUI);
-    this.setResources(examinationResultResources);
+  }
+
+  override getResources(): ResourceList {
+    return [...examinationResultResources, ...examinersOf(this.exams.getModel().getCurSchoolCfg())];
   }
 
   private get exams() {
@@ -42,7 +47,7 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
 
   override open(): void {
     const exams = this.exams.getModel();
-    const school = exams.getSchoolCfgById(exams.getCurExaminationSchool());
+    const school = exams.getCurSchoolCfg();
     const { rank, score } = exams.getExaResult();
     this.isPassed = school !== null && passesExam(school, score, rank);
     if (this.isPassed) this.exams.reqEndTest();

@@ -19,6 +19,7 @@ import { ExaminationController } from './ExaminationController';
 import { EXAM_ROUND_COUNT } from './examinationRules';
 import type { QuestionHead } from './runtime/QuestionHead';
 import type { Answer } from './runtime/QuestionItem';
+import { examinersOf } from './runtime/schoolLook';
 
 const FADE_MS = 500;
 const SUSPENSE_MS = 1000;
@@ -42,7 +43,8 @@ export class ExaminationView extends BaseView<typeof ExaminationUI> {
   }
 
   override getResources(): ResourceList {
-    return [...examinationResources, rivalFaces(ownPlayer().getStage())];
+    const examiners = examinersOf(this.exams.getModel().getCurSchoolCfg());
+    return [...examinationResources, ...examiners, rivalFaces(ownPlayer().getStage())];
   }
 
   private get exams() {
@@ -80,7 +82,7 @@ export class ExaminationView extends BaseView<typeof ExaminationUI> {
   }
 
   override open(): void {
-    const school = this.exams.getModel().getSchoolCfgById(this.exams.getModel().getCurExaminationSchool());
+    const school = this.exams.getModel().getCurSchoolCfg();
     if (!school) {
       UIManager.getInstance().close(ScreenId.Examination);
       return;
