@@ -10,23 +10,23 @@ import { UserController } from '#session/UserController';
 
 /** Lets a test find and read what is on the stage, and move the time. Only a page opened with `?driver` has it. */
 export function openDriverDoor(): void {
+  const screens = UIManager.getInstance();
   Object.assign(globalThis, {
     game: {
       stage,
       clock,
       textures,
-      UIManager: UIManager.getInstance(),
+      UIManager: screens,
       ScreenId,
       platform: PlatformManager.getInstance().getSdk(),
       findNode,
       player: UserController.getInstance().getUserInfo(),
       looseControls: () => import('./looseControls'),
       state: () => ({
-        screens: UIManager.getInstance()
-          .openScreens()
-          .map((id) => ScreenId[id]),
+        screens: screens.openScreens().map((id) => ScreenId[id]),
         scene: SceneId[SceneManager.getInstance().currScene ?? 0] ?? '',
-        busy: LoadingIndicator.getInstance().isShow,
+        // An answer to something else may have taken the indicator away while a screen is still on its way.
+        busy: LoadingIndicator.getInstance().isShow || screens.openScreens().some((id) => !screens.getView(id)?.isShow),
         online: NetClient.getInstance().isConnected(),
       }),
     },
