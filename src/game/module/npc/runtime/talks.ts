@@ -10,7 +10,7 @@ export type TalkLine = Tables['partner_talk'];
 const FALLBACK = 110001;
 
 /** Who says something, and when. */
-export interface Moment {
+interface Moment {
   stage: number;
   partner: number;
   state: NpcChatState;
