@@ -3,6 +3,7 @@ import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { GameHelpType } from '#protocol/enums/GameHelpType';
 import { WeekendTabType } from '#protocol/enums/WeekendTabType';
 import { dayOf } from '#server/world/ServerClock';
+import { linkPair } from '../support/fair';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, scene } from './scene';
@@ -60,6 +61,21 @@ export default [
     await game.screen('HallLLK');
     await game.passTime(5000, 50);
     await game.tap('GameLianLianKan > lstMap > item44 > boxNpc');
+  }),
+  played('BattleResult, of a link match won', { player: schoolboy() }, async (game) => {
+    await goHome(game);
+    await game.open('HallLLK');
+    await game.screen('HallLLK');
+    await game.passTime(4500, 50);
+    while (await linkPair(game)) await game.passTime(600, 50);
+    await game.screen('BattleResult');
+  }),
+  played('BattleResult, of a link match lost', { player: schoolboy() }, async (game) => {
+    await goHome(game);
+    await game.open('HallLLK');
+    await game.screen('HallLLK');
+    await game.passTime(65_000, 100);
+    await game.screen('BattleResult');
   }),
   played('CoinRain', { player: schoolboy() }, async (game) => {
     await goHome(game);

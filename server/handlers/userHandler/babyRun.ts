@@ -44,7 +44,7 @@ export const dfwGameStep: Handler<'game.userHandler.dfwGameStep'> = ({ num }, co
 
 export const dfwGameAdv: Handler<'game.userHandler.dfwGameAdv'> = (_body, context) => {
   const { record } = context.player;
-  if (record.dfw_adv >= (context.tables.config.get(54)?.data2 ?? 0)) return refuse();
+  if (record.dfw_adv >= (context.tables.config.get(54)?.data2 ?? 0) || boardOf(context).length === 0) return refuse();
   record.dfw_adv++;
   record.dfw_num += throwsOf(context);
   const { dfw_adv, dfw_num } = record;

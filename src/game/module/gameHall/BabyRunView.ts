@@ -52,6 +52,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
 
   override initUI(): void {
     super.initUI();
+    AudioManager.getInstance().prepare([SoundName.DICE, SoundName.FLOP_CARD]);
     this.camera = new CameraAutoMoveScript(this.ui.MIDDLE_CENTER.pnl);
     this.whileOpen(this.ui.TOP_LEFT.btnClose.onTap(() => this.leave()));
     this.whileOpen(this.ui.BOTTOM_CENTER.btnStart.onTap(() => this.start()));
@@ -140,10 +141,10 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
     }
     const playType = this.games.getModel().getBabyRunGameType();
     const more = () => this.games.dfwGameAdv();
-    if (playType === GamePlayType.FreePlay && this.role) this.playDice();
-    else if (playType === GamePlayType.CostPlay)
-      PlatformManager.getInstance().getSdk().splittingProcess(AdReason.GameAd, more, false, ShareType.None);
-    else GameUtil.flyTipsByKey(964);
+    // Where there is no round, no advertisement shall buy throws for it.
+    if (!this.role || playType === GamePlayType.TimeLimit) GameUtil.flyTipsByKey(964);
+    else if (playType === GamePlayType.FreePlay) this.playDice();
+    else PlatformManager.getInstance().getSdk().splittingProcess(AdReason.GameAd, more, false, ShareType.None);
   }
 
   private playDice(): void {

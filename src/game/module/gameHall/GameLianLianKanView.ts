@@ -177,8 +177,12 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
     const left = this.n_GameTime - this.n_downTime;
     spCountDown.fontTime.value = left;
     if (left >= LAST_SECONDS || left <= 0) return;
+    const { fontTime } = spCountDown;
     spCountDown.angle = -6;
     void clock.tween(spCountDown, { angle: 6 }, { ms: 90, times: 4, yoyo: true, onEnd: () => (spCountDown.angle = 0) });
+    fontTime.origin.set(fontTime.width / 2, fontTime.height / 2);
+    fontTime.scale.set(1.2);
+    void clock.tween(fontTime, { scaleX: 1, scaleY: 1 }, { ms: 300 });
   }
 
   private readonly checkEnd = (): void => {

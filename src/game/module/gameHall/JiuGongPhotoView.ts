@@ -1,12 +1,18 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
+import { type Box, clock, ease } from '#engine';
 import { PIECES } from '#game/module/activity/runtime/FragmentNine';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { fragmentNineResources } from '#ui/skin/activity/FragmentNineUI';
 import { JiuGongPhotoUI } from '#ui/skin/hall/JiuGongPhotoUI';
+
+/** The leaf comes from above, turned by some degrees. */
+const FALL = { height: 160, angle: -4, ms: 380 };
 
 /** A photo of the album that isn't whole yet. */
 export class JiuGongPhotoView extends BaseView<typeof JiuGongPhotoUI> {
@@ -27,5 +33,14 @@ export class JiuGongPhotoView extends BaseView<typeof JiuGongPhotoUI> {
     const { vJiuGongge, labCount } = this.ui.MIDDLE_CENTER;
     if (puzzle) vJiuGongge.init(puzzle, { pid: id, complete: 0, reward: 0, sub: 0, puzzleArr });
     labCount.text = `${puzzleArr.filter(({ isPin }) => isPin).length}/${PIECES}`;
+    this.layDown();
+  }
+
+  private layDown(): void {
+    const leaf = this.ui.MIDDLE_CENTER;
+    const { y } = leaf;
+    Object.assign(leaf, { y: y - FALL.height, angle: FALL.angle });
+    void clock.tween<Box>(leaf, { y, angle: 0 }, { ms: FALL.ms, ease: ease.backOut(1) });
+    AudioManager.getInstance().playSound(SoundName.FLOP_CARD);
   }
 }

@@ -34,6 +34,7 @@ export class EnergyRewardView extends BaseView<typeof EnergyRewardUI> {
   }
 
   override open(added: number, before: number): void {
+    clock.cancel(this); // more may come while it still counts
     const { bar, fontNum, imgReward } = this.ui.MIDDLE_CENTER;
     const most = SpecialtyController.getInstance().getModel().getEnergyMaxValue();
     const after = ownPlayer().getEnergyNum();

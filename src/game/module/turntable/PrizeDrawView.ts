@@ -21,7 +21,7 @@ type StartButton = ToneButton & { viewAd: Box; imgStart: Label; dic1: Label; fon
 
 /** What the wheel and the treasure have in common. */
 interface Parts {
-  sp: Box & { btnStart: StartButton; btnClose: Box; imgTurntable: Box; spEffect: Box };
+  sp: Box & { btnStart: StartButton; btnClose: Box; imgTurntable: Box; spEffect: Box; cheer: Effect };
   turnAni: Effect;
 }
 
@@ -52,6 +52,7 @@ export abstract class PrizeDrawView<L extends DrawLayout> extends BaseView<L> {
 
   override initUI(): void {
     super.initUI();
+    AudioManager.getInstance().prepare([SoundName.TURNTABLE]);
     const { btnStart, btnClose } = this.parts.sp;
     btnStart.dic1.text = GameUtil.getDictionaryByKey(82);
     this.whileOpen(btnStart.onTap(() => this.start()));
@@ -137,7 +138,9 @@ export abstract class PrizeDrawView<L extends DrawLayout> extends BaseView<L> {
     this.isInTurnRun = false;
     if (!this.cur_id) return;
     const prize = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.TURNTABLE, this.cur_id);
-    if (prize?.type === ItemType.MONEY) GameUtil.showMoneyEffect(this.parts.sp.spEffect, 20, 200);
+    const { spEffect, cheer } = this.parts.sp;
+    if (prize?.type === ItemType.MONEY) GameUtil.showMoneyEffect(spEffect, 20, 200);
+    else cheer.play();
     TurntableController.getInstance().reqEndTurn(this.cur_id);
   }
 
