@@ -9,6 +9,7 @@ import { GameServer } from './GameServer';
 import { addressPart, type HostName, hasTestStore, hostScript } from './hosts';
 import { drawOnDemand } from './pageSide';
 import { TestRun } from './TestRun';
+import { TODAY } from './today';
 
 export const devices = {
   smallPhone: { width: 375, height: 667 },
@@ -22,7 +23,7 @@ export interface GameOptions {
   neighbourOf?: Game;
   /** What differs from a new player. */
   player?: PlayerChange;
-  /** The server's time in ms, for what happens on certain days. */
+  /** The server's time in ms, for what happens on certain days; else `TODAY`. */
   time?: number;
   /** Begins with the welcome and the beginners' guide, which everybody else has behind them. */
   isNewcomer?: boolean;
@@ -61,7 +62,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   } = options;
   const server = neighbourOf?.host ?? new GameServer(hasTestStore(host));
   if (!neighbourOf) await server.start();
-  if (time) await server.door.setTime(time);
+  if (time ?? !neighbourOf) await server.door.setTime(time ?? TODAY);
   if (account === neighbourOf?.account) await server.door.changePlayer(account, player ?? {});
   else if (!isNewcomer) await server.door.createPlayer(account, guided(player));
   else if (player) await server.door.createPlayer(account, player);

@@ -1,10 +1,11 @@
 import { tables } from '#content/tables';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import type { GameOptions } from '../driver/startGame';
+import { TODAY } from '../driver/today';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
-const seconds = () => Math.floor(Date.now() / 1000);
+const seconds = TODAY / 1000;
 
 /** A child of that stage who owns some outfits and is on the way to others. */
 function child(stage: number, owned: number[] = [], steps: Record<number, number> = {}, record = {}): GameOptions {
@@ -21,8 +22,8 @@ function child(stage: number, owned: number[] = [], steps: Record<number, number
 
 const offer = () => ({
   clothes_info: 30005,
-  clothes_over: seconds() + 8100,
-  clothes_last: seconds() + 8100,
+  clothes_over: seconds + 8100,
+  clothes_last: seconds + 8100,
   clothes_rand_num: 1,
 });
 const kindergarten = () => child(3, [30002], { 30006: 1 }, offer());

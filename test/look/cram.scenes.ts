@@ -1,12 +1,13 @@
 import { tables } from '#content/tables';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { TODAY } from '../driver/today';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
 const settled = { guide: 5, guide_func: 2 ** 14 - 1 };
 const course = tables.cram_school_course[2]!;
-const now = () => Math.floor(Date.now() / 1000);
+const now = TODAY / 1000;
 
 /** In class since half a minute. */
 const pupil =
@@ -14,7 +15,7 @@ const pupil =
   () => ({
     player: household(stage, {
       level: 2,
-      record: { ...settled, bk_id: course.id, bk_begin: now(), bk_left: 87, ...record() },
+      record: { ...settled, bk_id: course.id, bk_begin: now, bk_left: 87, ...record() },
     }),
   });
 
@@ -27,11 +28,11 @@ export default [
   scene(
     'CramSchool, asleep',
     'CramSchool',
-    pupil(5, () => ({ bk_debuff_begin: now() })),
+    pupil(5, () => ({ bk_debuff_begin: now })),
   ),
   scene(
     'CramSchool, juice',
     'CramSchool',
-    pupil(2, () => ({ bk_buff_begin: now(), bk_buff_left: 30 })),
+    pupil(2, () => ({ bk_buff_begin: now, bk_buff_left: 30 })),
   ),
 ] satisfies Scene[];

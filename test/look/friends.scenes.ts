@@ -1,6 +1,7 @@
 import { families } from '#content/items/families';
 import type { BoardMessage, FriendRecord } from '#protocol/routes/friendHandler';
 import type { Game } from '../driver/Game';
+import { TODAY } from '../driver/today';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
@@ -16,7 +17,7 @@ const neighbour = () => {
       see_message: Number(place === 1),
     }),
   );
-  const time = Date.now();
+  const time = TODAY;
   const wrote = (minutes: number, uid: number, message: string): BoardMessage => ({
     uid,
     time: time - minutes * 60_000,

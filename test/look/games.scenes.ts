@@ -3,6 +3,7 @@ import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { GameHelpType } from '#protocol/enums/GameHelpType';
 import { WeekendTabType } from '#protocol/enums/WeekendTabType';
 import { dayOf } from '#server/world/ServerClock';
+import { SATURDAY } from '../driver/today';
 import { linkPair } from '../support/fair';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
@@ -19,7 +20,6 @@ function withPieces(...places: number[]) {
   return { ...player, sections: { ...player.sections, chips: { holiday: { [event_id]: held }, weekend: {} } } };
 }
 
-const SATURDAY = new Date(2027, 0, 2, 10).getTime();
 const [WEEKEND] = tables.weekend_puzzle_activity;
 
 /** Two friends have come, and the child has found five pieces. */

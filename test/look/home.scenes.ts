@@ -1,6 +1,7 @@
 import { tables } from '#content/tables';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Game } from '../driver/Game';
+import { TODAY } from '../driver/today';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, type Scene } from './scene';
@@ -27,7 +28,7 @@ const schoolboy = (record: Partial<PlayerRecord> = {}) =>
 const studying = { learn_id: 20041, learn_exp: 20 };
 
 /** Half an hour from now, in the server's seconds. */
-const soon = Math.floor(Date.now() / 1000) + 1800;
+const soon = TODAY / 1000 + 1800;
 const trip = tables.out_type.find((row) => row.stage_id === 4 && row.time === 60)!;
 
 /** Shows every button, also those of features that this player doesn't have: there must be room for all. */

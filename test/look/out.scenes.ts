@@ -1,4 +1,5 @@
 import { tables } from '#content/tables';
+import { TODAY } from '../driver/today';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
@@ -20,7 +21,7 @@ const schoolboy = (record = {}) => {
 };
 
 const trip = tables.out_type.find(({ stage_id, time }) => stage_id === 4 && time === 120)!;
-const soon = Math.floor(Date.now() / 1000) + 5400;
+const soon = TODAY / 1000 + 5400;
 const [first, , , , , coins] = tables.out_item.filter(({ stage_id }) => stage_id === 4);
 
 export default [

@@ -2,6 +2,7 @@ import { tables } from '#content/tables';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Game } from '../driver/Game';
+import { TODAY } from '../driver/today';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
@@ -53,7 +54,7 @@ const spareWidgets = (game: Game) =>
     }
   });
 
-const cleaning = { record: { auto_clean: Math.floor(Date.now() / 1000) + 1500 } };
+const cleaning = { record: { auto_clean: TODAY / 1000 + 1500 } };
 const finds = [309, 310, 309].map((c_id, i) => ({ id: i + 1, c_type: 8900, c_id }));
 
 export default [

@@ -4,6 +4,7 @@ import type { BuildRecord } from '#protocol/routes/roomHandler';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { dayOf } from '#server/world/ServerClock';
 import type { Game } from '../driver/Game';
+import { TODAY } from '../driver/today';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
@@ -14,7 +15,7 @@ const itemOf = (build: number) => tables.decorate_train_type.find((row) => row.b
 function pupil(record: Partial<PlayerRecord> = {}): PlayerChange {
   // The special outfit of the day has been offered.
   const player = household(3, { level: 2, studyItems: 3, record: { exp: 5 * 365, clothes_rand_num: 1, ...record } });
-  player.sections!.day = dayOf(Date.now());
+  player.sections!.day = dayOf(TODAY);
   const room = player.sections!.room as BuildRecord[];
   const furniture = room.filter((build) => build.type === 1);
   for (const [i, lv] of [3, 1, 5, 0].entries()) furniture[i]!.lv = lv;

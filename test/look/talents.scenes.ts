@@ -1,6 +1,7 @@
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { CourseSlotInfo, TalentRecord } from '#protocol/routes/speHandler';
+import { TODAY } from '../driver/today';
 import { befriended } from '../support/befriended';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
@@ -33,12 +34,12 @@ const infant = () => {
   const player = household(1, { record: settled });
   return { ...player, sections: { ...player.sections, talents: [{ sid: EnergyAdd, lv: 3, exp: 1399 }] } };
 };
-const now = () => Math.floor(Date.now() / 1000);
+const now = TODAY / 1000;
 const table = () => ({
-  player: pupil([CoinRain, StudyTasteMoney], { spe_learn_b: 18, spe_add_time: now() - 435 }),
+  player: pupil([CoinRain, StudyTasteMoney], { spe_learn_b: 18, spe_add_time: now - 435 }),
 });
 const training = (seconds: number) => () => ({
-  player: pupil([CoinRain, StudyTasteMoney, EnergyAdd], { spe_learn_time: now() - seconds, spe_learn_t: 62 }),
+  player: pupil([CoinRain, StudyTasteMoney, EnergyAdd], { spe_learn_time: now - seconds, spe_learn_t: 62 }),
 });
 
 export default [

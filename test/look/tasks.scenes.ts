@@ -5,6 +5,7 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { dayOf } from '#server/world/ServerClock';
 import type { Game } from '../driver/Game';
 import type { GameOptions } from '../driver/startGame';
+import { TODAY } from '../driver/today';
 import { played, scene } from './scene';
 
 const { GetMoney, StudyRateTime, CleanCount, OutNum, RecoverEnergy } = DailyTaskType;
@@ -25,7 +26,7 @@ function busyDay(record: Partial<PlayerRecord> = {}): GameOptions {
   return {
     player: {
       record: { money: 1260, flower: 326, wisdom: 4200, physical: 900, ...record },
-      sections: { day: dayOf(Date.now()), dailyTasks, room, achievements: [1004] },
+      sections: { day: dayOf(TODAY), dailyTasks, room, achievements: [1004] },
     },
   };
 }
@@ -60,7 +61,7 @@ export default [
   scene('Achievement, tasks', 'Achievement', busyDay(), 0),
   scene('Achievement, achievements', 'Achievement', busyDay(), 1),
   scene('Daily, first day', 'Daily', busyDay()),
-  scene('Daily, signed in', 'Daily', busyDay({ sign_day: 4, sign_time: dayOf(Date.now()) })),
+  scene('Daily, signed in', 'Daily', busyDay({ sign_day: 4, sign_time: dayOf(TODAY) })),
   scene('Daily, last day', 'Daily', busyDay({ sign_day: 6 })),
   scene('Daily, nothing left', 'Daily', { ...busyDay({ sign_day: 7 }), host: 'app_pellam' }),
   scene('Daily, invitations', 'Daily', withGuests(), DailyTabType.Invite),

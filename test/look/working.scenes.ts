@@ -3,13 +3,14 @@ import { bonusPercent } from '#game/module/working/workingRules';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { dayOf } from '#server/world/ServerClock';
 import type { GameOptions } from '../driver/startGame';
+import { TODAY } from '../driver/today';
 import { goHome } from '../support/home';
 import { played, type Scene, scene } from './scene';
 
 /** How often each study item has been used: enough for some of the steps towards better pay. */
 const STUDIES = 4;
 /** Today has begun already, so that its counts stay as they are given; no outfit is offered any more. */
-const day = dayOf(Date.now());
+const day = dayOf(TODAY);
 
 /** Somebody in that stage whose slots have these levels. */
 function worker(
@@ -24,7 +25,7 @@ function worker(
     work_id: id,
     stage,
     lv: levels[i] ?? 0,
-    time: Date.now(),
+    time: TODAY,
     add: bonusPercent(
       steps.filter((step) => step.work_id === id),
       levels[i] ?? 0,
@@ -77,10 +78,6 @@ export default [
   ),
   scene('AgeRobot, free', 'AgeRobot', later),
   played('Home, robot waits', later, goHome),
-  played(
-    'Home, robot hired',
-    () => worker(4, [30, 24], { age_buff_time: Math.floor(Date.now() / 1000) + 700 }),
-    goHome,
-  ),
+  played('Home, robot hired', () => worker(4, [30, 24], { age_buff_time: TODAY / 1000 + 700 }), goHome),
   scene('AgeRobot, paid', 'AgeRobot', () => worker(4, [30], { age_buff_num: 1, age_count: 2 })),
 ] satisfies Scene[];

@@ -3,6 +3,7 @@ import { tables } from '#content/tables';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { TODAY } from '../driver/today';
 import { stayAtHome } from '../support/days';
 import { posted, waiting } from '../support/events';
 import { goHome } from '../support/home';
@@ -21,8 +22,7 @@ const eventsOf = (game: Game) => game.section<EmergencyInfo[]>('events');
 async function read(game: Game, screen: 'Story' | 'OutStory'): Promise<void> {
   await game.until(`${screen} has been told`, async () => {
     const top = (await game.state()).screens.at(-1);
-    // On holidays the child may bring a piece of a puzzle, too, which lies over the story until it is tapped.
-    if (top !== screen && top !== 'FragmentReward') return true;
+    if (top !== screen) return true;
     await game.tapAt({ x: 100, y: 100 });
     await game.passTime(1500, 100);
     return false;
@@ -114,7 +114,7 @@ test('a post is liked and answered, and still is when one comes back', async () 
 test('an outing brings a photo, which tells its story and stands in the friends’ circle', async () => {
   const outing = tables.out_type.get(1)!;
   const event = tables.illustration_type.get(outing.illustration_id)!.event_friends_id;
-  const now = Math.floor(Date.now() / 1000);
+  const now = TODAY / 1000;
   const game = await startGame({ player: { record: { out_id: outing.id, out_time: now } } });
   await game.until('the child is welcomed', async () => {
     await game.passTime(500);

@@ -5,13 +5,13 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { dayOf } from '#server/world/ServerClock';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { SATURDAY } from '../driver/today';
 import { linkPair } from '../support/fair';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 
 /** Place of their tab in the album. */
 const HOLIDAYS = 10;
-const SATURDAY = new Date(2027, 0, 9, 10).getTime();
 
 /** At the fair, where the games are. */
 async function goToTheFair(): Promise<Game> {

@@ -4,13 +4,11 @@ import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { waitForToast } from '../support/toasts';
 
-/** No holiday has a page of its own. */
-const ORDINARY_DAY = new Date(2027, 0, 12, 10).getTime();
 const TABLE = 'Daily > item5 > listInvite';
 
 test('a friend who comes by the link takes a place at the table and brings something', async () => {
   const player = household(1, { record: { name: '小明家', flower: 10 } });
-  const host = await startGame({ player, time: ORDINARY_DAY });
+  const host = await startGame({ player });
   await goHome(host);
   await host.tap('Home > viewDaily');
   await host.tap('Daily > listTab > item1');

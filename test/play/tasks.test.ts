@@ -6,6 +6,7 @@ import type { ClothesRecord } from '#protocol/routes/clothesHandler';
 import type { DailyTaskRecord } from '#protocol/routes/taskHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { TODAY } from '../driver/today';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 
@@ -17,7 +18,7 @@ test('he earns the last coins that a task of the day asks for, and is paid for i
   const earning = tables.daily_task_type.find((row) => row.stage_id === 1 && row.task_type === DailyTaskType.GetMoney)!;
   const almost = { type: 1, task_id: earning.id, num: Number(earning.task_condition) - 1, received: 0 };
   const player = household(1, { level: 1 });
-  const smile = { work_id: 1, stage: 1, lv: 6, time: Date.now(), add: 100 };
+  const smile = { work_id: 1, stage: 1, lv: 6, time: TODAY, add: 100 };
   player.sections!.work = { slots: [smile], coinsWaiting: 0, secondsWaiting: 0 };
   player.sections!.dailyTasks = [almost, { ...almost, type: 2, task_id: earning.id + 1, num: 0 }];
   game = await startGame({ player });

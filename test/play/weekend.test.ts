@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { dayOf } from '#server/world/ServerClock';
 import { startGame } from '../driver/startGame';
+import { SATURDAY } from '../driver/today';
 import { goHome, screensOverHome } from '../support/home';
 import { household } from '../support/rooms';
 import { waitForToast } from '../support/toasts';
 
-const SATURDAY = new Date(2027, 0, 9, 10).getTime();
 const EVERYTHING_EXPLAINED = 2 ** 14 - 1;
 const WEEKEND = tables.weekend_puzzle_activity.get(1)!;
 const OUTFIT = tables.weekend_clothes.get(1)!;

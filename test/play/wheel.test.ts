@@ -3,16 +3,15 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { dayOf } from '#server/world/ServerClock';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { SATURDAY, TODAY } from '../driver/today';
 import { goHome, screensOverHome } from '../support/home';
 import { household } from '../support/rooms';
 import { waitForToast } from '../support/toasts';
 
-const FRIDAY = new Date(2027, 0, 1, 10).getTime();
-const SATURDAY = FRIDAY + 86_400_000;
 const EXPLAINED = 2 ** 14 - 1;
 
 const wheels = [
-  { name: 'the wheel', time: FRIDAY, screen: 'TurnTable', layout: 'Turntable', isOver: /抽奖次数已达上限/ },
+  { name: 'the wheel', time: TODAY, screen: 'TurnTable', layout: 'Turntable', isOver: /抽奖次数已达上限/ },
   { name: 'the treasure', time: SATURDAY, screen: 'NewTurnTable', layout: 'NewTurntable', isOver: /夺宝次数已达上限/ },
 ];
 

@@ -1,7 +1,8 @@
 import { tables } from '#content/tables';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
+import { TODAY } from '../driver/today';
 
-const now = () => Math.floor(Date.now() / 1000);
+const now = TODAY / 1000;
 
 function eventOf(id: number, rest: Pick<EmergencyInfo, 'completed' | 'completed_time'>): EmergencyInfo {
   const { type, stage_id } = tables.event_condition.get(id)!;
@@ -10,8 +11,8 @@ function eventOf(id: number, rest: Pick<EmergencyInfo, 'completed' | 'completed_
 
 /** Something that waits for the player. */
 export const waiting = (id: number, minutes = 20): EmergencyInfo =>
-  eventOf(id, { completed: 0, completed_time: now() + minutes * 60 });
+  eventOf(id, { completed: 0, completed_time: now + minutes * 60 });
 
 /** Something that stands in the friends’ circle. */
 export const posted = (id: number, minutesAgo = 0): EmergencyInfo =>
-  eventOf(id, { completed: 1, completed_time: now() - minutesAgo * 60 });
+  eventOf(id, { completed: 1, completed_time: now - minutesAgo * 60 });

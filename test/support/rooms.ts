@@ -4,6 +4,7 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import type { PlayerChange } from '#server/testDoor/TestActions';
 import { dayOf } from '#server/world/ServerClock';
+import { TODAY } from '../driver/today';
 
 interface Household {
   /** Level of all furniture; 0 for a room with what everybody has. */
@@ -21,7 +22,7 @@ export function household(stage: number, { level = 0, studyItems = 0, record }: 
   return {
     record: { stage, exp, money: 12680, flower: 326, ...calm, ...record },
     sections: {
-      day: dayOf(Date.now()),
+      day: dayOf(TODAY),
       ...((level || studyItems) && { room: roomOf(stage, level, studyItems) }),
     },
   };
