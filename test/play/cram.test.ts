@@ -52,8 +52,11 @@ test('on a Friday a toddler goes to class, drinks juice and is kept awake', asyn
   await game.closed('CramSchool');
   await game.tap('Home > viewDaily');
   await game.tap('Daily > btnReturn');
+  const chalk = await game.placeOf('CramSchool > btnWake');
   while ((await game.record()).bk_id) {
-    if ((await game.record()).bk_debuff_begin) await game.tap('CramSchool > btnWake');
+    // The bell may ring before the chalk is there.
+    const isAsleep = (await game.record()).bk_debuff_begin > 0;
+    if (isAsleep && (await game.canTap('CramSchool > btnWake'))) await game.tapAt(chalk);
     await game.passTime(2 * SECOND, 200);
   }
   await game.closed('CramSchool');

@@ -93,6 +93,7 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
     this.showTime();
     this.showState();
     clock.every(SPEECH_MS, this.think, this);
+    AudioManager.getInstance().prepare([SoundName.CHALK]);
     if (hasBell) this.ring(cfg.id);
   }
 
@@ -197,8 +198,10 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
 
   private wake(): void {
     if (!this.cfg) return;
-    if (this.school.getIsInSleep()) this.controller.debuffBackLearn(Debuff.Wake);
-    else GameUtil.flyTipsByKey(this.school.getIsInCram() ? 310 : 309);
+    if (this.school.getIsInSleep()) {
+      AudioManager.getInstance().playSound(SoundName.CHALK);
+      this.controller.debuffBackLearn(Debuff.Wake);
+    } else GameUtil.flyTipsByKey(this.school.getIsInCram() ? 310 : 309);
   }
 
   private explain(): void {

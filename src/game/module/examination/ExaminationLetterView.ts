@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -5,11 +7,14 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import type { Tables } from '#content/table';
+import { clock } from '#engine';
 import { childNameOf } from '#game/uicustom/childName';
 import { UserController } from '#session/UserController';
 import { ExaminationLetterUI, examinationLetterResources } from '#ui/skin/examination/ExaminationLetterUI';
 
 const NAME_PACE_MS = 100;
+/** The seal comes down from afar. */
+const SEAL_MS = 330;
 
 /** The letter that one has waited for: it comes sealed, and writes itself when it is out. */
 export class ExaminationLetterView extends BaseView<typeof ExaminationLetterUI> {
@@ -26,6 +31,7 @@ export class ExaminationLetterView extends BaseView<typeof ExaminationLetterUI> 
     const undoOpening = bgMask.onTap(() => {
       undoOpening();
       aniOpen.play();
+      AudioManager.getInstance().playSound(SoundName.LETTER);
     });
     this.whileOpen(undoOpening);
     this.whileOpen(aniOpen.onEnd(() => this.write()));
@@ -35,6 +41,7 @@ export class ExaminationLetterView extends BaseView<typeof ExaminationLetterUI> 
   override open(school?: Tables['school_type']): void {
     const { boxNews, boxLetter } = this.ui.MIDDLE_CENTER;
     boxNews.visible = true;
+    AudioManager.getInstance().prepare([SoundName.LETTER, SoundName.STAMP]);
     boxLetter.letter.labSchoolName.text = school?.school_name ?? '';
   }
 
@@ -42,8 +49,13 @@ export class ExaminationLetterView extends BaseView<typeof ExaminationLetterUI> 
     const { labName, labContent } = this.ui.MIDDLE_CENTER.boxLetter.letter;
     const { name, isParents } = childNameOf(UserController.getInstance().getUserInfo());
     const text = GameUtil.getDictionaryByKey(isParents ? 433 : 432);
-    const writeText = () => labContent.showEffect(text, () => this.ui.ani1.play());
+    const writeText = () => labContent.showEffect(text, () => this.seal());
     labName.showEffect(`${name}：`, writeText, NAME_PACE_MS);
+  }
+
+  private seal(): void {
+    this.ui.ani1.play();
+    clock.after(SEAL_MS, () => AudioManager.getInstance().playSound(SoundName.STAMP), this);
   }
 
   private letGo(): void {

@@ -1,3 +1,6 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
+import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -9,7 +12,8 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
-import { clock } from '#engine';
+import { type Box, clock } from '#engine';
+import { HomeController } from '#game/module/home/HomeController';
 import { childNameOf } from '#game/uicustom/childName';
 import { UserController } from '#session/UserController';
 import { tones } from '#ui/kit';
@@ -20,6 +24,9 @@ import { ownHead } from './runtime/contestants';
 import { examinersOf } from './runtime/schoolLook';
 
 const SUSPENSE_MS = 600;
+/** So long the marks count up, and so long after they have begun the stamp touches the paper. */
+const COUNT_MS = 1000;
+const STAMP_MS = 2080;
 const UNIT_GAP = 4;
 const DAY_GAP = 12;
 
@@ -57,7 +64,6 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
     const teacher = this.isPassed ? school?.teacher_correct : school?.teacher_normal;
     imgTeacher.skin = (teacher && ResourcePath.getImgUrl(teacher, 'npc/')) ?? '';
     light.visible = this.isPassed;
-    boxPaper.fontScore.value = score;
     boxPaper.boxRank.labRank.text = StringUtil.getInstance().getStringFormat(tr('第{0}名'), rank);
     boxPaper.imgResult.skin = `examinationResult/zskh_img_0${this.isPassed ? 2 : 1}.png`;
     const { labResult } = boxPaper.imgResult;
@@ -69,6 +75,7 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
       const event = this.isPassed ? 'school_victor' : 'school_fail';
       EventCenter.event(EventName.TRACK, [event, school.id, school.school_name, school.target]);
     }
+    AudioManager.getInstance().prepare([SoundName.COUNT, SoundName.STAMP]);
     clock.after(SUSPENSE_MS, this.showMarks, this);
   }
 
@@ -85,7 +92,23 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
     day.x = labDay.x + labDay.textWidth + UNIT_GAP;
   }
 
-  private readonly showMarks = (): void => this.ui.ani1.play();
+  private readonly showMarks = (): void => {
+    this.ui.ani1.play();
+    AudioManager.getInstance().playSound(SoundName.COUNT);
+    GameUtil.roleNumFontClip(
+      this.ui.MIDDLE_CENTER.boxPaper.fontScore,
+      this.exams.getModel().getExaResult().score,
+      0,
+      COUNT_MS,
+    );
+    clock.after(STAMP_MS, this.stamp, this);
+  };
+
+  /** The paper feels it. */
+  private readonly stamp = (): void => {
+    AudioManager.getInstance().playSound(SoundName.STAMP);
+    void clock.tween<Box>(this.ui.MIDDLE_CENTER.boxPaper, { y: 6 }, { ms: 40, times: 4, yoyo: true, add: true });
+  };
 
   private letGo(): void {
     const { btnRestart, imgContinue, cheer } = this.ui.MIDDLE_CENTER;
@@ -111,7 +134,9 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
 
   /** `showsHome` is false when the next exam follows. */
   override close(showsHome = true): void {
-    if (showsHome) EventCenter.event(EventName.HomeUIShow);
+    if (!showsHome) return;
+    EventCenter.event(EventName.HomeUIShow);
+    HomeController.getInstance().playBgMusic();
   }
 }
 

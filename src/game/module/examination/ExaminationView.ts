@@ -88,6 +88,8 @@ export class ExaminationView extends BaseView<typeof ExaminationUI> {
       return;
     }
     this.school = school;
+    AudioManager.getInstance().playMusic(SoundName.EXAM);
+    AudioManager.getInstance().prepare([SoundName.TICK, SoundName.RIGHT, SoundName.WRONG]);
     this.showTeacher(school.teacher_normal);
     const { labQuestion, listQuestion, fontRound, spHead } = this.room;
     listQuestion.visible = false;
@@ -165,6 +167,7 @@ export class ExaminationView extends BaseView<typeof ExaminationUI> {
     const left = this.director.getCurRemainingAnswerTime();
     labTime.value = left;
     if (left > LAST_SECONDS || left === 0) return;
+    AudioManager.getInstance().playSound(SoundName.TICK);
     for (const [half, angle] of [4, -4].entries())
       void clock.tween(alarm, { angle }, { ms: 125, delay: half * 250, times: 2, yoyo: true, add: true });
     void clock.tween(labTime.scale, { x: 1.15, y: 1.15 }, { ms: 200, times: 2, yoyo: true });

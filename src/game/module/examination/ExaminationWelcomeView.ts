@@ -1,9 +1,12 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { HomeController } from '#game/module/home/HomeController';
 import { ownPlayer } from '#session/ownPlayer';
 import { ExaminationWelcomeUI, examinationWelcomeResources } from '#ui/skin/examination/ExaminationWelcomeUI';
 import { rivalFaces } from '#ui/skin/examination/rivalFace';
@@ -49,11 +52,13 @@ export class ExaminationWelcomeView extends BaseView<typeof ExaminationWelcomeUI
     boxSchool.conditions.labScore.text = String(asked.score);
     boxSchool.conditions.labRank.text = String(asked.rank);
     listHead.items = drawContestants();
+    AudioManager.getInstance().playMusic(SoundName.EXAM);
   }
 
   private goBack(): void {
     UIManager.getInstance().close(ScreenId.ExaminationWelcome);
     UIManager.getInstance().open(ScreenId.ExaminationIntroduction);
+    HomeController.getInstance().playBgMusic();
   }
 
   private start(): void {

@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { showChild } from '#game/module/out/runtime/showChild';
@@ -21,6 +23,7 @@ export class SpecialtyTrainResultView extends BaseView<typeof SpecialtyTrainResu
     this.whileOpen(boxPanel.btnClose.onTap(take));
     this.ui.ani1.play();
     cheer.play();
+    AudioManager.getInstance().prepare([SoundName.TALENT_UP]);
   }
 
   override open(): void {

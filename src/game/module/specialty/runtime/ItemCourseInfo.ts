@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { clock } from '#engine';
@@ -34,6 +36,9 @@ export class ItemCourseInfo extends ItemCourseInfoUI.Base {
     this.fontLv.text = `Lv.${level}`;
     if (level === this.steps.level) return;
     this.steps.hopTo(level);
+    // Talents that rise together sing once.
+    AudioManager.getInstance().clearSound(SoundName.TALENT_UP);
+    AudioManager.getInstance().playSound(SoundName.TALENT_UP);
     this.spUpgrade.visible = true;
     if (!this.ani1.isPlaying) this.ani1.play();
   }
