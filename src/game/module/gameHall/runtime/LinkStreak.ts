@@ -11,7 +11,7 @@ export class LinkStreak {
 
   constructor(private readonly sign: Box & { fontCombo: Digits }) {}
 
-  /** Another pair, whose second card lay here. Tells the how manieth it is. */
+  /** Another pair, whose second card lay here. Tells how many follow each other now. */
   add({ x, y }: PointData): number {
     this.count = clock.now - this.lastAt < WITHIN_MS ? Math.min(this.count + 1, MOST) : 1;
     this.lastAt = clock.now;
