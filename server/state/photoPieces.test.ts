@@ -11,6 +11,7 @@ test('nine cleared link matches make a photo of a holiday, lost ones bring nothi
   const { ask, player, world } = await testPlayer();
   const play = (num: number, mul = 0) => {
     player.record.llk_num = 0;
+    world.clock.pass(5000);
     return ask('game.userHandler.endGame', { type: MiniGameType.LinkLink, num, mul }).pushes;
   };
   const pieces = Array.from({ length: 9 }, () => play(40).find(([route]) => route === 'onEventChip')?.[1]);

@@ -17,13 +17,24 @@ test.each([
 });
 
 test('what a coin rain brings is paid in whole coins, three times a day', async () => {
-  const { ask, player } = await testPlayer({ money: 0 });
-  const play = () => ask('game.userHandler.endGame', { type: CoinRain, num: 157.5, mul: 0 }).reply;
+  const { ask, player, passSeconds } = await testPlayer({ money: 0 });
+  const play = () => {
+    passSeconds(30);
+    return ask('game.userHandler.endGame', { type: CoinRain, num: 157.5, mul: 0 }).reply;
+  };
   expect(play()).toMatchObject({ code: 200, qgr_num: 1, money: 157 });
   play();
   play();
   expect(play().code).not.toBe(200);
   expect(player.record.money).toBe(3 * 157);
+});
+
+test('a game that ends at once after another was never begun, and pays nothing', async () => {
+  const { ask, player, passSeconds } = await testPlayer({ money: 0, flower: 0 });
+  ask('game.userHandler.endGame', { type: CoinRain, num: 100, mul: 0 });
+  passSeconds(2);
+  expect(ask('game.userHandler.endGame', { type: LinkLink, num: 25, mul: 0 }).reply.code).not.toBe(200);
+  expect(player.record).toMatchObject({ money: 100, flower: 0, llk_num: 0, qgr_num: 1 });
 });
 
 test.each([

@@ -6,11 +6,20 @@ import { type Reward, readRewards } from '#protocol/rewards';
 import { give } from '../../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../../handler';
 import { winHolidayPiece } from '../../state/photoPieces';
+import { playerState } from '../../state/playerState';
 import { talentOf } from '../../state/talents';
 import { payWork, workIncome } from '../../state/work';
 
+/** When the last game of the hall ended. */
+const lastEnd = playerState('hall', () => 0, { kept: true });
+/** Each of them begins with a countdown that takes longer. */
+const COUNTDOWN_MS = 3500;
+
 export const endGame: Handler<'game.userHandler.endGame'> = ({ type, num, mul }, context) => {
   const { record } = context.player;
+  const since = context.now - lastEnd.of(context.player);
+  // Who has only just ended one can't have begun another.
+  if (since >= 0 && since < COUNTDOWN_MS) return refuse();
   let arr: Reward[] = [];
   if (type === MiniGameType.LinkLink && isPlayLeft(context, record.llk_num, 45)) {
     const won = linkMatchPrize(context, num, mul);
@@ -29,6 +38,7 @@ export const endGame: Handler<'game.userHandler.endGame'> = ({ type, num, mul },
   } else {
     return refuse();
   }
+  lastEnd.set(context.player, context.now);
   const { llk_num, qgr_num, money, flower } = record;
   return {
     llk_num,
