@@ -13,8 +13,7 @@ test('with the cards of his age a player wins about two of three matches, and th
   // A newborn hasn't much to choose from, and others have as little to say.
   const grown = odds.filter(({ id }) => id > 104);
   expect(grown.filter(({ usual }) => usual < 50 || usual > 82)).toEqual([]);
-  // The first match is explained with cards of its own.
-  expect(odds.filter(({ id, hasty, thoughtful }) => id !== 101 && thoughtful < hasty + 8)).toEqual([]);
+  expect(odds.filter(({ hasty, thoughtful }) => thoughtful < hasty + 8)).toEqual([]);
 });
 
 test('those at the fence lose as often, whatever his age', async () => {

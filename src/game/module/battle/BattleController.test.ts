@@ -42,6 +42,8 @@ test('the first battle is about wisdom, and its first change of hand brings card
   battle.readyBattleWithNpc(MATCH);
   expect(model.getBattleAttrType()).toBe(AttrType.Wisdom);
   expect(model.getSelfInfo()!.cardData.slice(0, 5)).toEqual([4, 5, 17, 29, 41]);
+  // The first of the new cards strikes with 5.
+  expect([model.getSelfInfo()!.hp, model.getEnemyInfo()!.hp]).toEqual([15, 15]);
   battle.refreshSelfCardData();
   expect(model.getSelfInfo()!.cardData.slice(0, 5)).toEqual([6, 7, 9, 10, 12]);
   expect(model.getChangeNum()).toBe(2);

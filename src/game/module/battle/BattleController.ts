@@ -37,7 +37,9 @@ export interface BattleReports {
   challenge(outcome: BattleOutcome, double: number): void;
 }
 
-/** What a player's first battle is about, and the abilities he gets for it and after his first change of hand. */
+/** A player's first battle lasts until a second blow: what is explained after the first one would come too late. */
+const GUIDED_HP = 15;
+/** What it is about, and the abilities that he gets for it and after his first change of hand. */
 const GUIDED_THEME = AttrType.Wisdom;
 const GUIDED_HANDS = [
   [4, 5, 17, 29, 41],
@@ -118,7 +120,8 @@ export class BattleController extends BaseController {
       injuredAvatarUrl: `npc/${npc?.npc_icon_injured}`,
       talkAvatarUrl: normal,
     };
-    this.model.setEnemyInfo(BattleCamp.Npc, this.getNpcCard(row), row.npc_hp, npc?.npc_name ?? '', pictures);
+    const hp = isGuided() ? Math.max(GUIDED_HP, row.npc_hp) : row.npc_hp;
+    this.model.setEnemyInfo(BattleCamp.Npc, this.getNpcCard(row), hp, npc?.npc_name ?? '', pictures);
   }
 
   private initEnmeyCardDataFromPlayer({ cards, exp = Number.NaN, name, sex }: BattleOpponent): void {
