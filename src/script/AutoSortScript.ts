@@ -10,14 +10,21 @@ export interface AutoSortOptions extends At {
 
 const INTERVAL_MS = 100;
 
+interface Place {
+  x: number;
+  y: number;
+}
+
 /** A row or column of icons that stays packed: hidden ones take no room, and the others close up. */
 export class AutoSortScript extends Box {
+  /** Where the first visible children stand instead, when something is in the way of a straight line. */
+  detour: readonly Place[] = [];
   private readonly axis: 'x' | 'y';
   private readonly step: number;
   private readonly start: number;
   private isFirst = true;
   /** Where each child stands or is on its way to. */
-  private readonly places = new WeakMap<object, number>();
+  private readonly places = new WeakMap<object, Place>();
 
   constructor({ direction, distance, defalut_pos = 0, ...at }: AutoSortOptions) {
     super(at);
@@ -30,15 +37,21 @@ export class AutoSortScript extends Box {
   }
 
   private sort(): void {
-    let place = this.start;
+    let index = 0;
     for (const child of this.children) {
       if (!child.visible) continue;
-      if (this.isFirst) child[this.axis] = place;
-      else if (this.places.get(child) !== place) void clock.tween(child, { [this.axis]: place }, { ms: INTERVAL_MS });
+      const place = this.placeOf(index++);
+      const { x, y } = this.places.get(child) ?? {};
+      if (this.isFirst) Object.assign(child, place);
+      else if (x !== place.x || y !== place.y) void clock.tween(child, { ...place }, { ms: INTERVAL_MS });
       this.places.set(child, place);
-      place += this.step;
     }
     this.isFirst = false;
+  }
+
+  private placeOf(index: number): Place {
+    const along = this.start + index * this.step;
+    return this.detour[index] ?? (this.axis === 'x' ? { x: along, y: 0 } : { x: 0, y: along });
   }
 }
 

@@ -53,6 +53,21 @@ test('icons close the gap that a hidden one leaves', () => {
   expect(icons[2].x).toBeCloseTo(-94);
 });
 
+test('icons go round what is in their way, and stand in line again when it is gone', () => {
+  const column = new AutoSortScript({ direction: 'up2down', distance: 120, defalut_pos: 60 });
+  column.detour = [{ x: -200, y: 60 }];
+  const icons = [0, 1].map(() => column.addChild(new Image()));
+  const places = () => icons.map(({ x, y }) => [Math.round(x), Math.round(y)]);
+  passTime(50);
+  expect(places()).toEqual([
+    [-200, 60],
+    [0, 180],
+  ]);
+  column.detour = [];
+  passTime(250);
+  expect(places()[0]).toEqual([0, 60]);
+});
+
 describe('the camera', () => {
   const room = () => new Scroller({ w: 750, h: 1334, contentWidth: 2100, contentHeight: 1624 });
 

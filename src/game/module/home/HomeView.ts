@@ -29,8 +29,20 @@ import { registerHomeActions } from './registerHomeActions';
 const SLIDE_MS = 200;
 /** On lower screens the boards on the wall reach up to the buttons beside them. */
 const LOW_SCREEN = 1450;
-/** There the columns stand so much further in, before the window. */
-const STEP_IN = 200;
+/**
+ * There two buttons of each column stand before the window, and the others below the boards: two side by side, so that
+ * neither the child nor the news at the edge is covered.
+ */
+const besideBoards = (inwards: 1 | -1, first: number, step: number) => {
+  const below = first + 2 * step - 25;
+  return [
+    { x: inwards * 200, y: first },
+    { x: inwards * 200, y: first + step },
+    { x: 0, y: below },
+    { x: inwards * 100, y: below },
+    { x: 0, y: below + step },
+  ];
+};
 
 /** The panels around the child's room. They slide out of the screen while another one covers it. */
 export class HomeView extends BaseView<typeof HomeUI> {
@@ -61,11 +73,10 @@ export class HomeView extends BaseView<typeof HomeUI> {
   /** What he learns with stands on the boards and has to be within reach. */
   private placeColumns(): void {
     const { sorImgLeft, sorImgRight } = this.ui.TOP_CENTER.spTc;
-    const [left, right] = [sorImgLeft.x, sorImgRight.x];
     fitToScreen(sorImgRight, (_width, height) => {
-      const step = height < LOW_SCREEN ? STEP_IN : 0;
-      sorImgLeft.x = left + step;
-      sorImgRight.x = right - step;
+      const isLow = height < LOW_SCREEN;
+      sorImgLeft.detour = isLow ? besideBoards(1, 50, 115) : [];
+      sorImgRight.detour = isLow ? besideBoards(-1, 60, 120) : [];
     });
   }
 
