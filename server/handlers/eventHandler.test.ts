@@ -1,10 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { eventState } from '../state/events';
+import { rewardedTaskState } from '../state/mainTasks';
 import { beginSession } from '../state/moments';
 import { type TestPlayer, testPlayer } from '../testing/testPlayer';
 
@@ -77,6 +79,16 @@ describe('what happens by chance', () => {
     expect(play(await arrived({ guide: 3 }), 60)).toEqual([]);
     expect(play(await arrived(), 1)).toEqual([]);
     expect(play(await arrived({ exp: 3 }), 60)).toEqual([]);
+  });
+
+  test('is a post at once where the current task asks for a like', async () => {
+    const liking = tables.mainline_task.find(({ type }) => type === MainTaskType.CIRCLE_LIKE)!;
+    const earlier = tables.mainline_task.filter(({ order }) => order < liking.order).map(({ id }) => id);
+    const game = await arrived({ exp: 33 });
+    rewardedTaskState.set(game.player, earlier.slice(0, -1));
+    expect(play(game, 1)).toEqual([]);
+    rewardedTaskState.set(game.player, earlier);
+    expect(play(game, 1)).toMatchObject([{ type: EmergencyType.Friends, completed: 1 }]);
   });
 
   test('stands once in the friends’ circle', async () => {

@@ -2,10 +2,12 @@ import type { Tables } from '#content/table';
 import { drawByWeight } from '#protocol/drawByWeight';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import type { Context } from '../handler';
 import type { Player } from '../player/Player';
 import { addPost, eventOf, eventState, isMissed } from './events';
+import { currentTaskKind } from './mainTasks';
 import { afterRequest, eachLogin } from './moments';
 import { playerState } from './playerState';
 
@@ -29,6 +31,18 @@ const AGAIN = 120 * MINUTE;
 const nextState = playerState('nextEvent', () => ({ at: 0 }), { kept: true });
 
 eachLogin(({ player, seconds }) => waitUntil(player, seconds + ARRIVAL));
+
+/** Whoever is asked to like or to comment on something finds something in the friends’ circle. */
+afterRequest((context) => {
+  const { player } = context;
+  if (eventState.of(player).some(isPost) || player.record.guide < GuideStep.GuideEnd) return;
+  const kind = currentTaskKind(context);
+  if (kind !== MainTaskType.CIRCLE_LIKE && kind !== MainTaskType.CIRCLE_COMMENT) return;
+  const post = possibleEvents(context).find(isPost);
+  if (post) context.push('onEvent', begin(context, post));
+});
+
+const isPost = ({ type }: { type: EmergencyType }) => type === EmergencyType.Friends;
 
 afterRequest((context) => {
   const { player, seconds, chance } = context;

@@ -48,6 +48,11 @@ export function mainTasksOf(context: Context): MainTaskRecord[] {
     .map((row) => taskOf(context, row));
 }
 
+/** What the player is asked to do now. */
+export function currentTaskKind(context: Context): MainTaskType | undefined {
+  return mainTasksOf(context).find(({ received }) => received !== TaskState.Received)?.type;
+}
+
 function taskOf(context: Context, { id, stage_id, type, condition, order }: Tables['mainline_task']): MainTaskRecord {
   const [tagk = 0, tagv = 0] = condition.split(':').map(Number);
   const num = Math.min(tagv, progressOf[type](context, tagk));

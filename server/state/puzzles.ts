@@ -1,6 +1,7 @@
 import { isShown } from '#game/module/activity/activityRules';
 import { dayInTable, latestHoliday } from '#game/module/activity/feastRules';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import type { PuzzlePiece, PuzzleRecord } from '#protocol/routes/activityHandler';
 import { type Context, isCount } from '../handler';
 import { Dice } from '../world/Dice';
@@ -78,9 +79,10 @@ export function changePiece(context: Context, pid: number, piece: PuzzlePiece, b
 
 /**
  * While a holiday runs, whatever the child does may bring a piece of the first photo that lacks one: one that is finished
- * pleases more than three with gaps.
+ * pleases more than three with gaps. Pieces wait until the player knows the page where they belong.
  */
 export function findHolidayPiece(context: Context): void {
+  if (!(context.player.record.guide_func & GuideStep.FuncGuideSign)) return;
   prepareHoliday(context);
   const state = puzzleState.of(context.player);
   // One throw decides it all: what else a childhood brings doesn't depend on the calendar.
