@@ -52,5 +52,6 @@ export class GuideStudyRewardView extends GuideRewardView {
 export class GuideClothesRewardView extends GuideRewardView {
   constructor(layer: UILayer) {
     super(layer, GuideClothesRewardUI, { title: 76, description: 976 });
+    this.setResources(['clothesIcon.json']);
   }
 }

@@ -9,6 +9,7 @@ import type { Tables } from '#content/table';
 import { inTwoLines } from '#game/uicustom/inTwoLines';
 import { ClothesDescUI } from '#ui/skin/clothes/ClothesDescUI';
 import { ClothesController } from './ClothesController';
+import { showOutfit } from './showOutfit';
 
 /** Presents the special outfit that has just been offered, and leads to the wardrobe. */
 export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
@@ -34,7 +35,7 @@ export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
     const { lblName, lblDesc, imgIcon } = this.parts;
     lblName.text = row.name;
     lblDesc.text = inTwoLines(row.desc);
-    imgIcon.skin = `stage${row.stage_id}/action/${row.try_img}`;
+    showOutfit(imgIcon, row);
     ClothesController.getInstance().updateShow();
   }
 

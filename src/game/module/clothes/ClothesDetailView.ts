@@ -18,6 +18,7 @@ import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { ShareType } from '#protocol/enums/ShareType';
 import { ClothesDetailUI } from '#ui/skin/clothes/ClothesDetailUI';
 import { ClothesController } from './ClothesController';
+import { showOutfit } from './showOutfit';
 
 const { ByAd, ByChip, ByInvite, ByMoney, BySign, Special } = ClothesPurchaseType;
 
@@ -75,7 +76,7 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
     const { txtName, txtDesc, imgRole, boxCondition } = this.parts;
     txtName.text = cfg.name;
     txtDesc.text = inTwoLines(cfg.desc);
-    imgRole.skin = `stage${cfg.stage_id}/action/${cfg.try_img}`;
+    showOutfit(imgRole, cfg);
     const texts = conditionTexts[cfg.purchase_type] ?? [];
     boxCondition.visible = texts.length > 0;
     listConditions(

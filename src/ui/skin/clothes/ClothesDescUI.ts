@@ -19,7 +19,7 @@ export const ClothesDescUI = layout(
             {
               lblName: ribbon({ x: 320, y: -34, text: '', tone: 'violet' }),
               window: pictureWindow({ x: 62, y: 84, w: 516, h: 410, pastel: 'violet' }),
-              imgIcon: image({ x: 320, y: 476, scale: 1.22, anchor: [0.5, 1] }),
+              imgIcon: image({ x: 320, y: 476, anchor: [0.5, 1] }),
               spFlag: badge({ x: 108, y: 118, text: '限时', tone: 'violet', size: 25 }),
               lblTime: timePill({ x: 500, y: 118, value: '00:00', tone: 'violet', size: 25 }),
               lblDesc: descriptionLabel(514),

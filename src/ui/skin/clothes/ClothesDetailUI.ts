@@ -17,7 +17,7 @@ export const ClothesDetailUI = layout('ClothesDetail', {
           {
             txtName: ribbon({ x: 320, y: -34 }),
             window: pictureWindow({ x: 62, y: 84, w: 516, h: 410, pastel: 'leaf' }),
-            imgRole: image({ x: 320, y: 476, scale: 1.22, anchor: [0.5, 1] }),
+            imgRole: image({ x: 320, y: 476, anchor: [0.5, 1] }),
             tipsBuy: badge({ x: 511, y: 118, text: '试穿中', size: 25 }),
             txtDesc: descriptionLabel(514),
             boxCondition: surface('well', { x: 62, y: 612, w: 516, h: 76 }),
