@@ -50,11 +50,6 @@ export default [
   scene('ActivityFriendFragment', 'ActivityFriendFragment', { player: schoolboy }, 1, 7, 1, 5),
   scene('ActivityFriendFragment, asked', 'ActivityFriendFragment', { player: schoolboy }, 2, 7, 1, 5),
   scene('ActivityGift', 'ActivityGift', { player: schoolboy }, tables.puzzle_activity.get(1), whole),
-  played('ActivityComplete', { player: schoolboy }, async (game) => {
-    await goHome(game);
-    await game.open('ActivityComplete', 1);
-    await game.passTime(1200, 50);
-  }),
   scene('Notice', 'Notice', { player: schoolboy }),
   scene(
     'NoticeReward',

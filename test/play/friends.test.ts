@@ -73,8 +73,13 @@ test('two players become friends, write, give, spend and part, and each sees at 
   await ming.tap('FriendMessage > btnClose');
   await hua.tap('FriendMessage > btnClose');
 
+  await hua.open('FriendResign');
+  await hua.type('ReSign > inputName', '猫在睡，轻点敲');
+  await hua.tap('ReSign > btnConfirm');
+  await waitForToast(hua, '设置签名成功！');
   await visit(ming, 0);
   await ming.waitForText('FriendHome > host', /小华家.*的宝宝/);
+  await ming.waitForText('FriendHome > labSign', '猫在睡，轻点敲');
   await ming.tap('FriendHome > btnHome');
   await ming.screen(HOUSE);
 

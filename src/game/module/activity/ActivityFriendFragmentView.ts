@@ -57,6 +57,7 @@ export class ActivityFriendFragmentView extends BaseView<typeof ActivityGetFrien
     labHave.visible = mode === LinkMode.Question;
     labHave.text = texts.getStringFormatByKey(225, this.own);
     btnConfirm.text = mode === LinkMode.Gift ? tr('收下') : tr('送给Ta');
+    btnConfirm.tone = mode === LinkMode.Gift || this.own > 0 ? 'honey' : 'grey';
   }
 
   private confirm(): void {
