@@ -16,7 +16,7 @@ export const speechBox = (portrait: string) =>
       imgHead: image({ skin: portrait, x: 28, y: -40, w: 192, h: 228, clip: 30 }),
       labName: label({ ...letters.name, size: 26, x: 252, y: 24 }),
       htmlContent: speechText({
-        size: 22,
+        size: 21,
         color: colours.ink,
         bold: true,
         leading: 8,
