@@ -4,6 +4,7 @@ const EVERYTHING = {
   adTime: 30,
   shareTime: 3,
   isForceAd: 1,
+  fingerAllow: 1,
   consoleEnable: 1,
   adUnitId: 'video',
   bannerId: 'banner',

@@ -4,6 +4,7 @@ import type { FakeHost, VideoEnd } from '#platform/miniGame/testing/FakeHost';
 import type { Game } from '../driver/Game';
 import type { HostName } from '../driver/hosts';
 import { startGame } from '../driver/startGame';
+import { playFirstHour } from '../support/firstHour';
 import { GuideFollower } from '../support/GuideFollower';
 import { goHome } from '../support/home';
 import { waitForToast } from '../support/toasts';
@@ -167,3 +168,13 @@ test.concurrent.each(hosts)('$host lets a newcomer in, and pays once for what he
   await watchOffline(game);
   await waitForStrength(game, shares ? 2 : 1);
 });
+
+/** Takes a quarter of an hour, so it is played when it is asked for: `EVERY_HOST=1 npx vitest ...` */
+test.runIf(process.env.EVERY_HOST).concurrent.each(hosts)(
+  "a newcomer's first hour on $host: whatever is asked of him can be done",
+  async ({ host, greeting }) => {
+    const game = await startGame({ host, account: 'anna', isNewcomer: true });
+    if (greeting) await game.tap(greeting);
+    expect((await playFirstHour(game)).length).toBeGreaterThan(15);
+  },
+);

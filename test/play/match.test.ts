@@ -4,8 +4,15 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
-import { GuideFollower } from '../support/GuideFollower';
-import { beginMatch, challenged, FIRST_CARD, letPass, playToTheEnd, tapInMatch } from '../support/matches';
+import {
+  beginMatch,
+  challenged,
+  FIRST_CARD,
+  followMatchGuide,
+  letPass,
+  playToTheEnd,
+  tapInMatch,
+} from '../support/matches';
 
 /** About morality, for a child at kindergarten. */
 const MATCH = 301;
@@ -58,13 +65,7 @@ test('the first match is explained, with cards that suit it', async () => {
   const guide_func = (2 ** 14 - 1) & ~GuideStep.FuncGuidePk;
   game = await startGame(challenged(MATCH, HARDLY_ANYTHING, { guide_func }));
   await beginMatch(game);
-  const guide = new GuideFollower(game);
-  const isExplained = async () => ((await game.record()).guide_func & GuideStep.FuncGuidePk) > 0;
-  // Between its words the guide lets the match go on.
-  while (!(await isExplained())) {
-    const wish = await guide.next();
-    if (wish) await guide.obey(wish);
-  }
+  await followMatchGuide(game);
   await letPass(game, 'the match goes on', () => game.canTap(FIRST_CARD));
   expect(Number(await game.text('Battle > fontRound'))).toBeLessThan(5);
 });

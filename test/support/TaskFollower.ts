@@ -1,8 +1,9 @@
 import { BEAR_SUIT } from '#protocol/guideGoods';
+import type { ClothesRecord } from '#protocol/routes/clothesHandler';
 import type { Game } from '../driver/Game';
 import type { ScreenName } from '../driver/pageSide';
 import { screensOverHome } from './home';
-import { playToTheEnd } from './matches';
+import { followMatchGuide, isMatchExplained, playRounds, playToTheEnd } from './matches';
 
 /** The finger on each screen that a task leads to. */
 const fingers: Partial<Record<string, string>> = {
@@ -30,7 +31,7 @@ export class TaskFollower {
     const { game } = this;
     await game.tap('Home > viewMon');
     await game.screen('MainTask');
-    while ((await game.text('MainTask > btnGet')) === '领取') await this.claim();
+    while ((await game.text('MainTask > btnGet')) === '领取') if (!(await this.claim())) return;
 
     const [, num, target] = /(\d+)\/(\d+)/.exec(await game.text('MainTask > labProcess')) ?? [];
     await game.tap('MainTask > btnGet');
@@ -40,7 +41,7 @@ export class TaskFollower {
       return !busy && (screens.find((name) => name !== 'Home') as ScreenName | undefined);
     });
     await game.passTime(600, 100);
-    if (screen === 'Clothes') await game.tap(`Clothes > item${BEAR_SUIT} / btnUse`);
+    if (screen === 'Clothes') await this.dress();
     else await this.followFinger(screen, Number(target) - Number(num));
     if (screen === 'GiftDetail') await this.unpack();
     if (screen === 'FriendIndexLayer') await this.greet();
@@ -51,18 +52,33 @@ export class TaskFollower {
     await game.passTime(600, 100);
   }
 
-  private async claim(): Promise<void> {
+  /** In what his grandfather brings, who comes when he finds the child at home. */
+  private async dress(): Promise<void> {
+    const wardrobe = await this.game.section<ClothesRecord[]>('wardrobe');
+    const isThere = wardrobe.some(({ clothes_id, own }) => clothes_id === BEAR_SUIT && own);
+    if (isThere) await this.game.tap(`Clothes > item${BEAR_SUIT} / btnUse`);
+  }
+
+  /** Takes a reward. Tells whether the next task shows, and not a guide to what the reward has opened. */
+  private async claim(): Promise<boolean> {
     const { game } = this;
     const title = await game.text('MainTask > labTitle');
+    const isOver = (title: string) => {
+      const label = window.game.findNode('MainTask > labTitle') as unknown as { text: string } | undefined;
+      return label?.text !== title;
+    };
     await game.tap('MainTask > btnGet');
-    await game.until('the next task shows', async () => (await game.text('MainTask > labTitle')) !== title);
+    await game.until('the next task shows', () => game.page.evaluate(isOver, title));
     this.done.push(title);
+    const screens = await screensOverHome(game);
+    if (!screens.includes('MainTask')) return false;
     // Where there is a store, it has an offer for beginners now.
-    for (const screen of await screensOverHome(game)) if (screen !== 'MainTask') await game.dismiss(screen);
+    for (const screen of screens) if (screen !== 'MainTask') await game.dismiss(screen);
+    return true;
   }
 
   private async followFinger(screen: ScreenName, missing: number): Promise<void> {
-    const place = await this.game.placeOf(fingers[screen] ?? `a finger on ${screen}`);
+    const place = await this.game.placeOf(await this.pointer(screen));
     const isWheel = screen === 'TurnTable' || screen === 'NewTurnTable';
     // Work goes up by one level after another, and a wheel turns again; other screens close when they have sold something.
     for (let i = 0; i < (isWheel || screen === 'Working' ? missing : 1); i++) {
@@ -70,6 +86,18 @@ export class TaskFollower {
       await this.game.passTime(400, 100);
       if (isWheel) await this.takePrize(screen);
     }
+  }
+
+  /** What shows him where to tap. Nothing points at an opponent any more when a guide has just done so. */
+  private async pointer(screen: ScreenName): Promise<string> {
+    const { game } = this;
+    const finger = fingers[screen] ?? `a finger on ${screen}`;
+    if (screen !== 'Pk') return finger;
+    const opponent = 'Pk > btnBattle';
+    return game.until('there is an opponent', async () => {
+      if (await game.isVisible(finger)) return finger;
+      return (await game.canTap(opponent)) && opponent;
+    });
   }
 
   /** Waits until the wheel stands still, and puts away what shows the prize. */
@@ -98,7 +126,12 @@ export class TaskFollower {
 
   private async fight(): Promise<void> {
     await this.game.screen('Battle');
-    await playToTheEnd(this.game);
+    if (await isMatchExplained(this.game)) {
+      await playToTheEnd(this.game);
+    } else {
+      await followMatchGuide(this.game);
+      await playRounds(this.game);
+    }
     await this.game.dismiss('BattleResult');
   }
 

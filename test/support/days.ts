@@ -26,6 +26,9 @@ const greetings: Readonly<Record<string, string>> = {
   ExaminationEnd: 'ExaminationEnd > btnConfirm',
   ClothesChipReward: 'ClothesReward > bgMask',
   RedPacketOpen: 'RedPacketOpen > btnClose',
+  Daily: 'Daily > btnClose',
+  // On holidays, what he does may bring a piece of a photo.
+  FragmentReward: 'FragmentReward > bgMask',
 };
 /** On some hosts the modest way out of a reward is another button. */
 const otherButtons: typeof greetings = {
@@ -33,15 +36,29 @@ const otherButtons: typeof greetings = {
   Offline: 'Offline > btnClose1',
 };
 
-/** Lets time pass at home and answers whatever comes up meanwhile. */
-export async function stayAtHome(game: Game, ms: number): Promise<void> {
+export const isGreeting = (screen: string) => screen in greetings;
+
+function refuse(screen: string): never {
+  throw new Error(`${screen} came up by itself.`);
+}
+
+/**
+ * Lets time pass at home and answers whatever comes up meanwhile. `answer` is for those who still expect something else,
+ * such as a guide.
+ */
+export async function stayAtHome(
+  game: Game,
+  ms: number,
+  answer: (screen: string) => Promise<void> = refuse,
+): Promise<void> {
   await game.passTime(ms, NAP_MS);
   for (let quiet = 0; quiet < 4; quiet++) {
     await game.passTime(100, 100);
-    for (const screen of await screensOverHome(game)) {
+    // The one on top first.
+    for (const screen of (await screensOverHome(game)).reverse()) {
       const button = greetings[screen];
-      if (!button) throw new Error(`${screen} came up by itself.`);
-      while ((await game.state()).screens.includes(screen)) {
+      if (!button) await answer(screen);
+      while (button && (await game.state()).screens.includes(screen)) {
         // The modest way out of a reward comes after three seconds.
         await game.passTime(3000, 250);
         const other = otherButtons[screen];

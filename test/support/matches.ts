@@ -1,10 +1,12 @@
 import { tables } from '#content/tables';
 import { CardKind } from '#protocol/enums/CardKind';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { CardInfo } from '#protocol/routes/cardHandler';
 import type { Game } from '../driver/Game';
 import type { GameOptions } from '../driver/startGame';
 import { waiting } from './events';
+import { GuideFollower } from './GuideFollower';
 import { guided } from './guided';
 import { goHome } from './home';
 import { household } from './rooms';
@@ -58,15 +60,41 @@ export async function letPass(game: Game, hope: string, isSo: () => Promise<bool
 
 /** Where the hand's first card lies. */
 export const FIRST_CARD = 'Battle > cardBox > imgFront';
+/** Where the screen is recorded, he is asked whether he shares his victory. */
+const KEEPS_RECORDING = 'ShareReward > btnCancel';
 
-/** Takes the first hand and plays whatever lies in front, until the result is there. */
+/** Takes the first hand and plays it. */
 export async function playToTheEnd(game: Game): Promise<void> {
   await tapInMatch(game, 'BattleSelect > btnGo');
+  await playRounds(game);
+}
+
+/** Does what the guide to the first match asks, up to its first round. */
+export async function followMatchGuide(game: Game): Promise<void> {
+  const guide = new GuideFollower(game);
+  // Between its words the guide lets the match go on.
+  while (!(await isMatchExplained(game))) {
+    const wish = await guide.next();
+    if (wish) await guide.obey(wish);
+  }
+}
+
+export async function isMatchExplained(game: Game): Promise<boolean> {
+  return ((await game.record()).guide_func & GuideStep.FuncGuidePk) > 0;
+}
+
+/** Plays whatever lies in front, until the result is there. */
+export async function playRounds(game: Game): Promise<void> {
   const isOver = async () => (await game.state()).screens.includes('BattleResult');
   // Each round has its own time: a slow device needs long for a match.
+  const next = async () => {
+    for (const path of [FIRST_CARD, KEEPS_RECORDING]) if (await game.canTap(path)) return path;
+    return undefined;
+  };
   while (!(await isOver())) {
-    await letPass(game, 'the round is over', async () => (await game.canTap(FIRST_CARD)) || (await isOver()));
-    if (await game.canTap(FIRST_CARD)) await game.tap(FIRST_CARD);
+    await letPass(game, 'the round is over', async () => Boolean(await next()) || (await isOver()));
+    const path = await next();
+    if (path) await game.tap(path);
   }
   await game.screen('BattleResult');
 }
