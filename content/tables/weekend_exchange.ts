@@ -51,7 +51,7 @@ function stars(): Offer {
 
 /** All of a day's coins together are not quite what a day of playing brings. */
 function coins(cost: number): Offer {
-  return offer(cost, ItemType.MONEY, 600, 10);
+  return offer(cost, ItemType.MONEY, 10_000, 10);
 }
 
 function energy(): Offer {

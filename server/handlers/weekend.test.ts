@@ -10,6 +10,7 @@ const DAY = 86_400_000;
 const SATURDAY = new Date(2027, 0, 2, 10).getTime();
 const STARS_FOR_AN_ADVERT = 1;
 const COINS_FOR_A_STAR = 2;
+const ENERGY_FOR_TWO_STARS = 3;
 const OF_AN_OLDER_CHILD = 9;
 
 async function weekendPlayer(record = {}) {
@@ -20,16 +21,17 @@ async function weekendPlayer(record = {}) {
   return game;
 }
 
-test('stars buy coins, on weekends and so often a day', async () => {
+test('stars buy energy but no coins, on weekends and so often a day', async () => {
   const { ask, player, world } = await weekendPlayer();
   const exchange = (id: number) => ask('game.inviteHandler.reqExchange', { id }).reply;
-  expect(exchange(COINS_FOR_A_STAR).code).not.toBe(200);
+  expect(exchange(ENERGY_FOR_TWO_STARS).code).not.toBe(200);
   expect(exchange(OF_AN_OLDER_CHILD).code).not.toBe(200);
   expect(exchange(STARS_FOR_AN_ADVERT)).toMatchObject({ code: 200, star: 5 });
-  expect(exchange(COINS_FOR_A_STAR)).toMatchObject({ code: 200, star: 4 });
+  expect(exchange(COINS_FOR_A_STAR).code).not.toBe(200);
+  expect(exchange(ENERGY_FOR_TWO_STARS)).toMatchObject({ code: 200, star: 3 });
   for (let i = 1; i < 10; i++) exchange(STARS_FOR_AN_ADVERT);
   expect(exchange(STARS_FOR_AN_ADVERT).code).not.toBe(200);
-  expect(player.record.star).toBe(49);
+  expect(player.record.star).toBe(48);
   world.clock.set(SATURDAY + 2 * DAY);
   expect(exchange(STARS_FOR_AN_ADVERT).code).not.toBe(200);
 });

@@ -40,9 +40,9 @@ test('on a Saturday stars are exchanged, and the third friend who comes brings a
   await game.until('the stars are there', async () => (await game.record()).star === 5);
   await game.waitForText(`${PICNIC} > fontNum`, '5');
   const { flower } = await game.record();
-  await game.tap(stall(3));
+  await game.tap(stall(2));
   await game.until('a star is a flower', async () => (await game.record()).flower === flower + 1);
-  await game.waitForText(`${PICNIC} > item3 > labDesc`, '最多可购买（1/10）次');
+  await game.waitForText(`${PICNIC} > listReward > item2 > labDesc`, '最多可购买（1/10）次');
 
   await game.tap(`${PICNIC} > listTab > item1`);
   await game.tap(`${PICNIC} > clothes > btnGet`);

@@ -18,7 +18,6 @@ export class Picnic implements Pastime {
     const done = client.stateOf(exchangeState);
     const open = exchangeOffers(tables.weekend_exchange, stage).filter((row) => (done[row.id] ?? 0) < row.exchange_max);
     const payable = open.filter(({ cost, cost_type }) => cost_type === ExchangeCostType.Star && cost <= star);
-    // Coins stand first in the list, and look like most.
     if (payable[0]) return this.exchange(payable[0]);
     const forAdvert = open.find(({ cost_type }) => cost_type === ExchangeCostType.Ad);
     return forAdvert && adverts.watch() ? this.exchange(forAdvert) : 0;
