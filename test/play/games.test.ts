@@ -66,6 +66,14 @@ test('a link match that nobody plays ends by itself; who leaves one loses no pla
   await game.passTime(64_500, 100);
   await game.screen('BattleResult');
   expect(await game.record()).toMatchObject({ llk_num: 1, flower: 0 });
+
+  // For an advertisement the cards are dealt again.
+  await game.passTime(1500, 50);
+  await game.tap('BattleResult > bgMask');
+  await game.tap('ComTips > btnConfirm');
+  await game.waitForText('GameLianLianKan > fontTime', '60');
+  await game.passTime(4500, 50);
+  expect(await linkPair(game)).toBe(true);
 });
 
 test('mother runs through the coin rain and brings home what she has caught', async () => {
