@@ -1,4 +1,5 @@
 import { families } from '#content/items/families';
+import { tables } from '#content/tables';
 import type { BoardMessage, FriendRecord } from '#protocol/routes/friendHandler';
 import type { Game } from '../driver/Game';
 import { TODAY } from '../driver/today';
@@ -60,6 +61,18 @@ async function visit(game: Game, place: number) {
   await game.settle();
 }
 
+/** At a friend's: what no screen places. */
+const spareWidgets = (game: Game) =>
+  game.page.evaluate(async (motion) => {
+    const { stage, looseControls } = window.game;
+    const { ActiveBtnFloat, IconInspiration } = await looseControls();
+    const present = new ActiveBtnFloat(motion);
+    present.position.set(stage.width / 2, 460);
+    const points = new IconInspiration();
+    points.position.set(24, 300);
+    stage.root.addChild(present, points);
+  }, tables.motion_type[0]!);
+
 export default [
   scene('FriendIndexLayer', 'FriendIndexLayer', neighbour),
   scene('FriendIndexLayer, new', 'FriendIndexLayer', alone),
@@ -113,4 +126,8 @@ export default [
   }),
   scene('FriendShop', 'FriendShop', neighbour),
   scene('FriendResign', 'FriendResign', neighbour),
+  played('FriendHome, spare widgets', neighbour, async (game) => {
+    await visit(game, 2);
+    await spareWidgets(game);
+  }),
 ] satisfies Scene[];

@@ -34,6 +34,15 @@ export default [
       await game.waitFor('Daily > listActivity');
     }),
   ),
+  played('Home, holiday button', { player: schoolboy, time: THIRD_DAY }, async (game) => {
+    await goHome(game);
+    await game.page.evaluate(async () => {
+      const { stage, looseControls } = window.game;
+      const button = new (await looseControls()).HomeHolidayActivity();
+      button.position.set((stage.width - button.width) / 2, 300);
+      stage.root.addChild(button);
+    });
+  }),
   scene('ActivityHoliday', 'ActivityHoliday', { player: schoolboy, time: THIRD_DAY }),
   played('ActivityDetail', { player: schoolboy, time: THIRD_DAY }, async (game) => {
     await goHome(game);

@@ -57,6 +57,22 @@ const hangDrawings = (game: Game, shown: 'box1' | 'box2') =>
     stage.root.addChild(page);
   }, shown);
 
+/** What stories ask of the player, in place of today's tasks: no screen has this page. */
+async function askForStories(game: Game, hasTasks: boolean): Promise<void> {
+  await game.open('Achievement');
+  await game.screen('Achievement');
+  await game.page.evaluate(async (hasTasks) => {
+    const { findNode, looseControls } = window.game;
+    const page = new (await looseControls()).StoryTaskBox();
+    const errand = { desc: '奶奶的眼镜不见了，帮她找一找', reward: '8891:20', num: 1, target: 3, state: 0, claim() {} };
+    const done = { ...errand, desc: '把信交给隔壁的小明', reward: '8888:600', target: 1, state: 1 };
+    page.init(hasTasks ? [done, errand, { ...done, desc: '陪爸爸浇花', state: 2 }] : []);
+    const pages = findNode('Achievement > vsMain')!;
+    for (const other of pages.children) other.visible = false;
+    pages.addChild(page);
+  }, hasTasks);
+}
+
 export default [
   scene('Achievement, tasks', 'Achievement', busyDay(), 0),
   scene('Achievement, achievements', 'Achievement', busyDay(), 1),
@@ -69,4 +85,6 @@ export default [
   scene('FansAd', 'FansAd'),
   played('DailyFans', {}, (game) => hangDrawings(game, 'box1')),
   played('DailyFans, winners', {}, (game) => hangDrawings(game, 'box2')),
+  played('StoryTaskBox', busyDay(), (game) => askForStories(game, true)),
+  played('StoryTaskBox, nothing to do', busyDay(), (game) => askForStories(game, false)),
 ];

@@ -1,4 +1,8 @@
 /** Controls that no screen places so far, so that they can be looked at and played with. */
+export { StoryTaskBox } from '#game/module/achievement/runtime/StoryTaskBox';
+export { HomeHolidayActivity } from '#game/module/activity/runtime/HomeHolidayActivity';
+export { ActiveBtnFloat } from '#game/module/friend/runtime/ActiveBtnFloat';
+export { IconInspiration } from '#game/module/friend/runtime/IconInspiration';
 export { HomeAutoAttribute } from '#game/module/home/runtime/HomeAutoAttribute';
 export { HomeConsoleInfo } from '#game/module/home/runtime/HomeConsoleInfo';
 export { HomeFunc } from '#game/module/home/runtime/HomeFunc';

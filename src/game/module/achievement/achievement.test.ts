@@ -6,8 +6,8 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { clock, type View } from '#engine';
-import { tap } from '#engine/testing';
+import { clock, stage, type View } from '#engine';
+import { resetEngine, tap } from '#engine/testing';
 import { startBesideServer } from '#game/module/working/testing/besideServer';
 import { AttrType } from '#protocol/enums/AttrType';
 import { TaskState } from '#protocol/enums/TaskState';
@@ -19,6 +19,7 @@ import { AchievementController } from './AchievementController';
 import { studyGoal } from './achievementRules';
 import type { AchievementBox } from './runtime/AchievementBox';
 import type { DailyTaskBox } from './runtime/DailyTaskBox';
+import { StoryTaskBox } from './runtime/StoryTaskBox';
 
 type PageStack = View<typeof AchievementUI>['MIDDLE_CENTER']['boxPanel']['vsMain'];
 const { Process, Available, Received } = TaskState;
@@ -172,4 +173,23 @@ describe('the screen', () => {
     ).toEqual(Array(5).fill(Process));
     expect(user().getDailyTask()).toBe(0);
   });
+});
+
+test('a task of a story brings its reward only when it is done', () => {
+  startSession();
+  resetEngine();
+  const page = stage.root.addChild(new StoryTaskBox());
+  page.init([]);
+  expect(page.labNone.visible).toBe(true);
+
+  const claim = vi.fn();
+  const errand = { desc: '帮奶奶找眼镜', reward: '8891:20', num: 1, target: 3, state: Process, claim };
+  page.init([errand, { ...errand, num: 4, state: Available }]);
+  expect(page.labNone.visible).toBe(false);
+  const [begun, done] = [0, 1].map((i) => page.listData.cellAt(i)!);
+  expect([begun!.labRewardNum.text, begun!.imgValue.value, done!.imgValue.value]).toEqual(['+20', 1 / 3, 1]);
+  tap(begun!.btnGet);
+  expect(claim).not.toHaveBeenCalled();
+  tap(done!.btnGet);
+  expect(claim).toHaveBeenCalledOnce();
 });

@@ -5,8 +5,8 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import { type Box, clock, ease } from '#engine';
-import { FlyIconEffect } from '#game/uicustom/effect/FlyIconEffect';
+import { clock, ease } from '#engine';
+import { countGain } from '#game/uicustom/effect/countGain';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ShopType } from '#protocol/enums/ShopType';
 import { fitToScreen } from '#script/fitToScreen';
@@ -37,8 +37,10 @@ export class MallView extends BaseView<typeof MallUI> {
 
     fontGenius.value = ownPlayer().getSpeNum();
     fontFlower.value = ownPlayer().getFlower();
-    this.follow(fontGenius, 'home/tc_icon_09.png', EventName.UPDATE_SPE_NUM, () => ownPlayer().getSpeNum());
-    this.follow(fontFlower, currencySkins.flower, EventName.UpdateFlower, () => ownPlayer().getFlower());
+    const countGenius = () => countGain(fontGenius, 'home/tc_icon_09.png', () => ownPlayer().getSpeNum());
+    const countFlowers = () => countGain(fontFlower, currencySkins.flower, () => ownPlayer().getFlower());
+    this.whileOpen(EventCenter.listen(EventName.UPDATE_SPE_NUM, countGenius));
+    this.whileOpen(EventCenter.listen(EventName.UpdateFlower, countFlowers));
 
     const sdk = PlatformManager.getInstance().getSdk();
     sdk.hideBanner();
@@ -59,18 +61,5 @@ export class MallView extends BaseView<typeof MallUI> {
   private slide(from: number, to: number): void {
     this.ui.y = from;
     void clock.tween(this.ui, { y: to }, { ms: SLIDE_MS, ease: from < to ? ease.backOut() : ease.backIn() });
-  }
-
-  /** A gain flies to its counter before it is counted. */
-  private follow(counter: Box & { value: string | number }, skin: string, event: EventName, now: () => number): void {
-    const show = () => {
-      if (!counter.destroyed) counter.value = now();
-    };
-    const change = () => {
-      const gain = now() - Number(counter.value);
-      if (gain > 0) FlyIconEffect.getInstance().createIcons(counter, skin, gain, show);
-      else show();
-    };
-    this.whileOpen(EventCenter.listen(event, change));
   }
 }

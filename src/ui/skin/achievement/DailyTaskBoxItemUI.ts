@@ -1,28 +1,4 @@
-import { image, label, widget } from '#engine';
-import { bar, colours, pictureWindow, surface, valueIn } from '#ui/kit';
-import { claim } from './claim';
+import { widget } from '#engine';
+import { taskRow, taskRowSize } from './taskRow';
 
-export const DailyTaskBoxItemUI = widget(
-  'DailyTaskBoxItem',
-  { w: 702, h: 146 },
-  {
-    ground: surface('cell', { w: 702, h: 146 }),
-    window: pictureWindow({ x: 14, y: 13, w: 120, h: 120, pastel: 'honey' }),
-    imgType: image({ x: 74, y: 56, w: 62, h: 62, anchor: [0.5, 0.5] }),
-    labRewardNum: label({ ...valueIn('honey', 25), x: 74, y: 110, anchor: [0.5, 0.5] }),
-    labDesc: label({
-      size: 27,
-      color: colours.ink,
-      bold: true,
-      wrap: true,
-      valign: 'middle',
-      lineHeight: 34,
-      x: 152,
-      y: 14,
-      w: 350,
-      h: 72,
-    }),
-    imgValue: bar({ x: 152, y: 96, w: 340, h: 28 }),
-    ...claim(516, 34),
-  },
-);
+export const DailyTaskBoxItemUI = widget('DailyTaskBoxItem', taskRowSize, taskRow);

@@ -20,6 +20,11 @@ export const HomeCreditCardUI = inColumn({ icon: 'icon/credit-card.png', text: '
 export const HallIconUI = inColumn({ icon: 'home/yxt_icon_02.png', text: '游戏厅', tint: 'violet' });
 export const HomeWeekendUI = inColumn({ icon: 'icon/basket.png', text: '野餐', tint: 'rose' });
 export const MapIconUI = inColumn({ icon: 'icon/world-map.png', text: '小镇', tint: 'leaf' });
+export const HomeHolidayActivityUI = inColumn({
+  icon: 'icon/red-paper-lantern.png',
+  text: '节日',
+  tint: 'coral',
+});
 export const HomeGameUI = inColumn({ icon: 'icon/joystick.png', text: '更多游戏', tint: 'violet' });
 export const HomeAppGameUI = inColumn({ icon: 'icon/joystick.png', text: '休闲游戏', tint: 'mint' });
 export const HomeFollowUI = inColumn({ text: '关注', tint: 'honey' });

@@ -3,13 +3,12 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { baseOf } from '#engine';
-import { WorkingController } from '#game/module/working/WorkingController';
 import { ItemType } from '#protocol/enums/ItemType';
 import { TaskState } from '#protocol/enums/TaskState';
 import { DailyTaskBoxItemUI } from '#ui/skin/achievement/DailyTaskBoxItemUI';
 import { AchievementController } from '../AchievementController';
 import type { DailyTaskInfo } from '../AchievementModel';
-import { showClaim } from './claimLook';
+import { showTask } from './showTask';
 
 /** One of today's tasks. */
 export class DailyTaskBoxItem extends baseOf(() => DailyTaskBoxItemUI) {
@@ -29,15 +28,8 @@ export class DailyTaskBoxItem extends baseOf(() => DailyTaskBoxItemUI) {
     const row = this.cfgData;
     if (!row) return;
     const target = Number(row.task_condition);
-    const { type, value, skin } = GameUtil.getSplitRewardType(row.reward);
-    const perSecond = WorkingController.getInstance().getModel().getPerSecondWorkMoney();
-    this.labDesc.text = StringUtil.getInstance().getStringFormat(row.desc, GameUtil.convertNum(target));
-    this.imgType.skin = skin;
-    this.labRewardNum.text = `+${GameUtil.convertNum(type === ItemType.MONEY ? value * perSecond : value)}`;
-    const done = Math.min(info.num, target);
-    this.imgValue.value = done / target;
-    this.imgValue.text = `${GameUtil.convertNum(done)}/${GameUtil.convertNum(target)}`;
-    showClaim(this, info.state);
+    const desc = StringUtil.getInstance().getStringFormat(row.desc, GameUtil.convertNum(target));
+    showTask(this, { desc, reward: row.reward, num: info.num, target, state: info.state });
   }
 
   private onBtnGet(): void {

@@ -7,10 +7,7 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import { UserController } from '#session/UserController';
 import { LightFloatUI } from '#ui/skin/room/LightFloatUI';
-import { readPoint } from './roomRules';
-
-/** It hangs so far below the point over his head. */
-const DROP = 30;
+import { overHead } from './roomRules';
 
 const screens = {
   [SpecialtyTrainState.TrainWait]: ScreenId.Specialty,
@@ -31,8 +28,7 @@ export class SpecialtyLightFloat extends LightFloatUI.Base {
   }
 
   follow(motion: Tables['motion_type']): void {
-    const { x, y } = readPoint(motion.s_coordinate);
-    this.position.set(x, y + DROP);
+    this.place(overHead(motion));
   }
 
   private showLight(): void {

@@ -42,6 +42,15 @@ export function readPoint(text: string): Point {
   return { x, y };
 }
 
+/** What hangs over somebody's head hangs so far below the point above it. */
+const DROP = 30;
+
+/** Where something hangs over the head of whoever is in this motion. */
+export function overHead({ s_coordinate }: Tables['motion_type']): Point {
+  const { x, y } = readPoint(s_coordinate);
+  return { x, y: y + DROP };
+}
+
 /** Where a picture stands in the room. */
 export function areaOf({ coordinate, img_size }: DecorateRow): { x: number; y: number; width: number; height: number } {
   const size = readPoint(img_size);

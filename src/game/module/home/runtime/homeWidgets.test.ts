@@ -9,6 +9,7 @@ import { tables } from '#content/tables';
 import { clock } from '#engine';
 import { passTime, resetEngine, tap } from '#engine/testing';
 import { AchievementController } from '#game/module/achievement/AchievementController';
+import { HomeHolidayActivity } from '#game/module/activity/runtime/HomeHolidayActivity';
 import { OutController } from '#game/module/out/OutController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
@@ -295,4 +296,12 @@ test('a collection is counted in red until it is complete', () => {
     numCardRed: { visible: true, value: 1 },
     numCardMax: { value: achievements.length },
   });
+});
+
+test.each([
+  { day: new Date(2027, 1, 6), isShown: true },
+  { day: new Date(2027, 2, 16), isShown: false },
+])('on $day there is a button for the holiday: $isShown', ({ day, isShown }) => {
+  user().setServerTime(day.getTime());
+  expect(new HomeHolidayActivity().visible).toBe(isShown);
 });
