@@ -81,6 +81,18 @@ test('a player who comes back is greeted by one pop-up after another', () => {
   expect(shown()).toEqual([]);
 });
 
+test('nobody is greeted over the red packet of the day', () => {
+  live({ if_change: 1 });
+  screens().register(ScreenId.RedPacketOpen, new BaseView(new UILayer(), layout('RedPacketOpen', {})));
+  screens().open(ScreenId.RedPacketOpen);
+  greetings().openInit();
+  clock.tick(500);
+  expect(shown()).toEqual(['RedPacketOpen']);
+  screens().close(ScreenId.RedPacketOpen);
+  clock.tick(500);
+  expect(shown()).toEqual(['Summary']);
+});
+
 test('with nothing to say the series is over at once', () => {
   greetings().openInit();
   expect(shown()).toEqual([]);

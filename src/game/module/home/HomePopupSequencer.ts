@@ -35,6 +35,7 @@ type Greeting = () => boolean;
  */
 export class HomePopupSequencer extends Singleton {
   private readonly greetings: readonly Greeting[] = [
+    isPacketOpen,
     () => greetIf(canOpenRedBag(), ScreenId.redBag),
     () => greetIf(UserController.getInstance().getModel().getOfflineMoney() > 0, ScreenId.Offline),
     () => greetIf(user().getIsAttrExp(), ScreenId.OfflineAttr),
@@ -54,6 +55,12 @@ export class HomePopupSequencer extends Singleton {
     super();
     for (const event of [EventName.UpdateExp, EventName.OPENEND, EventName.CloseUIEND])
       EventCenter.getInstance().on(event, this, this.scheduleCheck);
+    EventCenter.getInstance().on(EventName.CloseUIEND, this, this.goOnAfterPacket);
+  }
+
+  private goOnAfterPacket(closed: ScreenId): void {
+    if (closed === ScreenId.RedPacketOpen && this.isRunning && this.greetings[this.curStep] === isPacketOpen)
+      this.nextStart();
   }
 
   openInit(): void {
@@ -129,6 +136,9 @@ function greetIf(isDue: boolean, screen: ScreenId, ...args: unknown[]): boolean 
   if (!screens.isShow(screen)) screens.open(screen, null, ...args);
   return true;
 }
+
+/** The red packet of the day lies on the home from the start. */
+const isPacketOpen: Greeting = () => UIManager.getInstance().isShow(ScreenId.RedPacketOpen);
 
 /** Has a guide explain a feature that the player has just reached. */
 function introduceIf(isDue: boolean, feature: number): boolean {

@@ -6,6 +6,7 @@ import { GuideDirector } from '#app/guide/GuideDirector';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
@@ -27,22 +28,24 @@ import { placeGameClub } from './placeGameClub';
 import { registerHomeActions } from './registerHomeActions';
 
 const SLIDE_MS = 200;
-/** On lower screens the boards on the wall reach up to the buttons beside them. */
-const LOW_SCREEN = 1450;
+const LOWEST_SCREEN = 1334;
+/** Where the boards on the wall begin and end there, seen from the top of the columns. */
+const BOARDS = { top: 64, foot: 270 };
+const BUTTON = { w: 100, h: 100 };
+
 /**
- * There two buttons of each column stand before the window, and the others below the boards: two side by side, so that
- * neither the child nor the news at the edge is covered.
+ * Where the buttons of a column stand, so that they cover neither what he learns with, nor him, nor the news at the
+ * edge: above the boards, before the window and below the boards. On higher screens there is more room above.
  */
-const besideBoards = (inwards: 1 | -1, first: number, step: number) => {
-  const below = first + 2 * step - 25;
-  return [
-    { x: inwards * 200, y: first },
-    { x: inwards * 200, y: first + step },
-    { x: 0, y: below },
-    { x: inwards * 100, y: below },
-    { x: 0, y: below + step },
-  ];
-};
+function aroundBoards(inwards: 1 | -1, first: number, step: number): { x: number; y: number }[] {
+  const { uiScreenHeight, uiOffsetY } = ScreenAdapter.ins;
+  const higher = uiScreenHeight - LOWEST_SCREEN - uiOffsetY;
+  const isFree = (column: number, y: number) => column === 2 || y + BUTTON.h <= BOARDS.top + higher;
+  const rows = [first, first + step];
+  const above = [0, 1, 2].flatMap((column) => rows.filter((y) => isFree(column, y)).map((y) => ({ column, y })));
+  const below = [0, step].flatMap((y) => [0, 1].map((column) => ({ column, y: BOARDS.foot + higher + y })));
+  return [...above, ...below].map(({ column, y }) => ({ x: inwards * column * BUTTON.w, y }));
+}
 
 /** The panels around the child's room. They slide out of the screen while another one covers it. */
 export class HomeView extends BaseView<typeof HomeUI> {
@@ -73,10 +76,9 @@ export class HomeView extends BaseView<typeof HomeUI> {
   /** What he learns with stands on the boards and has to be within reach. */
   private placeColumns(): void {
     const { sorImgLeft, sorImgRight } = this.ui.TOP_CENTER.spTc;
-    fitToScreen(sorImgRight, (_width, height) => {
-      const isLow = height < LOW_SCREEN;
-      sorImgLeft.detour = isLow ? besideBoards(1, 50, 115) : [];
-      sorImgRight.detour = isLow ? besideBoards(-1, 60, 120) : [];
+    fitToScreen(sorImgRight, () => {
+      sorImgLeft.detour = aroundBoards(1, 50, 115);
+      sorImgRight.detour = aroundBoards(-1, 60, 120);
     });
   }
 
