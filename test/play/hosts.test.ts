@@ -29,6 +29,8 @@ interface HostCase {
 
 const MISSED = '完整观看完广告，才能获得奖励哦';
 const NO_VIDEO = /^暂无激励视频/;
+/** Neither a weekend nor a holiday, which would bring presents in between. */
+const ORDINARY_DAY = new Date(2027, 2, 10, 10).getTime();
 
 const hosts: readonly HostCase[] = [
   { host: 'qq', code: ['QQSdk'], shares: 'again', proof: menuCardHasPicture },
@@ -133,7 +135,7 @@ test.concurrent.each(hosts)('$host lets a newcomer in, and pays once for what he
   const { host, code, greeting, shares, isWithoutVideos, noVideo = NO_VIDEO, isLazy, proof } = its;
   const isApp = host.startsWith('app_');
   const device = isApp ? 'tallPhone' : 'smallPhone';
-  const game = await startGame({ host, account: 'anna', isNewcomer: true, device });
+  const game = await startGame({ host, account: 'anna', isNewcomer: true, device, time: ORDINARY_DAY });
   expect(await fetchedAdapters(game)).toEqual(code);
   if (greeting) await game.tap(greeting);
   await new GuideFollower(game).playToTheEnd();
