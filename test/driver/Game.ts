@@ -67,8 +67,8 @@ export class Game {
     const isHome = async () => {
       const { screens } = await this.state();
       if (screens.includes('Policy')) await this.tap('PolicyTips > btnConfirm');
-      // The welcome takes no taps, and eight seconds.
-      if (screens.includes('GuideWelcome')) await this.passTime(8000, 8000);
+      // The welcome takes no taps, and eight seconds. In one step, the server would seem not to answer.
+      if (screens.includes('GuideWelcome')) await this.passTime(8000, 1000);
       return screens.includes('Home');
     };
     await this.until('the home is open', isHome, 30_000);
