@@ -14,6 +14,8 @@ export class GameServer {
   readonly games = new Set<Game>();
   private running?: RunningServer;
   private port = 0;
+  /** Its time when it was stopped: it goes on from there. */
+  private stoppedAt = 0;
   private readonly dataDir = mkdtempSync(join(tmpdir(), 'son-'));
 
   constructor(private readonly testPanel: boolean) {}
@@ -27,9 +29,11 @@ export class GameServer {
     this.port = this.running.port;
     this.url = this.running.url;
     this.door = openTestDoor(this.running.testUrl!);
+    if (this.stoppedAt) await this.door.setTime(this.stoppedAt);
   }
 
   async stop(): Promise<void> {
+    if (this.running) this.stoppedAt = await this.door.now();
     await this.running?.close();
     this.running = undefined;
   }
