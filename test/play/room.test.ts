@@ -34,6 +34,7 @@ test('who has slept enough gets up by himself', async () => {
 test('a sleeping child is woken at its bed', async () => {
   const rest = { energy_state: EnergyState.NormalRecover, energy_num: 20 };
   const game = await startGame({ player: household(1, { level: 1, record: rest }) });
+  await game.settle();
   await game.tap(`${ROOM} > btnBed`);
   await game.tap('ComTips > btnConfirm');
   await game.until('he is awake', async () => (await game.record()).energy_state === EnergyState.No);
