@@ -10,5 +10,6 @@ export default defineConfig({
     testTimeout: 10 * 60_000,
     hookTimeout: 60_000,
     maxWorkers: 4,
+    maxConcurrency: 3,
   },
 });

@@ -29,8 +29,6 @@ interface HostCase {
 
 const MISSED = '完整观看完广告，才能获得奖励哦';
 const NO_VIDEO = /^暂无激励视频/;
-/** Neither a weekend nor a holiday, which would bring presents in between. */
-const ORDINARY_DAY = new Date(2027, 2, 10, 10).getTime();
 
 const hosts: readonly HostCase[] = [
   { host: 'qq', code: ['QQSdk'], shares: 'again', proof: menuCardHasPicture },
@@ -91,7 +89,7 @@ const isSilent = async (game: Game) => (await game.page.evaluate(() => window.mu
 async function goAway(game: Game): Promise<void> {
   await game.until('there is music', async () => !(await isSilent(game)));
   await look(game, true);
-  expect(await isSilent(game)).toBe(true);
+  await game.until('the music is silent', () => isSilent(game));
   await game.passTime(31_000, 31_000);
   await look(game, false);
 }
@@ -121,7 +119,7 @@ async function changeHisMind(game: Game): Promise<void> {
 /** The line breaks while he watches, and the end of the video is told twice. */
 async function watchOffline(game: Game): Promise<void> {
   await askForStrength(game, 'long');
-  await game.until('the video plays', () => isSilent(game));
+  await game.until('the video plays', () => game.page.evaluate(() => window.host.fake.isVideoPlaying));
   await game.server.dropConnections();
   await game.until('the loss is noticed', async () => !(await game.state()).online);
   await game.page.evaluate(() => window.host.fake.endVideo());
@@ -135,7 +133,7 @@ test.concurrent.each(hosts)('$host lets a newcomer in, and pays once for what he
   const { host, code, greeting, shares, isWithoutVideos, noVideo = NO_VIDEO, isLazy, proof } = its;
   const isApp = host.startsWith('app_');
   const device = isApp ? 'tallPhone' : 'smallPhone';
-  const game = await startGame({ host, account: 'anna', isNewcomer: true, device, time: ORDINARY_DAY });
+  const game = await startGame({ host, account: 'anna', isNewcomer: true, device });
   expect(await fetchedAdapters(game)).toEqual(code);
   if (greeting) await game.tap(greeting);
   await new GuideFollower(game).playToTheEnd();

@@ -62,9 +62,17 @@ export class FakeHost {
     if (this.isCareless) setTimeout(say, 2 * LATE_MS);
   }
 
+  get isVideoPlaying(): boolean {
+    return this.runningVideo !== undefined;
+  }
+
+  private get runningVideo() {
+    return this.ads.createRewardedVideoAd?.find(({ state }) => state === 'shown');
+  }
+
   /** The player has seen the running video to its end. */
   endVideo(): void {
-    const video = this.ads.createRewardedVideoAd?.find(({ state }) => state === 'shown');
+    const video = this.runningVideo;
     this.answerLater(() => video?.happens('close', { isEnded: true }));
   }
 

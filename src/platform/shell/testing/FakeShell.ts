@@ -12,7 +12,8 @@ export class FakeShell {
   readonly broken = new Set<string>();
   /** What some functions do. */
   readonly answers: Record<string, (...given: never[]) => void> = {};
-  private lastVideo: readonly unknown[] = [];
+  /** Who is to hear of the end of the running video. */
+  private listener?: readonly unknown[];
 
   /** What the game sees. */
   readonly api = new Proxy(
@@ -32,13 +33,18 @@ export class FakeShell {
     for (let times = this.isCareless ? 2 : 1; times > 0; times--) page.nativeCallJS(text);
   }
 
+  get isVideoPlaying(): boolean {
+    return this.listener !== undefined;
+  }
+
   /** The player has seen the running video to its end. */
   endVideo(): void {
     this.tellVideo('watched');
   }
 
   private tellVideo(end: VideoEnd): void {
-    const [eventId, callback] = this.lastVideo as [number, number];
+    const [eventId, callback] = this.listener as [number, number];
+    this.listener = undefined;
     if (end === 'watched') this.say(eventId, 1, '', callback);
     else this.say(eventId, 0, end === 'missing' ? 'loadFail' : '', callback);
   }
@@ -48,7 +54,7 @@ export class FakeShell {
     if (this.broken.has(name)) throw new Error(`The app can't ${name}.`);
     this.answers[name]?.(...(given as never[]));
     if (name !== 'rewardVideo') return;
-    this.lastVideo = given;
+    this.listener = given;
     const end = this.video;
     if (end !== 'long') queueMicrotask(() => this.tellVideo(end));
   }
