@@ -11,6 +11,7 @@ let game: Game;
 
 test('a child gets his name once, whatever was typed before and however often it was sent', async () => {
   game = await startGame({ player: { record: { flower: 2 * NAME_PRICE } } });
+  await game.settle();
   await game.open('Rename', RenameType.Child);
   for (const [name, word] of [
     ['小 满', '名字中不能包含空格，请重新输入'],
