@@ -40,6 +40,8 @@ async function receive(type: RedPacketType): Promise<Game> {
   const game = await begin({ stage: 2, exp: 380, lsf_num: 0, ...calm }, { redPackets });
   await stayAtHome(game, 1000);
   await game.server.push(game.account, 'onRedPackData', packet);
+  await game.waitFor('Home > boxEmergency > EmergencyItem');
+  await game.passTime(1000, 100); // it has slid in
   await game.tap('Home > boxEmergency > EmergencyItem');
   return game;
 }
