@@ -7,7 +7,7 @@ import { startGame } from '../driver/startGame';
 import { playFirstHour } from '../support/firstHour';
 import { GuideFollower } from '../support/GuideFollower';
 import { goHome } from '../support/home';
-import { waitForToast } from '../support/toasts';
+import { waitForSilence, waitForToast } from '../support/toasts';
 
 interface HostCase {
   host: HostName;
@@ -92,6 +92,7 @@ async function goAway(game: Game): Promise<void> {
   await game.until('the music is silent', () => isSilent(game));
   await game.passTime(31_000, 31_000);
   await look(game, false);
+  await waitForSilence(game);
 }
 
 /** Wants new strength, which costs a video. */
@@ -108,12 +109,18 @@ async function waitForStrength(game: Game, times: number): Promise<void> {
 
 /** Keeps the first card to himself. Some hosts tell that it wasn't sent, others only that he is back at once. */
 async function changeHisMind(game: Game): Promise<void> {
+  const isShare = /^(ald)?shareAppMessage$/i;
+  const cards = () =>
+    game.page.evaluate(
+      (share) => (window.host.fake as FakeHost).calls.filter(({ name }) => share.test(name)).length,
+      isShare,
+    );
+  await game.until('he chooses a friend', async () => (await cards()) === 1);
   await game.page.evaluate(() => {
     window.host.look(true);
     window.host.look(false);
   });
-  const dialogs = () => (window.host.fake as FakeHost).count('showModal');
-  await game.until('he is asked again', async () => (await game.page.evaluate(dialogs)) > 0);
+  await game.until('he chooses another one', async () => (await cards()) === 2);
 }
 
 /** The line breaks while he watches, and the end of the video is told twice. */
@@ -164,6 +171,7 @@ test.concurrent.each(hosts)('$host lets a newcomer in, and pays once for what he
   if (isLazy) {
     await askForStrength(game, 'long');
     await waitForToast(game, noVideo);
+    await waitForSilence(game); // the video has come long before
   }
   await watchOffline(game);
   await waitForStrength(game, shares ? 2 : 1);

@@ -18,3 +18,8 @@ export async function waitForToast(game: Game, text: string | RegExp): Promise<v
   const isIt = (toast: string) => (typeof text === 'string' ? toast === text : text.test(toast));
   await game.until(`a toast says ${text}`, async () => (await toasts(game)).some(isIt));
 }
+
+/** Before something is done whose answer reads like the last one. */
+export async function waitForSilence(game: Game): Promise<void> {
+  await game.until('no toast is left', async () => (await toasts(game)).length === 0);
+}

@@ -198,6 +198,8 @@ export abstract class MiniGameSdk extends HostSdk {
     video?.onLoad(() => this.videoAnswered(AdLoadState.Sueecss));
     video?.onError((error) => this.videoAnswered(AdLoadState.Failed, error));
     video?.onClose((result) => {
+      // The host may tell of one end twice, and late: by then another video can be wanted.
+      if (video !== this.video || !this.isVideoPlaying) return;
       this.setVideoPlaying(false);
       this.videoClosed(!result || result.isEnded === true);
     });

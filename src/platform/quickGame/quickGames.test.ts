@@ -60,8 +60,11 @@ describe('on OPPO', () => {
     expect(takeNotes()).toEqual(['earned']);
     passTime(PAUSE_MS);
     await earn(sdk);
+    // The end of the first video is told once more, and ends nothing.
+    host.ads.createRewardedVideoAd[0].happens('close', { isEnded: false });
+    expect(takeNotes()).toEqual(['blur']);
     last(host, 'createRewardedVideoAd')?.happens('close');
-    expect(takeNotes()).toEqual(['blur', 'focus', 'earned', 'counted']);
+    expect(takeNotes()).toEqual(['focus', 'earned', 'counted']);
     expect(host.ads.createRewardedVideoAd.map(({ state }) => state)).toEqual(['destroyed', 'destroyed']);
   });
 

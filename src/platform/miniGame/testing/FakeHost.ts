@@ -135,7 +135,7 @@ export class FakeHost {
       },
       /** Lets something happen to it: "close" with its result, or "resize" with the new size. */
       happens: (event: string, detail?: unknown) => {
-        if (event === 'close') ad.state = 'closed';
+        if (event === 'close' && ad.state === 'shown') ad.state = 'closed';
         listeners[event]?.(detail);
       },
     };
