@@ -4,24 +4,30 @@ import { ItemType } from '#protocol/enums/ItemType';
 import type { WheelPrize } from '#protocol/routes';
 import { give } from '../economy/goods';
 import type { Context } from '../handler';
+import { dayOf } from '../world/ServerClock';
 import { eachLogin } from './moments';
 import { playerState } from './playerState';
 import { isWeekend } from './weekend';
 import { workIncome } from './work';
 
-/** The eight prizes that the player sees, and the one that the wheel is turning to. */
-export const wheelState = playerState('wheel', () => ({ prizes: [] as WheelPrize[], pending: 0 }));
+/** The eight prizes that the player sees, since which day, and the one that the wheel is turning to. */
+export const wheelState = playerState('wheel', () => ({ day: '', prizes: [] as WheelPrize[], pending: 0 }));
 
 const WEEKDAYS = 1;
 const WEEKEND = 2;
 
-/** Lays out the wheel of this day; the treasure of the weekend is better. */
-export function layOutWheel(context: Context): WheelPrize[] {
-  const { player, tables } = context;
+/**
+ * The wheel of this day; the treasure of the weekend is better. It stays as it was laid out, or whoever doesn't like a
+ * prize would open it until he does.
+ */
+export function wheelOfDay(context: Context): WheelPrize[] {
+  const { player, tables, now } = context;
   const { stage } = player.record;
+  const wheel = wheelState.of(player);
+  if (wheel.day === dayOf(now) && wheel.prizes[0]?.stage_id === stage) return wheel.prizes;
   const range = isWeekend(context) ? WEEKEND : WEEKDAYS;
   const rows = tables.turntable.filter((row) => row.stage_id === stage && row.range === range);
-  const wheel = wheelState.of(player);
+  wheel.day = dayOf(now);
   wheel.prizes = rows.map(({ range: _, ...prize }) => ({
     ...prize,
     item_id: prize.item_id || anyOf(context, prize.type),

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { SECONDS_PER_DAY } from '#protocol/constants';
 import { ItemType } from '#protocol/enums/ItemType';
 import { testPlayer } from '../../testing/testPlayer';
 
@@ -29,6 +30,19 @@ test('a prize that was never fetched is paid before the next wheel is shown', as
   const { ask, player, num, before } = await turnToFlowers();
   ask('game.userHandler.reqTurnData', {});
   expect(player.record.flower).toBe(before + num);
+});
+
+test('whoever opens the wheel again finds the same prizes until tomorrow', async () => {
+  const { ask, world } = await testPlayer({ stage: 3 });
+  const open = () => JSON.stringify(ask('game.userHandler.reqTurnData', {}).reply.turn_data);
+  const wheelsSeen = () => new Set(Array.from({ length: 10 }, open)).size;
+  expect(wheelsSeen()).toBe(1);
+  const today = open();
+  const later = Array.from({ length: 3 }, () => {
+    world.clock.pass(SECONDS_PER_DAY * 1000);
+    return open();
+  });
+  expect(later.some((wheel) => wheel !== today)).toBe(true);
 });
 
 test('after ten turns there is none today', async () => {

@@ -7,19 +7,19 @@ import { countForCash } from '../../state/cash';
 import { countDailyTask } from '../../state/dailyTasks';
 import { progressMainTasks } from '../../state/mainTasks';
 import { monthCardOf } from '../../state/monthCard';
-import { layOutWheel, payWheel, turnWheel, wheelState } from '../../state/wheel';
+import { payWheel, turnWheel, wheelOfDay, wheelState } from '../../state/wheel';
 
 export const reqTurnData: Handler<'game.userHandler.reqTurnData'> = (_body, context) => {
   // A prize that is still being turned to belongs to the old wheel.
   payWheel(context);
-  return { turn_data: layOutWheel(context) };
+  return { turn_data: wheelOfDay(context) };
 };
 
 export const beginTurn: Handler<'game.userHandler.beginTurn'> = (_body, context) => {
   const { record } = context.player;
   if (record.turn_num >= turnsOf(context)) return refuse(ResultCode.NumNotEnough);
   payWheel(context);
-  if (wheelState.of(context.player).prizes.length === 0) layOutWheel(context);
+  if (wheelState.of(context.player).prizes.length === 0) wheelOfDay(context);
   record.turn_num++;
   countDailyTask(context, DailyTaskType.TurntableNum);
   countForCash(context, CashTask.Wheel);
