@@ -6,6 +6,7 @@ import { ownPlayer } from './ownPlayer';
  * long as the page.
  */
 export class OwnList<Item> {
+  /** What couldn't be stored. */
   private readonly lists = new Map<string, readonly Item[]>();
 
   constructor(private readonly name: string) {}
@@ -15,9 +16,14 @@ export class OwnList<Item> {
   }
 
   set items(items: readonly Item[]) {
-    this.lists.set(this.key, items);
-    if (items.length > 0) LocalStorageManager.getInstance().setData(this.key, JSON.stringify(items));
-    else LocalStorageManager.getInstance().removeData(this.key);
+    const device = LocalStorageManager.getInstance();
+    const text = JSON.stringify(items);
+    if (items.length > 0) device.setData(this.key, text);
+    else device.removeData(this.key);
+    const isStored = (device.getData(this.key) ?? '[]') === text;
+    // What is stored counts: another page of this player may change it, too.
+    if (isStored) this.lists.delete(this.key);
+    else this.lists.set(this.key, items);
   }
 
   private get key(): string {

@@ -17,6 +17,7 @@ import { ResultCode } from '#protocol/ResultCode';
 import type { ReplyFields } from '#protocol/routes';
 import { OwnList } from '#session/OwnList';
 import { ownPlayer } from '#session/ownPlayer';
+import { Buyers } from './Buyers';
 import { CzModel } from './CzModel';
 import { TouchShopTrigger } from './TouchShopTrigger';
 
@@ -34,8 +35,9 @@ export class CzController extends BaseController {
   private jump: { onJumped: (() => void) | null; cards: number } | undefined;
   /** Receipts without an answer. The store has closed these purchases and won't tell of them again. */
   private readonly receipts = new OwnList<{ data: string; sign: string }>(StorageKey.OPEN_RECEIPTS);
-  /** The first of them is with the server. */
-  private isPaying = false;
+  /** The one that is with the server. */
+  private paying?: string;
+  private readonly buyers = new Buyers();
 
   constructor() {
     super();
@@ -123,11 +125,13 @@ export class CzController extends BaseController {
   redayBuy(type: BuyType, id: number, skuId: string): void {
     LoadingIndicator.getInstance().showLoading(false);
     this.model.createBuyRecord(type, id, skuId);
+    this.buyers.noteWish(skuId);
     this.sdk.transferPay(skuId);
   }
 
-  /** The host has taken the money for an order. */
+  /** The host has taken the money for an order. What somebody else has bought here waits in the store for him. */
   buySuccess(skuId: string, orderId: string): void {
+    if (!this.buyers.isOwn(skuId, orderId)) return;
     const good = this.model.getTypeAndIdBySkuid(skuId);
     if (good) this.addOrder(good.type, good.id, orderId);
   }
@@ -146,23 +150,23 @@ export class CzController extends BaseController {
   /** Receipts that were under way when the line broke or the server stumbled are handed in again. */
   resumeOrders(): void {
     clock.cancel(this);
-    this.isPaying = false;
+    this.paying = undefined;
     this.payNext();
   }
 
   private payNext(): void {
     const [receipt] = this.receipts.items;
-    if (receipt && !this.isPaying) this.payOrder(receipt.data, receipt.sign);
+    if (receipt && !this.paying) this.payOrder(receipt.data, receipt.sign);
   }
 
   payOrder(data: string, sign: string): void {
-    this.isPaying = true;
+    this.paying = data;
     this.ask('game.shopHandler.payOrder', { data, sign });
   }
 
   private endPayment(): void {
-    this.receipts.items = this.receipts.items.slice(1);
-    this.isPaying = false;
+    this.receipts.items = this.receipts.items.filter(({ data }) => data !== this.paying);
+    this.paying = undefined;
     this.payNext();
   }
 

@@ -143,6 +143,27 @@ test('a purchase over which the server stumbles is handed in again by itself, an
   expect(tips).toEqual([]);
 });
 
+test('what somebody else has bought on this phone waits for him', () => {
+  const addOrder = vi.spyOn(CzController.getInstance(), 'addOrder');
+  const tellAll = () => {
+    for (const order of ['told before', 'new']) CzController.getInstance().buySuccess(sku, order);
+  };
+  const sku = 's1_goods_recharge_01';
+  store.mishap = 'breaksOff';
+  buy();
+  CzController.getInstance().buySuccess(sku, 'told before');
+  addOrder.mockClear();
+  const buyer = vi.spyOn(ownPlayer(), 'getCharacterId').mockReturnValue(game.player.id + 1);
+  tellAll();
+  expect(addOrder).not.toHaveBeenCalled();
+  buy();
+  CzController.getInstance().buySuccess(sku, 'told before');
+  expect(addOrder).not.toHaveBeenCalled();
+  buyer.mockRestore();
+  tellAll();
+  expect(addOrder).toHaveBeenCalledTimes(2);
+});
+
 test('receipts are handed in one after another, also when the store repeats the first meanwhile', () => {
   const payOrder = 'game.shopHandler.payOrder';
   const handedIn: unknown[] = [];
