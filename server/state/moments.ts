@@ -1,4 +1,4 @@
-import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { dayCounters } from '#protocol/dayCounters';
 import type { Context } from '../handler';
 import { dayOf } from '../world/ServerClock';
 import { playerState } from './playerState';
@@ -30,30 +30,10 @@ export function afterRequest(work: Work): void {
   atEnd.push(work);
 }
 
-/** What the record counts for one day only. */
-const COUNTERS = [
-  'age_buff_num',
-  'age_count',
-  'battle_reward',
-  'borrow_num',
-  'cash_sign',
-  'clothes_rand_num',
-  'clothes_sign',
-  'daily_task',
-  'dfw_adv',
-  'fight_auto_num',
-  'fight_num',
-  'friend_coin_limit',
-  'llk_num',
-  'monthcard_flag',
-  'out_count',
-  'qgr_num',
-  'share_num',
-  'turn_num',
-] as const satisfies (keyof PlayerRecord)[];
-
 eachDay(({ player: { record } }) => {
-  for (const counter of COUNTERS) record[counter] = 0;
+  for (const counter of dayCounters) record[counter] = 0;
+  record.cash_sign = 0;
+  record.daily_task = 0;
 });
 
 const lastDay = playerState('day', () => '', { kept: true });

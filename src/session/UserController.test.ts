@@ -85,6 +85,22 @@ test('the game is on line when it is home, not while the gate and the login are 
   }
 });
 
+test('who plays past midnight has the turns of the new day, and so the day after', () => {
+  const player = UserController.getInstance().getUserInfo();
+  const shown = vi.fn();
+  resourcesLoaded();
+  logIn();
+  EventCenter.listen(EventName.UpdateTurnNum, () => shown(player.getTurnNum()));
+  for (let day = 0; day < 2; day++) {
+    player.setTurnNum(10);
+    const midnight = new Date(clock.now).setHours(24, 0, 0, 0);
+    clock.tick(midnight - clock.now);
+    expect(shown).toHaveBeenLastCalledWith(10);
+    clock.tick(2000);
+    expect(shown).toHaveBeenLastCalledWith(0);
+  }
+});
+
 test('refused data are asked for again, and what follows waits', () => {
   servers.next['game.schoolHandler.reqSchoolData'] = [REFUSAL];
   logIn();

@@ -202,6 +202,7 @@ export class UserController extends PlayerData {
   readyToHome(): void {
     this.isLoggedIn = true;
     this.loopSyncMoney();
+    this.awaitMidnight();
     AntiAddictionController.getInstance().startLoopTime();
     this.household.open();
     if (this.isFirstEnterGame) {
@@ -216,6 +217,16 @@ export class UserController extends PlayerData {
       this.household.refresh();
     }
   }
+
+  private awaitMidnight(): void {
+    const now = this.getUserInfo().getServerTimeMs();
+    clock.after(new Date(now).setHours(24, 0, 1, 0) - now, this.beginDay, this);
+  }
+
+  private readonly beginDay = (): void => {
+    this.getUserInfo().beginDay();
+    this.awaitMidnight();
+  };
 
   private loadStageRes(onLoaded: () => void): void {
     const resources = this.household.stageResources();

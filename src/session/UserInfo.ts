@@ -9,6 +9,7 @@ import { cutToHundredths } from '#game/module/home/attributeRules';
 import { ENERGY_MAX, MOOD_MAX } from '#game/module/specialty/talentRules';
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import { DAYS_PER_YEAR } from '#protocol/constants';
+import { dayCounters } from '#protocol/dayCounters';
 import type { AttrType } from '#protocol/enums/AttrType';
 import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
 import { CashValue } from './CashValue';
@@ -18,8 +19,14 @@ const DEFAULT_FACE = 'npc/mom_smile.jpg';
 /** Texts that name the life stages, from the baby on; the last one also stands for every later stage. */
 const STAGE_NAMES = [199, 200, 201, 202, 203, 204, 205];
 
+/** What begins anew each day. */
+const SHOWN_FOR_A_DAY = [
+  ...[EventName.SIGN, EventName.UpdateTurnNum, EventName.RefreshPkTimes],
+  ...[EventName.UPDATE_AGE_SPEED_COUNT, EventName.UPDATE_OUT_FLOWER_COUNT],
+];
 /** What the home shows of the record, beside the attributes. */
 const SHOWN_AT_HOME = [
+  ...SHOWN_FOR_A_DAY,
   ...[EventName.UpdateMoney, EventName.UpdateFlower, EventName.UpdateExp, EventName.UpgradeChange],
   ...[EventName.CHANGE_ENERGY_STATE, EventName.UpdateEnergy, EventName.REFRESH_USER_MOOD],
   ...[EventName.AGE_BUFF_TIME_UPDATE, EventName.OutStateChange],
@@ -78,6 +85,12 @@ export class UserInfo extends PlayerFieldsBase {
   tellAll(): void {
     for (const type of ATTRIBUTES) EventCenter.event(EventName.UpdateAttr, [type]);
     for (const event of SHOWN_AT_HOME) EventCenter.event(event);
+  }
+
+  /** Midnight has come while somebody plays. */
+  beginDay(): void {
+    for (const counter of dayCounters) this[counter] = 0;
+    for (const event of SHOWN_FOR_A_DAY) EventCenter.event(event);
   }
 
   /** Stores a value and tells whether it is a new one. */

@@ -73,6 +73,7 @@ export class DailySignPanel extends baseOf(() => DailySignUI) {
 
   private onSigned(): void {
     this.init();
+    if (!this.model.getTodayIsSigend()) return;
     const present = this.awaited;
     this.awaited = null;
     if (!present || present.type === OUTFIT) return;
