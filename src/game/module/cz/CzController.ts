@@ -154,10 +154,10 @@ export class CzController extends BaseController {
     this.payNext();
   }
 
-  private payNext(): void {
+  private readonly payNext = (): void => {
     const [receipt] = this.receipts.items;
     if (receipt && !this.paying) this.payOrder(receipt.data, receipt.sign);
-  }
+  };
 
   payOrder(data: string, sign: string): void {
     this.paying = data;
@@ -167,7 +167,8 @@ export class CzController extends BaseController {
   private endPayment(): void {
     this.receipts.items = this.receipts.items.filter(({ data }) => data !== this.paying);
     this.paying = undefined;
-    this.payNext();
+    // Asked for while this answer is still being read, the next one's answer would find nobody waiting.
+    clock.nextFrame(this.payNext, this);
   }
 
   /** The goods themselves come as pushes. */

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { PlatformSdk } from '#platform/PlatformSdk';
 import { AppHaiwaiSdk } from '#platform/shell/AppHaiwaiSdk';
@@ -170,8 +171,12 @@ test('receipts are handed in one after another, also when the store repeats the 
   PacketManager.getInstance().connection!.Request = (_asked, body) => handedIn.push((body as { data: string }).data);
   for (const receipt of ['first', 'second', 'first']) CzController.getInstance().consumeSuccess(receipt, 'signed');
   expect(handedIn).toEqual(['first']);
-  for (let i = 0; i < 2; i++) PacketManager.getInstance().dispatchPacket(payOrder, { code: ResultCode.HAS_ORDER });
+  for (let i = 0; i < 2; i++) {
+    PacketManager.getInstance().dispatchPacket(payOrder, { code: ResultCode.HAS_ORDER });
+    game.play(0.1);
+  }
   expect(handedIn).toEqual(['first', 'second']);
+  expect(LoadingIndicator.getInstance().isShow).toBe(false);
 });
 
 test('what is offered depends on what the player did, once, and only where there is a store', () => {
