@@ -5,7 +5,7 @@ import { type Reward, readRewards } from '#protocol/rewards';
 import type { ReceivedGoods } from '#protocol/routes/pushes';
 import type { Context } from '../handler';
 import { energyMaximum, recoverEnergy } from '../state/energy';
-import { payWork } from '../state/work';
+import { payWork, workIncome } from '../state/work';
 import { countForYear } from '../state/years';
 
 /** What is just a number in the record, and the key under which the client hears of a gain. */
@@ -82,6 +82,12 @@ export function give(context: Context, rewards: readonly Reward[]): void {
     }
   }
   if (Object.keys(received).length > 0) context.push('onUserAttr', received);
+}
+
+/** Most tables write a reward of coins as seconds of work, or as another number of them. Here it becomes coins. */
+export function withIncome(context: Context, rewards: readonly Reward[], secondsEach = 1): Reward[] {
+  const coins = (num: number) => Math.floor(num * secondsEach * workIncome(context));
+  return rewards.map((reward) => (reward.type === ItemType.MONEY ? { ...reward, num: coins(reward.num) } : reward));
 }
 
 /** A box is opened as it is handed over. */

@@ -1,17 +1,9 @@
 import { type Good, withCard } from '#game/module/cz/czRules';
 import { BuyType } from '#protocol/enums/BuyType';
-import { ItemType } from '#protocol/enums/ItemType';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
-import { type Reward, readRewards } from '#protocol/rewards';
+import { readRewards } from '#protocol/rewards';
 import type { Context } from '../handler';
-import { workIncome } from '../state/work';
-import { give } from './goods';
-
-/** Rewards whose coins are written as seconds of work, or as another number of them. */
-export function withIncome(context: Context, rewards: readonly Reward[], secondsEach = 1): Reward[] {
-  const coins = (num: number) => Math.floor(num * secondsEach * workIncome(context));
-  return rewards.map((reward) => (reward.type === ItemType.MONEY ? { ...reward, num: coins(reward.num) } : reward));
-}
+import { give, withIncome } from './goods';
 
 const startCard = (type: MonthCardType) => (context: Context, id: number) => {
   const { player, seconds, tables } = context;

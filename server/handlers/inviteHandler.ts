@@ -3,7 +3,7 @@ import { ExchangeCostType } from '#protocol/enums/ExchangeCostType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { InviteRefusal } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
-import { add, give, pay } from '../economy/goods';
+import { add, give, pay, withIncome } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { givePhoto, hasPost } from '../state/events';
 import { inviteState } from '../state/invites';
@@ -24,10 +24,7 @@ export const reqInviteReward: Handler<'game.inviteHandler.reqInviteReward'> = ({
   if (!invite || !row) return refuse(InviteRefusal.NobodyCame);
   if (invite.flag) return refuse(InviteRefusal.IsTaken);
   invite.flag = 1;
-  const result = readRewards(row.reward).map(({ type, num }) => ({
-    type,
-    num: type === ItemType.MONEY ? Math.floor(num * workIncome(context)) : num,
-  }));
+  const result = withIncome(context, readRewards(row.reward));
   give(context, result);
   return { invite, result };
 };

@@ -1,11 +1,9 @@
 import { PASS_WAY } from '#game/module/life/lifeRules';
-import { ItemType } from '#protocol/enums/ItemType';
 import { TaskState } from '#protocol/enums/TaskState';
 import { readRewards } from '#protocol/rewards';
-import { give } from '../economy/goods';
+import { give, withIncome } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { lifeTasksOf, rewardedLifeTaskState, tellAllLifeTasks } from '../state/lifeTasks';
-import { workIncome } from '../state/work';
 
 export const reqStaskData: Handler<'game.staskHandler.reqStaskData'> = (_body, context) => ({
   data: tellAllLifeTasks(context),
@@ -20,13 +18,10 @@ export const reqGetReward: Handler<'game.staskHandler.reqGetReward'> = ({ task_i
   if (double !== 1 && double !== row.double) return refuse();
   if (row.way === PASS_WAY && !player.record.pass_check) return refuse();
   rewardedLifeTaskState.of(player).push(task_id);
+  const rewards = withIncome(context, readRewards(row.reward));
   give(
     context,
-    readRewards(row.reward).map(({ type, id, num }) => ({
-      type,
-      id,
-      num: double * (type === ItemType.MONEY ? Math.floor(num * workIncome(context)) : num),
-    })),
+    rewards.map((reward) => ({ ...reward, num: reward.num * double })),
   );
   return { cur_road_blocks: { ...task, received: TaskState.Received } };
 };

@@ -1,11 +1,9 @@
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
-import { ItemType } from '#protocol/enums/ItemType';
-import { type Reward, readRewards } from '#protocol/rewards';
-import { give } from '../economy/goods';
+import { readRewards } from '#protocol/rewards';
+import { give, withIncome } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { takenState } from '../state/letters';
-import { workIncome } from '../state/work';
 import { sumUpYear, yearState } from '../state/years';
 
 export const reqSumData: Handler<'game.sumHandler.reqSumData'> = (_body, context) => {
@@ -23,11 +21,6 @@ export const getNoticeReward: Handler<'game.sumHandler.getNoticeReward'> = ({ ni
   const reward = context.tables.notice.get(nid)?.reward;
   if (!reward || taken.includes(nid)) return refuse();
   taken.push(nid);
-  const perSecond = workIncome(context);
-  const worth = ({ type, num }: Reward) => (type === ItemType.MONEY ? num * perSecond : num);
-  give(
-    context,
-    readRewards(reward).map((goods) => ({ ...goods, num: worth(goods) })),
-  );
+  give(context, withIncome(context, readRewards(reward)));
   return { data: { nid } };
 };

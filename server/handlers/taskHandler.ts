@@ -1,10 +1,9 @@
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { readRewards } from '#protocol/rewards';
-import { give } from '../economy/goods';
+import { give, withIncome } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { countDailyTask, dailyTaskState, dailyTasksOf, isDone } from '../state/dailyTasks';
-import { workIncome } from '../state/work';
 
 export const reqTaskData: Handler<'game.taskHandler.reqTaskData'> = (_body, context) => ({
   data: dailyTasksOf(context),
@@ -19,13 +18,7 @@ export const reqGetDayReward: Handler<'game.taskHandler.reqGetDayReward'> = ({ t
   const task = dailyTaskState.of(context.player).find((one) => one.type === type);
   if (!task || task.received || !isDone(context, task)) return refuse();
   task.received = 1;
-  const rewards = readRewards(context.tables.daily_task_type.get(task.task_id)!.reward);
-  const worth = ({ type: kind, num }: (typeof rewards)[number]) =>
-    kind === ItemType.MONEY ? Math.floor(num * workIncome(context)) : num;
-  give(
-    context,
-    rewards.map((reward) => ({ ...reward, num: worth(reward) })),
-  );
+  give(context, withIncome(context, readRewards(context.tables.daily_task_type.get(task.task_id)!.reward)));
   return { cur_road_blocks: { ...task } };
 };
 

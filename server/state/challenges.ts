@@ -8,7 +8,7 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { PkRefusal } from '#protocol/ResultCode';
 import type { Reward } from '#protocol/rewards';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
-import { add, give, pay } from '../economy/goods';
+import { add, give, pay, withIncome } from '../economy/goods';
 import { isFamily } from '../families/isFamily';
 import { type Context, isCount, type Refusal, refuse } from '../handler';
 import type { Player } from '../player/Player';
@@ -18,7 +18,6 @@ import { progressMainTasks } from './mainTasks';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
 import { talentOf } from './talents';
-import { workIncome } from './work';
 import { countForYear } from './years';
 
 /** Challenges that other players have fought against this one. */
@@ -107,8 +106,7 @@ function catsShare({ player }: Context, { type, num }: Reward): number {
 function hand(context: Context, prize: Reward): void {
   if (prize.type === ItemType.ClothingChip) add(context, prize.type, prize.num);
   else if (prize.type === ItemType.FEATURE_CARD) addCard(context, prize.id!, prize.num);
-  else if (prize.type !== ItemType.MONEY) give(context, [prize]);
-  else give(context, [{ ...prize, num: Math.floor(prize.num * workIncome(context)) }]);
+  else give(context, withIncome(context, [prize]));
 }
 
 // ---- being challenged ----

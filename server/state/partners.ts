@@ -51,17 +51,17 @@ export function walkAbout(context: Context): void {
   const left = [...partners];
   while (left.length > 0 && free.length > 0) {
     const partner = draw(left);
-    const wanted = openEvent(context, partner, isDue)?.map_id;
+    const wanted = openEvent(context, partner)?.map_id;
     if (!wanted) partner.pos = draw(free);
     else if (free.includes(wanted)) partner.pos = draw(free.splice(free.indexOf(wanted), 1));
   }
 }
 
 /** What comes next between him and a partner, if the time for it has come. */
-function openEvent({ player, tables }: Context, partner: NpcData, hasCome: typeof isDue) {
+function openEvent({ player, tables }: Context, partner: NpcData) {
   const { events } = partnerState.of(player);
   const open = tables.partner_event.filter(
-    (event) => hasCome(event, partner, player.record.stage) && !events.some(({ id }) => id === event.id),
+    (event) => isDue(event, partner, player.record.stage) && !events.some(({ id }) => id === event.id),
   );
   return firstOf(open);
 }

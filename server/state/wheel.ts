@@ -2,13 +2,12 @@ import { drawByWeight } from '#protocol/drawByWeight';
 import { CardKind } from '#protocol/enums/CardKind';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { WheelPrize } from '#protocol/routes';
-import { give } from '../economy/goods';
+import { give, withIncome } from '../economy/goods';
 import type { Context } from '../handler';
 import { dayOf } from '../world/ServerClock';
 import { eachLogin } from './moments';
 import { playerState } from './playerState';
 import { isWeekend } from './weekend';
-import { workIncome } from './work';
 
 /** The eight prizes that the player sees, since which day, and the one that the wheel is turning to. */
 export const wheelState = playerState('wheel', () => ({ day: '', prizes: [] as WheelPrize[], pending: 0 }));
@@ -56,9 +55,7 @@ export function payWheel(context: Context): void {
   const wheel = wheelState.of(context.player);
   const prize = wheel.prizes.find(({ id }) => id === wheel.pending);
   wheel.pending = 0;
-  if (!prize) return;
-  const num = prize.type === ItemType.MONEY ? prize.num * workIncome(context) : prize.num;
-  give(context, [{ type: prize.type, id: prize.item_id, num }]);
+  if (prize) give(context, withIncome(context, [{ type: prize.type, id: prize.item_id, num: prize.num }]));
 }
 
 eachLogin(payWheel);

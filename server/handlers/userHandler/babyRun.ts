@@ -1,10 +1,8 @@
 import { BabyCellType, cellAfter, holdsGoods } from '#game/module/gameHall/babyRunRules';
-import { ItemType } from '#protocol/enums/ItemType';
 import { ResultCode } from '#protocol/ResultCode';
-import { give } from '../../economy/goods';
+import { give, withIncome } from '../../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../../handler';
 import { eachDay } from '../../state/moments';
-import { workIncome } from '../../state/work';
 
 const SIDES = 6;
 
@@ -57,5 +55,5 @@ function move(context: Context, steps: number): void {
   record.dfw_step = cellAfter(record.dfw_step, steps, board.length);
   const { type, data: id, num } = board[record.dfw_step - 1];
   if (type === BabyCellType.FreeMoves) record.dfw_free += num;
-  if (holdsGoods(type)) give(context, [{ type, id, num: type === ItemType.MONEY ? num * workIncome(context) : num }]);
+  if (holdsGoods(type)) give(context, withIncome(context, [{ type, id, num }]));
 }

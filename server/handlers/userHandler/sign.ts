@@ -1,8 +1,7 @@
 import { ItemType } from '#protocol/enums/ItemType';
 import type { Reward } from '#protocol/rewards';
-import { give } from '../../economy/goods';
+import { give, withIncome } from '../../economy/goods';
 import { type Handler, refuse } from '../../handler';
-import { workIncome } from '../../state/work';
 import { dayOf } from '../../world/ServerClock';
 
 /** What `type` says in the calendar of presents. */
@@ -18,7 +17,6 @@ export const reqSign: Handler<'game.userHandler.reqSign'> = (_body, context) => 
   record.sign_time = today;
   const present: Reward =
     row.type === OUTFIT ? { type: ItemType.CLOTHES, id: row.data, num: row.num } : { type: row.data, num: row.num };
-  if (present.type === ItemType.MONEY) present.num = Math.floor(row.num * workIncome(context));
-  give(context, [present]);
+  give(context, withIncome(context, [present]));
   return { sign_day: record.sign_day, sign_time: today };
 };
