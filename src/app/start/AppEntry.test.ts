@@ -89,6 +89,19 @@ test('the start reaches the gate; what fails on the way is tried again and nothi
   expect(PacketManager.getInstance().controllerArr).toHaveLength(controllers.length - 2);
 });
 
+test('where a page may bring no letters of its own, the game starts in those of the device', async () => {
+  vi.stubGlobal(
+    'FontFace',
+    class {
+      load = () => Promise.reject(new DOMException('Blocked', 'NetworkError'));
+    },
+  );
+  vi.spyOn(SceneManager.getInstance(), 'runScene').mockImplementation(() => {});
+  const connect = vi.spyOn(NetClient.getInstance(), 'Connect').mockImplementation(() => {});
+  await new AppEntry(new Host()).start();
+  expect(connect).toHaveBeenCalledOnce();
+});
+
 test('a language without texts gives way to the default', async () => {
   vi.stubGlobal('localStorage', { getItem: () => 'en', setItem() {} });
   vi.spyOn(SceneManager.getInstance(), 'runScene').mockImplementation(() => {});

@@ -5,15 +5,32 @@ import { LanguageManager } from '#app/language/LanguageManager';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { RES_COMMON_LATER, RES_PRELOAD, type ResourceList } from '#app/resource/resourceLists';
 import { ScreenId } from '#app/screen/ScreenId';
-import { clock, loadFonts, textures } from '#engine';
+import { clock, type FontFile, loadFonts, textures } from '#engine';
 
 /** What even the first screen needs: letters, the texts that stand in the code, and the common controls. */
 export async function loadFirstLook(): Promise<void> {
-  await Promise.all([loadFonts(firstFonts()), LanguageManager.getInstance().loadCodeTexts(), loadOrThrow(RES_PRELOAD)]);
+  await Promise.all([loadLetters(), LanguageManager.getInstance().loadCodeTexts(), loadOrThrow(RES_PRELOAD)]);
   // Until the build's own list has come, the store knows only by this where these pictures are.
   textures.pictures = Object.fromEntries(
     RES_PRELOAD.flatMap((atlas) => textures.picturesOf(atlas).map((picture) => [picture, atlas])),
   );
+}
+
+/** Letters that didn't come at the start. */
+const absent: FontFile[] = [];
+
+/**
+ * Some browsers let no page bring letters of its own: it is then played in those of the device. When it was the line,
+ * what is loaded beside them fails as well, and the start tries again.
+ */
+async function loadLetters(): Promise<void> {
+  const fonts = firstFonts();
+  try {
+    await loadFonts(fonts).catch(() => loadFonts(fonts));
+  } catch (error) {
+    console.warn('The letters have to wait', error);
+    absent.push(...fonts);
+  }
 }
 
 /** Keeps the files for the whole run. */
@@ -41,7 +58,7 @@ export function loadTheRestAtHome(fetchLaterParts: () => Promise<void>): void {
     });
     clock.after(HOME_COMES_FIRST_MS, () => {
       ResourceLoader.getInstance().load(RES_COMMON_LATER);
-      loadFonts(laterFonts()).catch((error) => console.warn('Rare characters are missing', error));
+      loadFonts([...absent, ...laterFonts()]).catch((error) => console.warn('Rare characters are missing', error));
     });
   });
 }
