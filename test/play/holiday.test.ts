@@ -57,10 +57,13 @@ test('the last piece finishes the photo of a holiday; its story is told and its 
   });
   await game.dismiss('OutStory');
   await game.closed('OutStory');
+  const newsOfTab = 'Daily > listTab > item1 > redTips';
+  await game.waitFor(newsOfTab);
   await game.tap('ActivityDetail > btnGift');
   await game.screen('ActivityGift');
   await game.tapAt({ x: 180, y: 500 });
   await game.until('the gift is paid', async () => (await game.record()).flower === 80);
+  await game.until('nothing more waits there', async () => !(await game.isVisible(newsOfTab)));
 });
 
 test('two players help each other out with pieces, by links that they send', async () => {

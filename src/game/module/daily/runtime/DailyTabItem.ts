@@ -15,7 +15,16 @@ export class DailyTabItem extends baseOf(() => DailyTabItemUI) {
 
   constructor() {
     super();
-    listenWhileThere(this, () => this.updateRed(), EventName.SIGN, EventName.RefreshInvite);
+    const { SIGN, RefreshInvite, ActivityComplete, ActivityReward, ActivityRefresh } = EventName;
+    listenWhileThere(
+      this,
+      () => this.updateRed(),
+      SIGN,
+      RefreshInvite,
+      ActivityComplete,
+      ActivityReward,
+      ActivityRefresh,
+    );
   }
 
   show({ tab, isSelected }: ShownTab): void {
