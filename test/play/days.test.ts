@@ -2,9 +2,11 @@ import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { BEAR_SUIT } from '#protocol/guideGoods';
+import { dayOf } from '#server/world/ServerClock';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { endDay, expectAgreement, stayAtHome } from '../support/days';
+import { reconnect } from '../support/reconnect';
 import { household } from '../support/rooms';
 import { TaskFollower } from '../support/TaskFollower';
 
@@ -86,6 +88,29 @@ test('a night away: he has slept, and the coins of the night are there', async (
   await wakeUp();
   await endDay(game);
   await expectAgreement(game);
+});
+
+test('a night with the game left open: the home shows the new day, and the coins of the night are there', async () => {
+  const friday = new Date(2027, 0, 8, 22).getTime();
+  const player = household(4, { level: 1, record: { borrow_num: 10, turn_num: 10 } });
+  game = await startGame({
+    time: friday,
+    player: { ...player, sections: { ...player.sections, day: dayOf(friday) } },
+  });
+  const buttonsOfSaturday = ['viewTurntable', 'viewCreditCard', 'viewHall', 'viewWeekend'].map((it) => `Home > ${it}`);
+  for (const button of buttonsOfSaturday) expect(await game.isVisible(button)).toBe(false);
+  await findWork();
+
+  await game.server.dropConnections();
+  await game.until('the loss is noticed', async () => !(await game.state()).online);
+  await game.server.passTime(9 * HOUR);
+  await reconnect(game);
+  await game.screen('Offline');
+  const { money } = await game.record();
+  const { coinsWaiting } = await game.section<{ coinsWaiting: number }>('work');
+  await stayAtHome(game, 1000);
+  for (const button of buttonsOfSaturday) await game.waitFor(button);
+  await expectPaid(money + coinsWaiting);
 });
 
 /** He has so many coins, and what work has brought in the last seconds. */

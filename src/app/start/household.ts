@@ -13,6 +13,7 @@ import { ExaminationController } from '#game/module/examination/ExaminationContr
 import { FriendController } from '#game/module/friend/FriendController';
 import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
 import { HomeController } from '#game/module/home/HomeController';
+import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { MoodManager } from '#game/module/home/MoodManager';
 import { InviteController } from '#game/module/invite/InviteController';
 import { LifeController } from '#game/module/life/LifeController';
@@ -114,7 +115,11 @@ export const household: Household = {
 
   stageResources: () => home().getModel().getStageIconRes(),
   welcome: () => RankController.getInstance().getModel().updateUserInteractiveStorage(),
-  refresh: () => home().refreshRoom(),
+
+  refresh() {
+    home().refreshRoom();
+    HomePopupSequencer.getInstance().welcomeBack();
+  },
 
   enterStage() {
     home().refreshRoom();

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { nodeAt, stage } from '#engine';
@@ -32,4 +34,9 @@ test('the tenth loan of a day is the last: the book is shut and its button gone 
   ask();
   expect(tips).toHaveBeenCalledWith(331);
   expect(game.player.record).toMatchObject({ borrow_num: 10, money });
+
+  game.player.record.borrow_num = 0;
+  game.logIn();
+  EventCenter.event(EventName.Relogin);
+  expect(button.visible).toBe(true);
 });

@@ -16,10 +16,12 @@ export class HallIcon extends RoundButton {
     super(HallIconUI);
     const isWeekend = () => TimeFormatter.getInstance().getIsWeekendBySecond();
     const isKnown = () => GuideController.getInstance().getModel().getGuideIsCompleteById(GuideStep.FuncGuideGame);
-    const show = () => (this.visible = isWeekend() && isKnown());
-    if (isWeekend()) unlock(this, { action: GuideActionId.ShowGame });
+    const show = () => {
+      if (isWeekend()) unlock(this, { action: GuideActionId.ShowGame });
+      this.visible = isWeekend() && isKnown();
+    };
     show();
-    listenWhileThere(this, show, EventName.NewGuideEnd);
+    listenWhileThere(this, show, EventName.NewGuideEnd, EventName.Relogin);
     const hasFreeTimes = () => GameHallController.getInstance().getModel().getHaveFreeTimes();
     showNews(this.dot, hasFreeTimes, EventName.UpdateGameTimes);
     this.onTap(() => openOverHome(ScreenId.Hall));

@@ -81,6 +81,18 @@ test('a player who comes back is greeted by one pop-up after another', () => {
   expect(shown()).toEqual([]);
 });
 
+test('whoever comes back into his open home is greeted once nothing covers it', () => {
+  greetings().openInit();
+  screens().open(ScreenId.Notice);
+  UserController.getInstance().getModel().setOfflineMoney(120);
+  greetings().welcomeBack();
+  clock.tick(60);
+  expect(shown()).toEqual(['Notice']);
+  closeGreeting();
+  clock.tick(60);
+  expect(shown()).toEqual(['Offline']);
+});
+
 test('nobody is greeted over the red packet of the day', () => {
   live({ if_change: 1 });
   screens().register(ScreenId.RedPacketOpen, new BaseView(new UILayer(), layout('RedPacketOpen', {})));

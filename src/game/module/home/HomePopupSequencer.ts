@@ -50,6 +50,8 @@ export class HomePopupSequencer extends Singleton {
   ];
   private curStep = 0;
   private isRunning = false;
+  /** Somebody has come back into his open home and wasn't greeted yet. */
+  private isBack = false;
 
   constructor() {
     super();
@@ -74,7 +76,15 @@ export class HomePopupSequencer extends Singleton {
     else if (!GuideDirector.getInstance().isRunning) this.start();
   }
 
+  /** The game was open all the time, but its player away: work has brought coins without him. */
+  welcomeBack(): void {
+    const hasCoins = UserController.getInstance().getModel().getOfflineMoney() > 0;
+    this.isBack = hasCoins && !UIManager.getInstance().isShow(ScreenId.Offline);
+    this.scheduleCheck();
+  }
+
   start(): void {
+    this.isBack = false;
     this.curStep = -1;
     this.isRunning = true;
     this.nextStart();
@@ -102,6 +112,11 @@ export class HomePopupSequencer extends Singleton {
   };
 
   private readonly dueThings: readonly Greeting[] = [
+    () => {
+      const { isBack } = this;
+      if (isBack) this.start();
+      return isBack;
+    },
     () => {
       const cards = CzController.getInstance();
       const isDue = cards.getModel().getTodayCangetMonthCardReward();

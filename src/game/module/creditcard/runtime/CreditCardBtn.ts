@@ -1,5 +1,6 @@
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { GuideController } from '#app/guide/GuideController';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { unlock } from '#game/module/home/runtime/homeButton';
@@ -13,11 +14,13 @@ export class CreditCardBtn extends RoundButton {
   constructor() {
     super(HomeCreditCardUI);
     unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
-    const hideWhenUsedUp = () => {
-      this.visible &&= !CreditCardController.getInstance().getIsMaxCount();
+    const guide = GuideController.getInstance().getModel();
+    const show = () => {
+      this.visible =
+        guide.checkGuideVisible(GuideStep.GuideAttr) && !CreditCardController.getInstance().getIsMaxCount();
     };
-    hideWhenUsedUp();
-    listenWhileThere(this, hideWhenUsedUp, EventName.CREDIT_CARD_UPDATE);
+    show();
+    listenWhileThere(this, show, EventName.CREDIT_CARD_UPDATE, EventName.Relogin);
     this.onTap(() => UIManager.getInstance().open(ScreenId.CreditCard));
   }
 }
