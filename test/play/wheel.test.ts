@@ -9,6 +9,7 @@ import { household } from '../support/rooms';
 import { waitForToast } from '../support/toasts';
 
 const EXPLAINED = 2 ** 14 - 1;
+const DAY = 24 * 3600 * 1000;
 
 const wheels = [
   { name: 'the wheel', time: TODAY, screen: 'TurnTable', layout: 'Turntable', isOver: /抽奖次数已达上限/ },
@@ -47,6 +48,9 @@ test.each(wheels)('$name stops at what the server has drawn, pays it once, and e
   await game.tap(`${layout} > btnClose`);
   await game.closed(screen);
   expect(await game.isVisible('Home > viewTurntable')).toBe(false);
+
+  await game.passTime(DAY, DAY);
+  await game.until('there are turns again', () => game.isVisible('Home > viewTurntable'));
 });
 
 test.each(wheels)('$name is introduced to who has come so far', async ({ time, screen, layout }) => {
