@@ -1,5 +1,6 @@
 import { ImageSource, type SpritesheetData, type TextureSource } from 'pixi.js';
 import { clock } from './Clock';
+import { fetchInTime } from './fetchInTime';
 
 /** Where the store gets its files from. Tests put their own in its place. */
 export interface Downloader {
@@ -28,7 +29,7 @@ export const webDownloader: Downloader = {
 
 async function download(url: string): Promise<Response> {
   for (let attempt = 0; ; attempt++) {
-    const response = await fetch(url).catch((error: unknown) => error as Error);
+    const response = await fetchInTime(url).catch((error: unknown) => error as Error);
     if (response instanceof Response && response.ok) return response;
     const isLasting = response instanceof Response && response.status < 500;
     if (isLasting || attempt >= RETRY_DELAYS_MS.length) {

@@ -8,6 +8,7 @@ export { Digits, type DigitsOptions, digits } from './Digits';
 export { type Ease, ease } from './ease';
 export { engineHooks } from './engineHooks';
 export { frames } from './FrameAnimation';
+export { fetchInTime } from './fetchInTime';
 export { type FontFile, loadFonts } from './fonts';
 export { Image, type ImageOptions, image } from './Image';
 export { Label, type LabelOptions, label } from './Label';

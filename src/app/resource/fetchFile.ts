@@ -1,3 +1,4 @@
+import { fetchInTime } from '#engine';
 import { fileAddress } from './versionMap';
 
 /** Fetches a file of the build; an answer that isn't one is an error. */
@@ -11,7 +12,7 @@ export async function fetchJson<T>(address: string): Promise<T> {
 }
 
 async function answer(address: string): Promise<Response> {
-  const response = await fetch(address);
+  const response = await fetchInTime(address);
   if (!response.ok) throw new Error(`${address} answered ${response.status}.`);
   return response;
 }
