@@ -105,6 +105,8 @@ const giftPoints = [
 export const giftPointsOf = (stage: number, size: ItemSize): number => giftPoints[stage - 1]![size];
 
 const giftFlowers = [40, 80, 120, 160] as const;
+/** What the two dear sizes cost more with each stage of coin gifts: flowers pile up as the stages get longer. */
+const MORE_FLOWERS_EACH_STAGE: readonly number[] = [0, 0, 20, 100];
 const giftCoins: readonly number[] = [60_000, 250_000];
 
 /** From this stage on the two small gifts cost coins, because flowers are wanted elsewhere. */
@@ -114,7 +116,8 @@ export type GiftPrice = { coins: number } | { flowers: number };
 
 export function giftPrice(stage: number, size: ItemSize): GiftPrice {
   const coins = stage >= FIRST_STAGE_OF_COIN_GIFTS ? giftCoins[size] : undefined;
-  if (coins === undefined) return { flowers: giftFlowers[size] };
+  const later = Math.max(0, stage - FIRST_STAGE_OF_COIN_GIFTS + 1);
+  if (coins === undefined) return { flowers: giftFlowers[size] + MORE_FLOWERS_EACH_STAGE[size]! * later };
   return { coins: roundPrice(coins * stageAt(stage).priceStretch * unit(stage)) };
 }
 

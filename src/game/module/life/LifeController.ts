@@ -22,6 +22,7 @@ export class LifeController extends BaseController {
   override init(): void {
     super.init();
     EventCenter.getInstance().on(EventName.UpdateExp, this.model, this.model.checkOutTime);
+    EventCenter.getInstance().on(EventName.UPDATE_CZ_PASS_CHECK, this.model, this.model.tellChange);
   }
 
   getModel(): LifeModel {

@@ -14,7 +14,7 @@ import type { Collection } from '#protocol/routes';
 import type { StageAttributes } from '#protocol/routes/attrHandler';
 import type { LifeTaskRecord } from '#protocol/routes/staskHandler';
 import { ownPlayer } from '#session/ownPlayer';
-import { chainsOf, pointsBefore } from './lifeRules';
+import { chainsOf, isOpenTo, pointsBefore } from './lifeRules';
 
 type Task = Tables['grow_task'];
 
@@ -29,7 +29,7 @@ const BEFORE_CAPTIONS = 671;
 /** The tasks of his whole childhood, and how far he is with them. */
 export class LifeModel extends BaseModel {
   private readonly lifeTaskInfo = new Map<number, LifeTaskRecord>();
-  /** A reward waits. */
+  /** A reward waits that he may have. */
   private readonly lifeTaskRed = new RedDot(EventName.LifeTaskRed);
   private lastAttributes: Record<string, StageAttributes> = {};
   private chains?: readonly Task[][][];
@@ -52,8 +52,12 @@ export class LifeModel extends BaseModel {
     this.tellChange();
   }
 
-  private tellChange(): void {
-    this.lifeTaskRed.isOn = [...this.lifeTaskInfo.values()].some(({ received }) => received === TaskState.Available);
+  tellChange(): void {
+    const hasPass = ownPlayer().getPassCheck() > 0;
+    this.lifeTaskRed.isOn = [...this.lifeTaskInfo.values()].some(
+      ({ stask_id, received }) =>
+        received === TaskState.Available && isOpenTo(this.getLifeTaskCfgById(stask_id), hasPass),
+    );
     EventCenter.event(EventName.LifeTaskRefresh);
   }
 

@@ -103,6 +103,7 @@ export class LifeView extends BaseView<typeof LifeUI> {
       this.rows,
       ownPlayer().getStage(),
       ({ id }) => this.model.getLifeTaskInfoByTaskId(id)?.received,
+      ownPlayer().getPassCheck() > 0,
     );
     this.road.items = this.rows.map((row, index) => ({ row, isWalked: index <= target, isHere: index === target }));
     return target;

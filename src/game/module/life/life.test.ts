@@ -15,10 +15,11 @@ import { LifeTaskType } from '#protocol/enums/LifeTaskType';
 import { TaskState } from '#protocol/enums/TaskState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { LifeTaskRecord } from '#protocol/routes/staskHandler';
+import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import { LifeController } from './LifeController';
 import { type LifeRow, LifeRowType, targetRow } from './lifeRows';
-import { currentTask } from './lifeRules';
+import { currentTask, PASS_WAY } from './lifeRules';
 import type { LifeRowCell } from './runtime/LifeRowCell';
 import { taskText } from './taskText';
 
@@ -43,19 +44,23 @@ describe('the task of a place', () => {
 describe('the road opens', () => {
   const rows: LifeRow[] = [1, 2].flatMap((stage_id): LifeRow[] => [
     { type: LifeRowType.STAGE, stage_id, data: { stage_id, desc: '' } },
-    { type: LifeRowType.TASK, stage_id, data: tables.grow_task.filter((row) => row.number === stage_id * 8 - 7) },
-    { type: LifeRowType.TASK, stage_id, data: tables.grow_task.filter((row) => row.number === stage_id * 8 - 5) },
+    ...[7, 6, 5].map((before): LifeRow => {
+      const data = tables.grow_task.filter((row) => row.number === stage_id * 8 - before);
+      return { type: LifeRowType.TASK, stage_id, data };
+    }),
     { type: LifeRowType.UPGRADE, stage_id },
   ]);
-  const [, first, second] = rows.flatMap((row) => (row.type === LifeRowType.TASK ? [row.data[0]!] : []));
+  const [, forPass, first, second] = rows.flatMap((row) => (row.type === LifeRowType.TASK ? [row.data[0]!] : []));
 
   test.each([
-    { name: 'at his stage', states: {}, row: 4 },
-    { name: 'as far as he has got', states: { [first!.id]: Process, [second!.id]: Received }, row: 5 },
-    { name: 'at a reward from before', states: { [first!.id]: Available, [second!.id]: Received }, row: 2 },
-  ])('$name', ({ states, row }) => {
+    { name: 'at his stage', states: {}, row: 5 },
+    { name: 'as far as he has got', states: { [first!.id]: Process, [second!.id]: Received }, row: 6 },
+    { name: 'at a reward from before', states: { [first!.id]: Available, [second!.id]: Received }, row: 3 },
+    { name: 'at one of the pass, if he has it', states: { [forPass!.id]: Available }, hasPass: true, row: 2 },
+    { name: 'past those of the pass without it', states: { [forPass!.id]: Available }, row: 5 },
+  ])('$name', ({ states, hasPass = false, row }) => {
     const known: Record<number, TaskState> = states;
-    expect(targetRow(rows, 2, ({ id }) => known[id])).toBe(row);
+    expect(targetRow(rows, 2, ({ id }) => known[id], hasPass)).toBe(row);
   });
 });
 
@@ -138,6 +143,16 @@ describe('what the model knows', () => {
     expect([model.getLifeTaskRed(), red.mock.calls.length]).toEqual([true, 1]);
     for (const id of [1, 2]) model.updateLifeTask(task(id, Received));
     expect([model.getLifeTaskRed(), red.mock.calls.length]).toEqual([false, 2]);
+  });
+
+  test('what only the pass opens has no red dot before the pass is bought', async () => {
+    const { life } = await openRoad({ wisdom: 0 });
+    const model = life.getModel();
+    model.setLifeTaskInfo([task(tables.grow_task.find(({ way }) => way === PASS_WAY)!.id, Available)]);
+    expect(model.getLifeTaskRed()).toBe(false);
+    ownPlayer().setPassCheck(1);
+    EventCenter.event(EventName.UPDATE_CZ_PASS_CHECK);
+    expect(model.getLifeTaskRed()).toBe(true);
   });
 
   test('a task with a day is too late from that day on, until the server says otherwise', async () => {

@@ -1,6 +1,7 @@
 import type { Tables } from '#content/table';
 import { TaskState } from '#protocol/enums/TaskState';
 import type { StageCaption } from './LifeModel';
+import { isOpenTo } from './lifeRules';
 
 type Task = Tables['grow_task'];
 
@@ -19,19 +20,21 @@ export type LifeRow =
   | { type: LifeRowType.WAIT; stage_id: 0 };
 
 /**
- * Where the player looks first: at a reward that waits, else as far as he has got in his stage, else at its beginning.
+ * Where the player looks first: at a reward that he may take, else as far as he has got in his stage, else at its
+ * beginning.
  */
 export function targetRow(
   rows: readonly LifeRow[],
   stage: number,
   stateOf: (task: Task) => TaskState | undefined,
+  hasPass: boolean,
 ): number {
   let target = 0;
   for (const [index, row] of rows.entries()) {
     if (row.type === LifeRowType.STAGE && row.stage_id === stage) target = index;
     if (row.type !== LifeRowType.TASK) continue;
     const states = row.data.map(stateOf);
-    if (states.includes(TaskState.Available)) return index;
+    if (row.data.some((task, place) => states[place] === TaskState.Available && isOpenTo(task, hasPass))) return index;
     if (row.stage_id === stage && states.includes(TaskState.Received)) target = index;
   }
   return target;

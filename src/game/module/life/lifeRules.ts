@@ -9,6 +9,9 @@ type Task = Tables['grow_task'];
 /** The tasks that only the growth pass opens; the others are everybody's. */
 export const PASS_WAY = 2;
 
+/** May the player have what the task brings? */
+export const isOpenTo = (task: Task | null, hasPass: boolean): boolean => hasPass || task?.way !== PASS_WAY;
+
 /** The tasks of a stage by their place on the road; those of one place follow one another. */
 export function chainsOf(tasks: readonly Task[], stage: number): Task[][] {
   const places = new Map<number, Task[]>();

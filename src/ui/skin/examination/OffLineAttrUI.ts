@@ -27,15 +27,17 @@ export const OffLineAttrUI = layout(
         {},
         {
           panel: panel(
-            { x: -320, y: -227, w: 640, h: 416, title: '放学回家' },
+            { x: -320, y: -227, w: 640, h: 482, title: '放学回家' },
             {
-              well: surface('well', { x: 36, y: 84, w: 568, h: 268 }),
+              // The toast with the coins of the time away rises here, and hides nothing that changes.
+              caption: label({ ...letters.name, text: '今天书包里带回来的', x: 320, y: 104, anchor: [0.5, 0.5] }),
+              well: surface('well', { x: 36, y: 150, w: 568, h: 268 }),
               listAttr: list<AttrDisplay, BattleResultItem>({
                 cell: () => BattleResultItem,
                 scrolls: false,
                 gapY: 8,
                 x: 46,
-                y: 110,
+                y: 176,
                 w: 600,
                 h: 240,
                 scale: 0.9,
@@ -49,7 +51,7 @@ export const OffLineAttrUI = layout(
         ...letters.caption,
         size: 26,
         text: '点击任意处继续',
-        y: 238,
+        y: 304,
         anchor: [0.5, 0.5],
         visible: false,
       }),

@@ -17,7 +17,7 @@ import { ownPlayer } from '#session/ownPlayer';
 import { ItemRewardUI } from '#ui/skin/life/ItemRewardUI';
 import { besideRoad } from '#ui/skin/life/lifeRow';
 import { LifeController } from '../LifeController';
-import { currentTask, PASS_WAY } from '../lifeRules';
+import { currentTask, isOpenTo, PASS_WAY } from '../lifeRules';
 import { taskText } from '../taskText';
 
 type Task = Tables['grow_task'];
@@ -118,7 +118,7 @@ export class ItemReward extends baseOf(() => ItemRewardUI) {
   private claim(): void {
     const { task, record } = this;
     if (!task || record?.received !== TaskState.Available) return;
-    if (task.way === PASS_WAY && !ownPlayer().getPassCheck()) GameUtil.flyTipsByKey(1041);
+    if (!isOpenTo(task, ownPlayer().getPassCheck() > 0)) GameUtil.flyTipsByKey(1041);
     else if (task.double === 1 || CzController.getInstance().getModel().getIsCollectMonthCard())
       LifeController.getInstance().reqTaskReward(task.id, task.double);
     else UIManager.getInstance().open(ScreenId.LifeAdd, null, task, record);
