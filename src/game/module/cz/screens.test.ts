@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Label, nodeAt, stage } from '#engine';
-import { tapAt } from '#engine/testing';
+import { tap, tapAt } from '#engine/testing';
 import { MallController } from '#game/module/mall/MallController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { TestSdk } from '#platform/TestSdk';
@@ -14,6 +15,8 @@ import { receiptOf } from '#server/testing/receipts';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
 import { CzController } from './CzController';
+import { CollectPackBtn, FirstPackBtn } from './runtime/offerButtons';
+import { TouchShopTrigger } from './TouchShopTrigger';
 
 let game: GameBesideServer;
 let tips: number[];
@@ -95,6 +98,48 @@ test('an offer closes when its time is over', () => {
   expect(isOpen(ScreenId.GiftPack)).toBe(true);
   game.play(4);
   expect(isOpen(ScreenId.GiftPack)).toBe(false);
+});
+
+/** Pays what the button says, and hears how often the store was asked. */
+function buy(button: string, price: string): void {
+  const pay = vi.spyOn(PlatformManager.getInstance().getSdk(), 'transferPay');
+  expect(textOf(`${button} > price`)).toBe(price);
+  press(button);
+  expect(pay.mock.calls.map(([sku]) => CzController.getInstance().model.getPriceBySkuid(sku))).toEqual([price]);
+  expect(LoadingIndicator.getInstance().isShow).toBe(false);
+  pay.mockRestore();
+}
+
+test('a pack on offer is sold for less, once', () => {
+  CzController.getInstance().addTouchShop(TouchPackId.Pack_Cards_1);
+  game.play(1);
+  buy('GiftPack > btnBuy', '$0.46');
+  expect(isOpen(ScreenId.GiftPack)).toBe(false);
+  open(ScreenId.GiftPack, TouchPackId.Pack_Cards_1);
+  press('GiftPack > btnBuy');
+  expect(tips.at(-1)).toBe(338);
+});
+
+test('the home leads to the first pack until it is bought, and then to the card that costs less with it', () => {
+  const first = new FirstPackBtn();
+  const card = new CollectPackBtn();
+  stage.root.addChild(first, card);
+  const shown = () => [first.visible, card.visible];
+  CzController.getInstance().addTouchShop(TouchPackId.Pack_First);
+  UIManager.getInstance().close(ScreenId.FirstPack);
+  game.play(2);
+  expect([...shown(), first.lbTime.value]).toEqual([true, false, '119:58']);
+  tap(first.btnCard);
+  game.play(1);
+  buy('FirstPack > btnBuy', '$1.00');
+  expect(isOpen(ScreenId.FirstPack)).toBe(false);
+  expect(TouchShopTrigger.getInstance().checkDiscount()).toBe(true);
+  game.play(2);
+  expect(shown()).toEqual([false, true]);
+  buy('CollectView > btnBuy', '$13');
+  expect(isOpen(ScreenId.CollectPack)).toBe(false);
+  game.play(1);
+  expect(shown()).toEqual([false, false]);
 });
 
 test('what came while the line was broken is not sold again by the offer that still stands open', () => {

@@ -3,10 +3,10 @@ import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { nodeAt, stage, type TextInput } from '#engine';
+import { type Digits, nodeAt, stage, type TextInput } from '#engine';
 import { tapAt } from '#engine/testing';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
-import { befriend, write } from '#server/state/friends';
+import { befriend, friendState, write } from '#server/state/friends';
 import { startBesideServer } from '#session/testing/besideServer';
 import { FriendController } from './FriendController';
 import { FriendRedType } from './FriendModel';
@@ -29,8 +29,8 @@ test.each([
   expect([messageFault(text), signatureFault(text)]).toEqual([message, signature]);
 });
 
-async function begin(friends: Partial<PlayerRecord>[] = []) {
-  const game = await startBesideServer({ name: '小明家' });
+async function begin(friends: Partial<PlayerRecord>[] = [], record: Partial<PlayerRecord> = {}) {
+  const game = await startBesideServer({ name: '小明家', ...record });
   const controller = FriendController.getInstance();
   controller.init();
   const others = friends.map((record, i) => game.world.players.create(`other ${i}`, 0, record));
@@ -129,4 +129,40 @@ test('a friend’s name can’t change the question whether to part', async () =
   press('FriendIndexLayer > viewActive > item3');
   expect(ask.mock.calls[0]?.[1]).toContain('&lt;b&gt;x&lt;/b&gt;');
   expect(model.getFriendNum()).toBe(1);
+});
+
+test('the corner shop takes the friend coins that it names, and gives nothing on credit', async () => {
+  const { open, press, player } = await begin([], { friend_coin: 30 });
+  const ask = vi.spyOn(GameUtil, 'showAlertByContent').mockImplementation((_buttons, _text, confirm) => confirm?.());
+  const chips = 'FriendShop > list > item2 > btnExchange';
+  open(ScreenId.FriendShop);
+  const amount = (path: string) => Number((nodeAt(path) as Digits).value);
+  expect(amount(`${chips} > fontNum`)).toBe(20);
+  press(chips);
+  expect(player.record).toMatchObject({ friend_coin: 10, chip: 10 });
+  expect(amount('FriendShop > panel / fontNum')).toBe(10);
+  press(chips);
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(said().at(-1)).toBe(text(499));
+});
+
+test('who is sent away from the door is gone, and a door can be shut, though not in a hurry', async () => {
+  const { open, press, play, player, world, controller } = await begin();
+  const stranger = world.players.create('stranger', 0, { name: '小华家' });
+  world.answer(stranger, 'game.friendHandler.addFriend', { friend_id: player.id });
+  controller.startData();
+  open(ScreenId.FriendApply);
+  press('FriendApply > item0 > btnRef');
+  expect(friendState.of(player)).toMatchObject({ friends: [], requests: [] });
+  await vi.waitFor(() => expect(nodeAt('FriendApply > quiet').visible).toBe(true));
+
+  const shut = () => [nodeAt('FriendApply > btnAgree > spFlag').visible, player.record.accept_friend === 0];
+  press('FriendApply > btnAgree');
+  expect(shut()).toEqual([true, true]);
+  press('FriendApply > btnAgree');
+  expect(said().at(-1)).toContain('秒');
+  expect(shut()).toEqual([true, true]);
+  play(15);
+  press('FriendApply > btnAgree');
+  expect(shut()).toEqual([false, false]);
 });

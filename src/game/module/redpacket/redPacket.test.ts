@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
@@ -9,6 +11,7 @@ import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
 import { RedPacketController } from './RedPacketController';
+import type { WithdrawalDetailView } from './WithdrawalDetailView';
 
 let game: GameBesideServer;
 let packets: RedPacketController;
@@ -115,13 +118,11 @@ test('envelopes become cash, each offer once, and cash from thirty fen on is pai
   game.player.record.red_rmb_num = 50;
   packets.getMsg().reqRMB();
   expect(tips.slice(-2)).toEqual([841, 837]);
-  expect(
-    packets
-      .getModel()
-      .getExchangeData()
-      .map(({ num }) => num)
-      .sort(),
-  ).toEqual([1, 30]);
+  UIManager.getInstance().open(ScreenId.WithdrawalDetail);
+  const { list } = UIManager.getInstance().getView<WithdrawalDetailView>(ScreenId.WithdrawalDetail)!.ui.MIDDLE_CENTER
+    .panel;
+  const amounts = [0, 1].map((place) => list.cellAt(place)?.labValue.text);
+  expect([list.items.length, ...amounts.sort()]).toEqual([2, '￥ +0.30', '￥ -0.30']);
 });
 
 test.each([

@@ -1,0 +1,63 @@
+import { expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Tables } from '#content/table';
+import { type Digits, type Label, type List, stage } from '#engine';
+import { tap, tapAt } from '#engine/testing';
+import { startBesideServer } from '#session/testing/besideServer';
+import { NoticeController } from './NoticeController';
+import type { NoticeItem } from './runtime/NoticeItem';
+
+type Letter = Tables['notice'];
+
+/** Opens the log at one of its letters. */
+async function openLetter(isMeant: (letter: Letter) => boolean, flower: number) {
+  const game = await startBesideServer({ flower });
+  NoticeController.getInstance();
+  UIManager.getInstance().open(ScreenId.Notice);
+  game.play(1);
+  const list = game.node<List<Letter, NoticeItem>>('listData');
+  const place = list.items.findIndex(isMeant);
+  list.scrollTo(place);
+  const { btnDo, cheers } = list.cellAt(place)!;
+  return { ...game, letter: list.items[place]!, button: btnDo, cheers };
+}
+
+const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
+const text = (id: number) => GameUtil.getDictionaryByKey(id);
+
+test('what is enclosed with a letter is taken once', async () => {
+  const { letter, button, player, play, node } = await openLetter(({ reward }) => reward !== '', 0);
+  const flowers = Number(/8891:8891:(\d+)/.exec(letter.reward)?.[1]);
+  expect(button.redTips.visible).toBe(true);
+  tap(button);
+  play(1);
+  for (let taps = 0; taps < 2; taps++) tap(node('btnGet'));
+  expect(player.record.flower).toBe(flowers);
+  expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(text(740));
+  expect([button.redTips.visible, node('imgGetted').visible]).toEqual([false, true]);
+});
+
+test('a cheer for the next letter costs what its button says, and is counted', async () => {
+  const { button, cheers, player, play } = await openLetter(({ type }) => type === 1, 100);
+  const price = Number((button.lblPay as Label).text);
+  tap(button);
+  play(1);
+  expect(player.record.flower).toBe(100);
+  for (let taps = 0; taps < 2; taps++) {
+    play(5);
+    tapAt(stage.root, 20, 20);
+  }
+  play(5);
+  expect(isOpen(ScreenId.Urge)).toBe(false);
+  expect(player.record.flower).toBe(100 - price);
+  expect((cheers.fontNum as Digits).value).toBe('1');
+});
+
+test('who can’t pay for a cheer is shown where flowers come from', async () => {
+  const { button } = await openLetter(({ type }) => type === 1, 0);
+  const offer = vi.spyOn(GameUtil, 'showMall').mockImplementation(() => {});
+  tap(button);
+  expect([offer.mock.calls.length, isOpen(ScreenId.Urge)]).toEqual([1, false]);
+});
