@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import { tables } from '#content/tables';
+import { ResultCode } from '#protocol/ResultCode';
+import { hasPost } from '../state/events';
 import { findHolidayPiece, puzzleState } from '../state/puzzles';
 import { testPlayer } from '../testing/testPlayer';
 
@@ -16,6 +19,8 @@ async function holiday() {
 
 test('nine pieces make a photo, and the photo brings its gift once', async () => {
   const { ask, player, pieces, compose } = await holiday();
+  const { illustration_id } = tables.puzzle_activity.get(PHOTO)!;
+  const photoPost = tables.illustration_type.get(illustration_id)!.event_friends_id;
   expect(compose(1).reply.code).not.toBe(200);
   for (const piece of Object.values(pieces)) piece.num = 1;
   for (let place = 1; place < 9; place++) expect(compose(place).reply.code).toBe(200);
@@ -24,11 +29,12 @@ test('nine pieces make a photo, and the photo brings its gift once', async () =>
   expect(compose(9).pushes).toContainEqual(['onActivity', { pid: PHOTO, complete: 1, reward: 0, sub: 0 }]);
   expect([claim(), claim()]).toEqual([200, 400]);
   expect(player.record.flower).toBe(80);
+  expect(hasPost(player, photoPost)).toBe(true);
 });
 
 test('a piece that was offered goes to one friend, and only while the giver has it', async () => {
   const { ask, world, player, pieces } = await holiday();
-  pieces[3].num = 1;
+  pieces[3].num = 2;
   const friend = world.players.create('friend', Math.floor(FIRST_DAY / 1000));
   const fetch = () =>
     world.answer(friend, 'game.activityHandler.getGive', { pid: PHOTO, fragment: 3, other: player.id }).reply as {
@@ -38,8 +44,33 @@ test('a piece that was offered goes to one friend, and only while the giver has 
   ask('game.activityHandler.readyGive', { pid: PHOTO, fragment: 3 });
   expect(fetch().code).toBe(200);
   expect(fetch().code).not.toBe(200);
-  expect(pieces[3].num).toBe(0);
+  expect(pieces[3].num).toBe(1);
   expect(puzzleState.of(friend).pieces[PHOTO][3].num).toBe(1);
+});
+
+test('who is asked for a piece gives one that he has, to somebody else', async () => {
+  const { ask, world, player, pieces } = await holiday();
+  const friend = world.players.create('friend', Math.floor(FIRST_DAY / 1000));
+  const give = (other: number) => ask('game.activityHandler.otherAsk', { pid: PHOTO, fragment: 3, other }).reply.code;
+  expect(give(friend.id)).toBe(400);
+  pieces[3].num = 1;
+  expect([player.id, 77, friend.id, friend.id].map(give)).toEqual([400, 400, 200, 400]);
+  expect([pieces[3].num, puzzleState.of(friend).pieces[PHOTO][3].num]).toEqual([0, 1]);
+});
+
+test('films bring five pieces a day, of photos whose day has come', async () => {
+  const { ask, passSeconds, pieces } = await holiday();
+  const watch = (pid: number) => ask('game.activityHandler.getFragment', { pid, fragment: 4 }).reply.code;
+  expect([2, 1, 1, 1, 1, 1, 1].map(watch)).toEqual([400, 200, 200, 200, 200, 200, 400]);
+  passSeconds(86_400);
+  expect([watch(2), pieces[4].num]).toEqual([200, 5]);
+});
+
+test('a photo whose day is still to come can be looked forward to once', async () => {
+  const { ask } = await holiday();
+  const remind = () => ask('game.activityHandler.reqSub', { pid: 2 });
+  expect(remind().pushes).toEqual([['onActivity', { pid: 2, complete: 0, reward: 0, sub: 1 }]]);
+  expect(remind().reply.code).toBe(ResultCode.HasSubscribe);
 });
 
 test('six pieces are found in a day, all for the first photo that lacks some', async () => {

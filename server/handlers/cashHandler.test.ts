@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { CashTask } from '#protocol/enums/CashTask';
+import { ResultCode } from '#protocol/ResultCode';
+import { prizePoolState } from '../state/cash';
+import { keeperOf } from '../state/flowerBoard';
 import { MINOR, UNKNOWN_AGE } from '../state/playTime';
 import { testPlayer } from '../testing/testPlayer';
 
@@ -55,6 +58,18 @@ test('what is counted for one day begins anew on the next', async () => {
   const steps = Object.values(ask('game.cashHandler.reqCashData', {}).reply.data!);
   expect(steps.find((step) => step.id === id)).toMatchObject({ num: 0, received: 0 });
   expect(steps[0]).toMatchObject({ num: 1, received: 1 });
+});
+
+test('nobody is paid more than the common pool holds', async () => {
+  const { ask, player, world } = await playerAt(DURING);
+  const pool = () => prizePoolState.of(keeperOf(world));
+  const withdraw = () => ask('game.cashHandler.reqGetCash', {}).reply.code;
+  const full = pool();
+  player.record.cash = 500;
+  expect(withdraw()).toBe(200);
+  expect(pool()).toBe(full - 500);
+  player.record.cash = full - 500;
+  expect([withdraw(), player.record.cash, pool()]).toEqual([ResultCode.CRASH_FAIL, full - 500, full - 500]);
 });
 
 test('before the activity nothing counts', async () => {

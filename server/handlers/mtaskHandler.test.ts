@@ -5,6 +5,7 @@ import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { TaskState } from '#protocol/enums/TaskState';
 import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
+import { addPost } from '../state/events';
 import { buildOf } from '../state/room';
 import { talentState } from '../state/talents';
 import { type TestPlayer, testPlayer } from '../testing/testPlayer';
@@ -13,6 +14,7 @@ const tasksOf = ({ ask }: TestPlayer): MainTaskRecord[] =>
   Object.values(ask('game.mtaskHandler.reqMtaskData', {}).reply.data!);
 
 const PHONE = 20003;
+const POST = 141;
 
 test.each([
   {
@@ -51,9 +53,30 @@ test.each([
     kind: MainTaskType.CHANGE_CLOTHES,
     act: ({ ask }: TestPlayer) => ask('game.clothesHandler.reqChangeClothes', { clothes_id: 10001 }),
   },
+  {
+    name: 'a turn of the wheel',
+    kind: MainTaskType.TURNTABLE_TIMES,
+    act: ({ ask }: TestPlayer) => ask('game.userHandler.beginTurn', {}),
+  },
+  {
+    name: 'a family that was asked to be friends',
+    kind: MainTaskType.SEND_ADD_FRIEND,
+    act: ({ ask }: TestPlayer) => ask('game.friendHandler.addFriend', { friend_id: 101 }),
+  },
+  {
+    name: 'a like',
+    kind: MainTaskType.CIRCLE_LIKE,
+    act: ({ ask }: TestPlayer) => ask('game.friendHandler.addEventLike', { nid: POST, like: 1 }),
+  },
+  {
+    name: 'a comment',
+    kind: MainTaskType.CIRCLE_COMMENT,
+    act: ({ ask }: TestPlayer) => ask('game.friendHandler.addEventMsg', { nid: POST, type: 0, message: '真像他爸！' }),
+  },
 ])('$name counts for the chain at once', async ({ kind, act }) => {
   const player = await testPlayer({ money: 1e6 });
   buildOf(player.player, 10001)!.lv = 0;
+  player.world.run(player.player, 'post', (context) => ({ post: addPost(context, POST) }));
   const before = tasksOf(player);
   const { reply, pushes } = act(player);
   expect(reply.code).toBe(200);

@@ -42,25 +42,68 @@ test('a new life has tasks that a newborn can do, on its first day too', async (
   expect(tasks.map(({ task_id }) => tables.daily_task_type.get(task_id)!.stage_id)).toEqual([1, 1, 1, 1, 1]);
 });
 
-test.each<{ name: string; kind: DailyTaskType; act: (ask: TestPlayer['ask']) => { pushes: unknown[] } }>([
+test.each<{ name: string; kind: DailyTaskType; act: (solo: TestPlayer) => { pushes: unknown[] } }>([
   {
     name: 'a swept floor',
     kind: DailyTaskType.CleanCount,
-    act: (ask) => ask('game.userHandler.reqCleanGarbage', { id: 101 }),
+    act: ({ ask }) => ask('game.userHandler.reqCleanGarbage', { id: 101 }),
   },
-  { name: 'an advertisement', kind: DailyTaskType.AdTimes, act: (ask) => ask('game.taskHandler.addAdvTask', {}) },
+  {
+    name: 'an advertisement',
+    kind: DailyTaskType.AdTimes,
+    act: ({ ask }) => ask('game.taskHandler.addAdvTask', {}),
+  },
   {
     name: 'a short rest',
     kind: DailyTaskType.RecoverEnergy,
-    act: (ask) => ask('game.userHandler.sysEnergyState', { state: EnergyState.QukickRecover, type: PaidWith.Nothing }),
+    act: ({ ask }) =>
+      ask('game.userHandler.sysEnergyState', { state: EnergyState.QukickRecover, type: PaidWith.Nothing }),
+  },
+  {
+    name: 'a turn of the wheel',
+    kind: DailyTaskType.TurntableNum,
+    act: ({ ask }) => ask('game.userHandler.beginTurn', {}),
+  },
+  {
+    name: 'an outing',
+    kind: DailyTaskType.OutNum,
+    act: ({ ask, player }) => {
+      Object.assign(player.record, { out_id: 1, out_time: 1 });
+      return ask('game.userHandler.reqOutOver', {});
+    },
+  },
+  {
+    name: 'a challenge',
+    kind: DailyTaskType.PlayerPkTimes,
+    act: ({ ask }) => {
+      ask('game.cardHandler.reqBeginPK', { id: 101 });
+      return ask('game.cardHandler.reqWinPK', { bid: 101, type: 0, double: 1 });
+    },
+  },
+  {
+    name: 'a teacher who comes in time',
+    kind: DailyTaskType.StudyRateTime,
+    act: ({ ask, player, world }) => {
+      Object.assign(player.record, { learn_id: 20003, learn_exp: 9, learn_time: world.clock.now() });
+      return ask('game.roomHandler.reqSetLearnBuff', { type: PaidWith.Nothing });
+    },
+  },
+  {
+    name: 'what work has brought',
+    kind: DailyTaskType.GetMoney,
+    act: ({ ask, passSeconds }) => {
+      ask('game.workHandler.reqAddWorkLv', { work_id: 1 });
+      passSeconds(60);
+      return ask('game.workHandler.reqGetMoney', {});
+    },
   },
 ])('$name counts for the task that asks for it, and the player sees it', async ({ kind, act }) => {
-  const { ask, player } = await playerWithTasks();
-  Object.assign(player.record, { money: 1e6, garbage_num: 1, energy_num: 5 });
-  const row = tables.daily_task_type.find(({ task_type }) => task_type === kind)!;
-  dailyTaskState.set(player, [{ type: 1, task_id: row.id, num: 0, received: 0 }]);
-  const { pushes } = act(ask);
-  expect(pushes).toContainEqual(['onTaskData', expect.objectContaining({ task_id: row.id, num: 1 })]);
+  const solo = await playerWithTasks();
+  Object.assign(solo.player.record, { money: 1e6, garbage_num: 1, energy_num: 5 });
+  const row = tables.daily_task_type.findLast(({ task_type, stage_id }) => task_type === kind && stage_id === 1)!;
+  dailyTaskState.set(solo.player, [{ type: 1, task_id: row.id, num: 0, received: 0 }]);
+  const num = kind === DailyTaskType.GetMoney ? expect.any(Number) : 1;
+  expect(act(solo).pushes).toContainEqual(['onTaskData', { type: 1, task_id: row.id, num, received: 0 }]);
 });
 
 test.each([

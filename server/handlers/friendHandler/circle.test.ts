@@ -26,6 +26,8 @@ async function withPost() {
   return { ...game, friend, write, like };
 }
 
+type Circle = Awaited<ReturnType<typeof withPost>>;
+
 test('friends see what is liked and said, until it is taken back', async () => {
   const { world, player, friend, write, like } = await withPost();
   const seenByFriend = () => {
@@ -39,6 +41,16 @@ test('friends see what is liked and said, until it is taken back', async () => {
   like(0);
   expect(write('', NID, 1).reply.data).toMatchObject({ message: '', msg_time: 0 });
   expect(seenByFriend()).toMatchObject({ like_time: 0, message: '' });
+});
+
+test.each([
+  { what: 'a like', route: 'onFriendAddLike', say: ({ like }: Circle) => like(1) },
+  { what: 'a word', route: 'onFriendAddMessage', say: ({ write }: Circle) => write('真像他爸！') },
+  { what: 'a word that is taken back', route: 'onFriendDelMessage', say: ({ write }: Circle) => write('', NID, 1) },
+])('friends who play hear of $what at once', async ({ route, say }) => {
+  const circle = await withPost();
+  const body = expect.objectContaining({ nid: NID, uid: circle.player.id });
+  expect(say(circle).pushes).toContainEqual([route, body]);
 });
 
 test('a like and a word are company for friends, each once', async () => {

@@ -82,6 +82,21 @@ describe('becoming friends', () => {
     expect(friendState.of(friend).requests).toEqual([]);
   });
 
+  test('whoever has asked twice over, or has no place left meanwhile, is no friend twice or too many', async () => {
+    const { me, him, player, friend, him_id } = await neighbours(false);
+    him('game.friendHandler.addFriend', { friend_id: player.id });
+    const agree = () => me('game.friendHandler.agreeFriend', him_id).reply.code;
+    friendState.of(player).friends = crowd;
+    expect(agree()).toBe(FRIEND_MAX);
+    friendState.of(player).friends = [];
+    friendState.of(friend).friends = crowd;
+    expect(agree()).toBe(FRIEND_MAX_OTHER);
+    friendState.of(friend).friends = [];
+    expect([agree(), agree()]).toEqual([200, 200]);
+    expect(me('game.friendHandler.addFriend', him_id).reply.code).toBe(FRIEND_ADD_SAME);
+    expect([friendsOf(player), friendsOf(friend)]).toEqual([[friend.id], [player.id]]);
+  });
+
   test('it ends for both, and for one whose friend is gone', async () => {
     const { me, player, friend, him_id } = await neighbours();
     expect(me('game.friendHandler.delFriend', him_id).heard).toEqual([['onFriendDel', player.id]]);

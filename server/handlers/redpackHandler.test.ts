@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { ItemType } from '#protocol/enums/ItemType';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
+import { ResultCode } from '#protocol/ResultCode';
+import { redPacketState, sendPacket } from '../state/redPackets';
+import { testPlayer } from '../testing/testPlayer';
+
+test.each([
+  { from: 'a guest’s family', kind: RedPacketType.Invite, type: ItemType.LSF, num: 100 },
+  { from: 'a visit', kind: RedPacketType.RedDay, type: ItemType.LSF, num: 200 },
+  { from: 'the family chat', kind: RedPacketType.Group, type: ItemType.FLOWER, num: 30 },
+])('the packet from $from is opened once', async ({ kind, type, num }) => {
+  const { ask, player, world } = await testPlayer({ flower: 0, lsf_num: 0 });
+  world.run(player, 'packets', (context) => {
+    for (let i = 0; i < 2; i++) sendPacket(context, kind);
+    return {};
+  });
+  const [packet, next] = redPacketState.of(player).packets[kind]!;
+  const open = (id: number) => ask('game.redpackHandler.reqOpenPack', { id, type: kind, channel: 9 }).reply;
+  expect(open(packet!.id)).toEqual({ code: 200, type, num });
+  expect(open(packet!.id).code).toBe(ResultCode.OPEN_PACKET_FAIL);
+  expect(player.record).toMatchObject({ flower: 0, lsf_num: 0, [type === ItemType.LSF ? 'lsf_num' : 'flower']: num });
+  expect(open(next!.id).code).toBe(200);
+});
+
+test('a packet for the first month comes after it, and only once', async () => {
+  const { ask, player } = await testPlayer({ exp: 29 });
+  const claim = (type: number) => ask('game.redpackHandler.addPack', { type }).reply.code;
+  expect([claim(RedPacketType.Day30), claim(RedPacketType.Group)]).toEqual([400, 400]);
+  player.record.exp = 30;
+  expect([claim(RedPacketType.Day30), claim(RedPacketType.Day30)]).toEqual([200, 200]);
+  expect(redPacketState.of(player).packets[RedPacketType.Day30]).toHaveLength(1);
+});
+
+test('cash is paid out once, and the next on another day', async () => {
+  const { ask, passSeconds, player } = await testPlayer({ red_rmb_num: 30 });
+  const withdraw = () => ask('game.redpackHandler.reqRMB', {}).reply;
+  expect(withdraw()).toEqual({ code: 200, red_rmb_num: 0 });
+  expect(withdraw().code).toBe(ResultCode.CRASH_FAIL);
+  player.record.red_rmb_num = 29;
+  passSeconds(86_400);
+  expect(withdraw().code).toBe(ResultCode.CRASH_FAIL);
+  player.record.red_rmb_num = 30;
+  expect(withdraw().code).toBe(200);
+});
