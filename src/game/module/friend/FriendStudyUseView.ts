@@ -7,6 +7,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
+import { inTwoLines } from '#game/uicustom/inTwoLines';
 import { showBanner } from '#platform/showBanner';
 import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import { FriendStudyUseUI } from '#ui/skin/friend/FriendStudyUseUI';
@@ -34,7 +35,7 @@ export class FriendStudyUseView extends BaseView<typeof FriendStudyUseUI> {
     const row = ConfigManager.getInstance().getDataByType(ConfigTable.DECORATE_TYPE, 'build_id', study.build_id);
     const { txtName, txtDesc, imgIcon } = this.ui.MIDDLE_CENTER.boxPanel.panel;
     txtName.text = study.name;
-    txtDesc.text = study.desc;
+    txtDesc.text = inTwoLines(study.desc);
     imgIcon.skin = row ? `smallIcon/smallIcon_${row.stage_id}/${row.icon}` : '';
   }
 

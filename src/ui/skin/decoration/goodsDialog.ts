@@ -26,7 +26,7 @@ export const goodsDialog = (name: string) =>
               btnAd: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], pays: 'advert', visible: false }),
               txtNotEnough: label({ ...letters.lacking, x: 320, anchor: [0.5, 0.5], visible: false }),
               // From below, so that the button can still be read.
-              spFinger: pointingFinger({ x: 424, scale: 0.6, hand: 'up', visible: false }),
+              spFinger: pointingFinger({ x: 450, scale: 0.6, hand: 'up', visible: false }),
             },
           ),
         },

@@ -53,7 +53,7 @@ export const PetToolUI = layout('PetTool', {
             ),
             well: surface('well', { x: 62, y: 374, w: 516, h: 156 }),
             htmlDesc: rich({
-              size: 24,
+              size: 22,
               color: colours.ink2,
               x: 78,
               y: 386,
