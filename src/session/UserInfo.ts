@@ -21,7 +21,7 @@ const STAGE_NAMES = [199, 200, 201, 202, 203, 204, 205];
 
 /** What begins anew each day. */
 const SHOWN_FOR_A_DAY = [
-  ...[EventName.SIGN, EventName.UpdateTurnNum, EventName.RefreshPkTimes],
+  ...[EventName.NewDay, EventName.SIGN, EventName.UpdateTurnNum, EventName.RefreshPkTimes],
   ...[EventName.UPDATE_AGE_SPEED_COUNT, EventName.UPDATE_OUT_FLOWER_COUNT],
 ];
 /** What the home shows of the record, beside the attributes. */

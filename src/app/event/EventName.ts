@@ -293,6 +293,8 @@ export enum EventName {
   BabyRunStepFailed,
   /** Nothing came out of the red packet that was being opened. */
   OPEN_RED_PACKET_FAILED,
+  /** Another day than before may have begun: it is midnight, or the player has come back. */
+  NewDay,
 }
 
 /** Events of the tips bar at the screen's edge. */

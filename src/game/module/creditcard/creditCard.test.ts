@@ -37,6 +37,6 @@ test('the tenth loan of a day is the last: the book is shut and its button gone 
 
   game.player.record.borrow_num = 0;
   game.logIn();
-  EventCenter.event(EventName.Relogin);
+  EventCenter.event(EventName.NewDay);
   expect(button.visible).toBe(true);
 });

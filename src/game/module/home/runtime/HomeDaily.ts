@@ -38,7 +38,6 @@ export class HomeDaily extends RoundButton {
       EventName.CRAM_SLEEP_END,
       EventName.UPGRADE_SUCCESS,
       EventName.SIGN,
-      EventName.Relogin,
     );
     listenWhileThere(this, () => this.showClassTime(), EventName.CRAM_COUNT_DOWM);
     showNews(

@@ -47,13 +47,13 @@ export function unlock(button: Box, { step, feature, event, action, onIntroduced
   GuideDirector.getInstance().rigisterActionInfo({ action_id: action, callback });
 }
 
-/** Shows a red dot while there is news, and asks again at each of the events and after each login. */
+/** Shows a red dot while there is news, and asks again at each of the events and every day. */
 export function showNews(dot: Box, hasNews: () => boolean, ...events: EventName[]): void {
   const show = () => {
     dot.visible = hasNews();
   };
   show();
-  listenWhileThere(dot, show, EventName.Relogin, ...events);
+  listenWhileThere(dot, show, EventName.NewDay, ...events);
 }
 
 /** Slides the home screen's panels away and opens a screen over it. */

@@ -20,7 +20,7 @@ export class HomeTurntable extends RoundButton {
       onIntroduced: () => openOverHome(screen(), true),
     });
     this.showState();
-    listenWhileThere(this, () => this.showState(), EventName.UpdateTurnNum, EventName.Relogin);
+    listenWhileThere(this, () => this.showState(), EventName.UpdateTurnNum);
     this.onTap(() => openOverHome(screen()));
   }
 
