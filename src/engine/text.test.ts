@@ -1,5 +1,6 @@
-import { beforeEach, describe, expect, test } from 'vitest';
-import { Digits, engineHooks, Label, RichText, stage } from './index';
+import { TextureSource } from 'pixi.js';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { clock, Digits, engineHooks, Label, RichText, stage } from './index';
 import { readMarkup } from './richMarkup';
 import { resetEngine } from './testing';
 
@@ -94,4 +95,16 @@ test('digits change without making new nodes', () => {
   digits.value = '99a';
   expect([digits.children.length, digits.children.filter((child) => child.visible).length]).toEqual([nodes, 3]);
   expect(digits.textWidth).toBeCloseTo(33);
+});
+
+test('a number that changes while a game runs sends no letters to the graphics card', () => {
+  const digits = new Digits({ value: 1, size: 23 });
+  clock.tick(16);
+  const send = vi.spyOn(TextureSource.prototype, 'update');
+  digits.value = 9_876_543_210;
+  clock.tick(16);
+  expect(send).not.toHaveBeenCalled();
+  digits.value = 'x2';
+  clock.tick(16);
+  expect(send).toHaveBeenCalledOnce();
 });
