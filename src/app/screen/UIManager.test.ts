@@ -61,6 +61,11 @@ async function finish(index: number) {
   await Promise.resolve();
 }
 
+/** A screen is drawn once before it begins to appear. */
+function letAppear(): void {
+  for (const ms of [16, 16, FADE_MS]) clock.tick(ms);
+}
+
 beforeEach(() => {
   vi.restoreAllMocks();
   Singleton.resetAll();
@@ -98,7 +103,7 @@ describe('opening and closing', () => {
     expect(take()).toEqual(['OPENEND Working', 'initData', 'initUI', 'open(7)', 'OpenUI Working']);
     expect(LoadingIndicator.getInstance().isShow).toBe(false);
 
-    clock.tick(FADE_MS);
+    letAppear();
     expect(take()).toEqual(['onOpened']);
     expect(view.ui.alpha).toBe(1);
 
@@ -144,13 +149,13 @@ describe('opening and closing', () => {
     const view = new LoggedView();
     screens().register(ScreenId.Working, view);
     screens().open(ScreenId.Working);
-    clock.tick(FADE_MS);
+    letAppear();
     screens().close(ScreenId.Working);
     clock.tick(FADE_MS / 2);
     take();
     screens().open(ScreenId.Working, opened, 'back');
     expect(take()).toEqual(['open(back)', 'OPENEND Working', 'OpenUI Working']);
-    clock.tick(FADE_MS);
+    letAppear();
     expect(take()).toEqual(['onOpened']);
     expect(view.ui.alpha).toBe(1);
   });
@@ -293,7 +298,7 @@ test('nothing is drawn under a screen that fills the stage, from when it stands 
   }
   const drawn = () => [room, full, above].map(({ ui }) => ui.renderable);
   expect(drawn()).toEqual([true, true, true]);
-  clock.tick(FADE_MS);
+  letAppear();
   expect(drawn()).toEqual([false, true, true]);
   screens().close(ScreenId.Hall);
   expect(drawn()).toEqual([true, true, true]);

@@ -49,7 +49,8 @@ export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null
     onOpened?.();
     return;
   }
-  fade(root, 0, 1, onOpened);
+  root.filters = [new AlphaFilter({ alpha: 0 })];
+  afterDrawing(root, () => fade(root, 0, 1, onOpened));
 }
 
 export function playClose(id: ScreenId, root: Box, onClosed: () => void): void {
@@ -66,6 +67,11 @@ export function stopTransition(root: Box): void {
   clock.cancel(root.scale);
   root.filters = [];
   root.interactiveChildren = true;
+}
+
+/** To draw a screen for the first time takes slow devices so long that they would show only the end of its fade. */
+function afterDrawing(root: Box, fn: () => void): void {
+  clock.endOfFrame(() => clock.nextFrame(fn, root), root);
 }
 
 /** The screen fades as one picture. With an alpha of its own each part would let shine through what lies under it. */

@@ -19,6 +19,11 @@ const SLIDE_MS = 400;
 
 /** Furniture, study items and gifts for the child's room. */
 export class DecorationView extends BaseView<typeof DecorationUI> {
+  /** The pages that were looked at since the screen was opened. Only these are filled. */
+  private readonly filled = new Set<DecorationPage>();
+  /** The piece of furniture that the player is led to. */
+  private wanted = 0;
+
   constructor(layer: UILayer) {
     super(layer, DecorationUI);
   }
@@ -47,11 +52,9 @@ export class DecorationView extends BaseView<typeof DecorationUI> {
 
   /** With a build, a finger points at its button on the bedroom page. */
   override open(buildId = 0): void {
-    const { item0, item1, item2 } = this.parts.vsMain;
     this.showRedDots();
-    item0.init(buildId);
-    item1.init();
-    item2.init();
+    this.filled.clear();
+    this.wanted = buildId;
     // The gifts may have been on the shelf when the screen was last open, in another life.
     const isGiftMissing = this.model.getPageIndex() === DecorationPage.Gift && !this.model.checkGiftIsOpen();
     this.showPage(isGiftMissing ? DecorationPage.Bedroom : this.model.getPageIndex());
@@ -83,14 +86,20 @@ export class DecorationView extends BaseView<typeof DecorationUI> {
       const texts = StringUtil.getInstance();
       GameUtil.flyTips(texts.getStringFormatByKey(370, texts.getRedHtml(this.model.getGiftOpenDay())));
     } else {
-      this.parts.vsMain.selected = page;
+      this.showPage(page);
     }
     this.parts.tabMain.selected = this.parts.vsMain.selected;
   }
 
   private showPage(page: DecorationPage): void {
-    this.parts.tabMain.selected = page;
-    this.parts.vsMain.selected = page;
+    const { tabMain, vsMain } = this.parts;
+    tabMain.selected = page;
+    vsMain.selected = page;
+    if (this.filled.has(page)) return;
+    this.filled.add(page);
+    if (page === DecorationPage.Bedroom) vsMain.item0.init(this.wanted);
+    else if (page === DecorationPage.Study) vsMain.item1.init();
+    else vsMain.item2.init();
   }
 
   private showRedDots(): void {

@@ -38,7 +38,7 @@ export class DecorationGiftBox extends baseOf(() => DecorationGiftBoxUI) {
 
   override destroy(): void {
     if (this.destroyed) return;
-    this.model.setPageValue(DecorationPage.Gift, this.listData.scroll);
+    if (this.listData.items.length) this.model.setPageValue(DecorationPage.Gift, this.listData.scroll);
     super.destroy();
   }
 }

@@ -40,7 +40,8 @@ export class DecorationRoomBox extends baseOf(() => DecorationRoomBoxUI) {
 
   override destroy(): void {
     if (this.destroyed) return;
-    DecorationController.getInstance().getModel().setPageValue(DecorationPage.Bedroom, this.listData.scroll);
+    if (this.listData.items.length)
+      DecorationController.getInstance().getModel().setPageValue(DecorationPage.Bedroom, this.listData.scroll);
     super.destroy();
   }
 }

@@ -19,7 +19,8 @@ export class DecorationStudyBox extends baseOf(() => DecorationStudyBoxUI) {
 
   override destroy(): void {
     if (this.destroyed) return;
-    DecorationController.getInstance().getModel().setPageValue(DecorationPage.Study, this.listData.scroll);
+    if (this.listData.items.length)
+      DecorationController.getInstance().getModel().setPageValue(DecorationPage.Study, this.listData.scroll);
     super.destroy();
   }
 }
