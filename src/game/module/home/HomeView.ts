@@ -52,7 +52,7 @@ export class HomeView extends BaseView<typeof HomeUI> {
   /** Each edge panel with the place it stands at and the one it leaves for. */
   private panels: readonly { panel: Box; axis: 'x' | 'y'; start: number; end: number }[] = [];
   /** Where the panels are on their way: 0 in their places, 1 outside. */
-  private readonly slide = { away: 0 };
+  private readonly slide = { away: 1 };
   private nextScreen?: ScreenId;
 
   constructor(layer: UILayer) {
@@ -135,19 +135,20 @@ export class HomeView extends BaseView<typeof HomeUI> {
       leaves(BOTTOM_LEFT.spBl, 'x', -200),
       leaves(BOTTOM_RIGHT.spBr, 'x', 200),
     ];
+    this.slide.away = 1;
+    this.placePanels();
   }
 
   effectShow(): void {
-    this.play(1, 0);
+    this.slideTo(0);
   }
 
   effectHide(): void {
-    this.play(0, 1);
+    this.slideTo(1);
   }
 
-  private play(from: number, to: number): void {
-    this.slide.away = from;
-    this.placePanels();
+  /** From where they are: panels that are in sight already don't come in anew. */
+  private slideTo(to: number): void {
     const onUpdate = () => this.placePanels();
     void clock.tween(this.slide, { away: to }, { ms: SLIDE_MS, ease: ease.circInOut, owner: this, onUpdate });
   }
