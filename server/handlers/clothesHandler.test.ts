@@ -135,6 +135,7 @@ test('following a friend’s link helps the friend once', async () => {
   const help = (friend_id: number, clothes_id: number = STAR) =>
     ask('game.clothesHandler.reqAddFriendNum', { clothes_id, friend_id });
   expect(help(friend.id).pushes.map(([route]) => route)).toEqual(['onClothes', 'onClothesInv']);
+  expect(outfitOf(friend, STAR)!.num).toBe(1);
   const refused = [help(friend.id), help(player.id), help(7), help(friend.id, DRAGON)];
   expect(refused.map(({ reply }) => reply.code)).toEqual([400, 400, 400, 400]);
 });

@@ -160,6 +160,8 @@ describe('something done together', () => {
     ['that he can’t pay', present, { flower: 4 }],
     ['without action points', present, {}, 0],
     ['for the price of a visit', present, {}, 3],
+    ['but somebody else’s topic', { type: NpcActType.LIAOTIAN, id: topic(true), npc_id: 3 }],
+    ['but homework in everything at once', { type: NpcActType.XUEWXI, id: 0, buff: 31 }],
     ['where there is no shop', { type: NpcActType.LIAOTIAN, id: topic(true) }],
     ['before he is good enough for her', { id: gift(3, 'like'), npc_id: 3 }, { taste: 0 }],
   ];

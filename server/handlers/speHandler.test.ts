@@ -92,7 +92,7 @@ describe('a course', () => {
     const game = await testPlayer();
     const { ask, player } = game;
     const friends = findFriends(game, 5);
-    const fid = helpers.map((helper) => friends[helper] ?? 1).join('_');
+    const fid = helpers.map((helper) => friends[helper] ?? 101).join('_');
     ask('game.speHandler.addSpeLearn', { pos: 2, sid: TeacherTime, fid: `${friends[4]}` });
     Object.assign(player.record, record);
     talentState.set(player, [{ sid: EnergyMax, lv: 0, exp }]);
@@ -117,6 +117,15 @@ describe('a course', () => {
     end();
     expect(talents()).toEqual([{ sid: EnergyMax, lv: 3, exp: 1399 }]);
   });
+});
+
+test('points that have come back meanwhile count, and what is being taught stays on the table', async () => {
+  const { ask, begin, hold, passSeconds } = await arranged([EnergyMax], { spe_learn_b: 0, spe_learn_t: 0 });
+  expect(begin().code).toBe(TalentRefusal.TooFewPoints);
+  passSeconds(8 * 1200);
+  expect(begin()).toMatchObject({ code: 200, spe_learn_b: 0 });
+  expect(ask('game.speHandler.delSpeLearn', { pos: 1 }).reply.code).toBe(TalentRefusal.InTraining);
+  expect(hold(60).code).toBe(200);
 });
 
 describe('holding the button', () => {

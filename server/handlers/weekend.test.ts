@@ -3,7 +3,7 @@ import { tables } from '#content/tables';
 import { hasPost } from '../state/events';
 import { arriveInvited } from '../state/invites';
 import { pieceState } from '../state/photoPieces';
-import { wardrobeState } from '../state/wardrobe';
+import { giveOutfit, wardrobeState } from '../state/wardrobe';
 import { testPlayer } from '../testing/testPlayer';
 
 const DAY = 86_400_000;
@@ -22,13 +22,14 @@ async function weekendPlayer(record = {}) {
 }
 
 test('stars buy energy but no coins, on weekends and so often a day', async () => {
-  const { ask, player, world } = await weekendPlayer();
+  const { ask, player, world } = await weekendPlayer({ energy_num: 5, energy_time: SATURDAY / 1000 });
   const exchange = (id: number) => ask('game.inviteHandler.reqExchange', { id }).reply;
   expect(exchange(ENERGY_FOR_TWO_STARS).code).not.toBe(200);
   expect(exchange(OF_AN_OLDER_CHILD).code).not.toBe(200);
   expect(exchange(STARS_FOR_AN_ADVERT)).toMatchObject({ code: 200, star: 5 });
   expect(exchange(COINS_FOR_A_STAR).code).not.toBe(200);
   expect(exchange(ENERGY_FOR_TWO_STARS)).toMatchObject({ code: 200, star: 3 });
+  expect(player.record.energy_num).toBe(55);
   for (let i = 1; i < 10; i++) exchange(STARS_FOR_AN_ADVERT);
   expect(exchange(STARS_FOR_AN_ADVERT).code).not.toBe(200);
   expect(player.record.star).toBe(48);
@@ -55,8 +56,10 @@ test('three new players of one weekend earn an outfit, once', async () => {
   expect(fetch().code).not.toBe(200);
   invite('bao');
   expect(ask('game.inviteHandler.reqInviteData', {}).reply.data2).toHaveLength(3);
-  // It may still be fetched during the week.
+  // It may still be fetched during the week, but not for what he has.
   world.clock.set(SATURDAY + 4 * DAY);
+  world.run(player, 'present', (context) => giveOutfit(context, 20006) ?? {});
+  expect(fetch(2).code).not.toBe(200);
   expect(fetch()).toMatchObject({ code: 200, week_invite: 1 });
   expect(hasOutfit()).toBe(true);
   expect(fetch(2).code).not.toBe(200);

@@ -1,10 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import { families } from '#content/items/families';
+import { CardKind } from '#protocol/enums/CardKind';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import type { Body, Reply, Route } from '#protocol/routes';
 import { NOT_GRANTED } from '../../handler';
 import type { Player } from '../../player/Player';
+import { cardState } from '../../state/cards';
 import { befriend, friendState } from '../../state/friends';
 import { sumUpYear } from '../../state/years';
 import { testPlayer } from '../../testing/testPlayer';
@@ -132,6 +134,7 @@ describe('gifts', () => {
     const buy = (shop_id: number) => him('game.shopHandler.buyFriendShop', { shop_id }).reply;
     expect([buy(1).code, buy(99).code]).toEqual([FriendRefusal.TooFewCoins, NOT_GRANTED]);
     expect(buy(2)).toEqual({ code: 200, friend_coin: 4 });
+    expect(cardState.of(friend).filter(({ type }) => type === CardKind.Feature)).toHaveLength(1);
     expect(friend.record.friend_coin).toBe(4);
   });
 

@@ -3,6 +3,7 @@ import { tables } from '#content/tables';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
+import { LifeTaskType } from '#protocol/enums/LifeTaskType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { admitted } from '#test/support/lastDay';
 import { buildOf, roomOf } from '../../state/room';
@@ -57,6 +58,18 @@ test('he keeps what he has, and the new room begins with what everybody has', as
   const furniture = roomOf(player).filter((build) => build.type === BuildType.Bedroom);
   expect(furniture.every((build) => build.lv < 5)).toBe(true);
   expect(workState.of(player).slots[0]).toMatchObject({ stage: 2, work_id: firstJob.work_id });
+});
+
+test('what he knew, how hard he worked and how the family looked is remembered, and the cat comes along', async () => {
+  const { ask, player } = await grownUp(2, { wisdom: 400, close: 0 });
+  ask('game.workHandler.reqWorkData', {});
+  workState.of(player).slots[0]!.lv = 7;
+  const { reply, pushes } = ask(STAGE_UP, {});
+  expect(reply.close).toBeGreaterThan(0);
+  expect(pushes.map(([route]) => route)).toContain('onEvent');
+  expect(ask('game.attrHandler.reqAttrData', {}).reply.data).toMatchObject({ 2: { zhi: 400, zhi_b: 0 } });
+  const tasks = Object.values(ask('game.staskHandler.reqStaskData', {}).reply.data!);
+  expect(tasks.find(({ stage, type }) => stage === 2 && type === LifeTaskType.WORK)?.num).toBe(7);
 });
 
 test('what the jobs have earned until now is paid', async () => {

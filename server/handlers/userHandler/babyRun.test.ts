@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { tables } from '#content/tables';
 import { testPlayer } from '../../testing/testPlayer';
 
 test('he goes where the die sends him, is sent on, and chooses once how far', async () => {
@@ -14,6 +15,14 @@ test('he goes where the die sends him, is sent on, and chooses once how far', as
   expect(ask('game.userHandler.dfwGameStep', { num: 0 }).reply.code).not.toBe(200);
   expect(ask('game.userHandler.dfwGameStep', { num: 6 }).reply).toMatchObject({ dfw_step: 14, dfw_free: 0 });
   expect(ask('game.userHandler.dfwGameStep', { num: 6 }).reply.code).not.toBe(200);
+});
+
+test('advertisements bring throws so often a day', async () => {
+  const { ask, player } = await testPlayer({ stage: 1 });
+  const watch = () => ask('game.userHandler.dfwGameAdv', {}).reply.code;
+  const most = tables.config.get(54)!.data2;
+  for (let times = 0; times < most; times++) expect(watch()).toBe(200);
+  expect([watch(), player.record.dfw_adv]).toEqual([400, most]);
 });
 
 test('a whole round over all kinds of cells', async () => {

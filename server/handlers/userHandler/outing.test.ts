@@ -65,6 +65,7 @@ describe('an outing', () => {
     expect(ask('game.userHandler.reqOut', { id: 1, itemId: 0, isGuide: true }).reply.code).toBe(200);
     passSeconds(5);
     expect(ask('game.userHandler.reqOutOver', {}).reply.code).toBe(200);
+    expect(ask('game.userHandler.reqOut', { id: 1, itemId: 0, isGuide: true }).reply.code).toBe(NOT_GRANTED);
   });
 
   test('that is broken off brings nothing, unless it is over anyway', async () => {

@@ -141,7 +141,9 @@ describe('the account', () => {
   test.each(['', '明', '小 明', '小明小明小明小', '小明!', '大笨蛋', 7])('%s is no name', async (name) => {
     const { ask, player } = await testPlayer({ flower: 200 });
     expect(ask('game.userHandler.changeName', { name: name as string }).reply).toEqual({ code: NOT_GRANTED });
-    expect(player.record).toMatchObject({ son_name: '', flower: 200 });
+    const stranger = { name: name as string, face: '', sex: 1 };
+    expect(ask('game.userHandler.reqSetAuthorization', stranger).reply).toEqual({ code: NOT_GRANTED });
+    expect(player.record).toMatchObject({ son_name: '', name: '', flower: 200 });
   });
 
   test('an account that has a player is never taken over', async () => {
