@@ -49,7 +49,7 @@ export interface RunningServer {
  */
 const HEARTBEAT_SECONDS = 2;
 /** No request of the game comes near it. */
-const LONGEST_REQUEST_BYTES = 256 * 1024;
+const LONGEST_REQUEST_BYTES = 32 * 1024;
 
 /**
  * Page, gate and game server on one port that only this machine can reach: the account's name alone lets a player in.

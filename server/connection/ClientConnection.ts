@@ -11,8 +11,9 @@ const SILENCE_LIMIT_MS = 150_000;
 /** Whoever asks on and on without reading the answers is sent away. */
 const UNREAD_LIMIT_BYTES = 16 * 1024 * 1024;
 
-/** So much of one client is heard before it is the others' turn. */
+/** So much of one client is heard before it is the others' turn, and less when it takes longer than this. */
 const HEARD_AT_ONCE = 20;
+const TURN_MS = 5;
 
 /** One client's websocket: handshake, heartbeats, and every request answered once and in its order. */
 export class ClientConnection {
@@ -33,7 +34,7 @@ export class ClientConnection {
     socket.on('message', (data) => this.receive(new Uint8Array(data as Buffer)));
     socket.on('close', () => {
       // Whoever buys something and leaves has bought it.
-      this.hearOn();
+      this.hearFor(Number.POSITIVE_INFINITY);
       this.inbox = [];
       clearTimeout(this.silence);
       office.left(this);
@@ -82,10 +83,20 @@ export class ClientConnection {
   }
 
   private hearOn(): void {
-    for (const frame of this.inbox.slice(0, HEARD_AT_ONCE)) this.hear(frame);
-    this.inbox = this.inbox.slice(HEARD_AT_ONCE);
+    this.hearFor(TURN_MS);
     if (this.inbox.length > 0) setImmediate(() => this.hearOn());
     else if (!this.isFrozen) this.socket.resume();
+  }
+
+  private hearFor(ms: number): void {
+    const end = performance.now() + ms;
+    let heard = 0;
+    for (const frame of this.inbox.slice(0, HEARD_AT_ONCE)) {
+      if (performance.now() >= end) break;
+      this.hear(frame);
+      heard++;
+    }
+    this.inbox = this.inbox.slice(heard);
   }
 
   private hear(frame: Uint8Array): void {

@@ -105,6 +105,7 @@ export function addAttribute({ player: { record } }: Context, name: AttributeNam
 }
 
 /** Is there anybody who hands this out? */
-export const canGive = (type: ItemType): boolean => isCounted(type) || type in ATTRIBUTES || givers.has(type);
+export const canGive = (type: ItemType): boolean =>
+  isCounted(type) || Object.hasOwn(ATTRIBUTES, type) || givers.has(type);
 
-const isCounted = (type: ItemType): type is CountedItem => type in COUNTED;
+export const isCounted = (type: ItemType): type is CountedItem => Object.hasOwn(COUNTED, type);

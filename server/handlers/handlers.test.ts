@@ -1,7 +1,12 @@
 import { expect, test } from 'vitest';
+import { ItemType } from '#protocol/enums/ItemType';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
+import { ResultCode } from '#protocol/ResultCode';
+import { sendPacket } from '../state/redPackets';
 import { roomOf } from '../state/room';
 import { workState } from '../state/work';
 import { testPlayer } from '../testing/testPlayer';
+import { loadHandlers } from '../world/loadHandlers';
 
 test('a newborn has the cot and what comes with the room', async () => {
   const { ask } = await testPlayer();
@@ -62,6 +67,8 @@ test.each([
   ['match.matchHandler.exchange', { ex_key: ['SUNFLOWER'] }],
   ['game.clothesHandler.reqGetClothes', { clothes_id: [6] }],
   ['game.clothesHandler.reqGetClothes', { clothes_id: { valueOf: 6 } }],
+  ['game.itemHandler.reqAddItem', { type: ItemType.FEATURE_CARD, id: 0, num: 1e12 }],
+  ['game.itemHandler.reqAddItem', { type: 'constructor', id: 0, num: 1 }],
   ['game.userHandler.subEnergy', { num: null }],
   ['game.userHandler.subEnergy', JSON.parse('{"num":1e999}')],
 ] as const)('%s refuses %j', async (route, body) => {
@@ -69,4 +76,26 @@ test.each([
   const before = structuredClone(player.record);
   expect(ask(route, body as never).reply).toEqual({ code: 400 });
   expect(player.record).toEqual(before);
+});
+
+test.each([-1, 0.5, 1e300, '', '1', 'constructor', '__proto__', true])(
+  'whatever is asked for with %j everywhere, no handler fails',
+  async (value) => {
+    const { world, player } = await testPlayer({ money: 1e9, flower: 1e6 });
+    const faults: unknown[] = [];
+    world.report = (...problem) => faults.push(problem);
+    const body = new Proxy({}, { get: () => value });
+    for (const route of (await loadHandlers()).keys()) world.answer(player, route, body);
+    expect(faults).toEqual([]);
+  },
+);
+
+test('a red packet is opened as what it is, whatever the client calls its kind', async () => {
+  const { ask, player, world } = await testPlayer();
+  world.run(player, 'year', (context) => sendPacket(context, RedPacketType.Group) ?? {});
+  const open = (type: RedPacketType) => ask('game.redpackHandler.reqOpenPack', { id: 1, type, channel: 0 }).reply;
+  for (const name of [`${RedPacketType.Group}`, 'constructor']) {
+    expect(open(name as never).code).toBe(ResultCode.OPEN_PACKET_FAIL);
+  }
+  expect(open(RedPacketType.Group)).toEqual({ code: 200, type: ItemType.FLOWER, num: 30 });
 });

@@ -2,7 +2,7 @@ import type { Tables } from '#content/table';
 import { isLackPayable, paymentFor } from '#game/module/out/outRules';
 import { ItemType } from '#protocol/enums/ItemType';
 import { OutItemCostType } from '#protocol/enums/OutItemCostType';
-import { canGive, give, pay } from '../economy/goods';
+import { canGive, give, isCounted, pay } from '../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../handler';
 import { outItemState } from '../state/outItems';
 import { payWork } from '../state/work';
@@ -37,10 +37,13 @@ function payFor(context: Context, { cost, cost_type }: Tables['out_item'], offer
   }
 }
 
+/** What isn't just a number may be handed out one by one, and all others wait meanwhile. */
+const MOST_THINGS = 1000;
+
 /** Test panel: anything that can be given, or taken away with a negative number. */
 export const reqAddItem: Handler<'game.itemHandler.reqAddItem'> = ({ type, id, num }, context) => {
-  const isNumber = isCount(num, Number.MIN_SAFE_INTEGER) && num !== 0;
-  if (!context.isTesting || !isNumber || !canGive(type)) return refuse();
+  const most = isCounted(type) ? Number.MAX_SAFE_INTEGER : MOST_THINGS;
+  if (!context.isTesting || !isCount(num, -most, most) || num === 0 || !canGive(type)) return refuse();
   give(context, [{ type, id, num }]);
   return {};
 };

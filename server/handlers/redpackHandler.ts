@@ -6,7 +6,7 @@ import { RedRecordType } from '#protocol/enums/RedRecordType';
 import { ResultCode } from '#protocol/ResultCode';
 import type { RedPacketEntry } from '#protocol/routes/redpackHandler';
 import { add } from '../economy/goods';
-import { type Context, type Handler, refuse } from '../handler';
+import { type Context, type Handler, isCount, refuse } from '../handler';
 import { contentOf, redPacketState, sendPacket } from '../state/redPackets';
 import { dayOf } from '../world/ServerClock';
 
@@ -27,7 +27,8 @@ export const addPack: Handler<'game.redpackHandler.addPack'> = ({ type }, contex
 export const reqOpenPack: Handler<'game.redpackHandler.reqOpenPack'> = ({ id, type }, context) => {
   const { player } = context;
   const { packets } = redPacketState.of(player);
-  const packet = packets[type]?.find((one) => one.id === id && one.time);
+  // "3" would find the packet of kind 3 and open it as one of no kind.
+  const packet = isCount(type) ? packets[type]?.find((one) => one.id === id && one.time) : undefined;
   if (!packet) return refuse(ResultCode.OPEN_PACKET_FAIL);
   // Of kinds that come once, the empty packet stays as a sign.
   const isOnce = type === RedPacketType.Login || type === RedPacketType.Day30;

@@ -5,6 +5,7 @@ import { ShopType } from '#protocol/enums/ShopType';
 import { TouchPackId } from '#protocol/enums/TouchPackId';
 import { ResultCode } from '#protocol/ResultCode';
 import { cardState } from '../state/cards';
+import { shopState } from '../state/shop';
 import { workIncome } from '../state/work';
 import { receiptOf } from '../testing/receipts';
 import { type TestPlayer, testPlayer } from '../testing/testPlayer';
@@ -68,6 +69,15 @@ describe('a purchase', () => {
     expect(game.player.record.flower).toBe(120);
     buy(game, 's1_goods_recharge_01');
     expect(game.player.record.flower).toBe(180);
+  });
+
+  test('is remembered, however many orders nobody pays for', async () => {
+    const game = await testPlayer();
+    const book = (orderid: string) => game.ask('game.shopHandler.addOrder', { type: 0, id: 0, orderid }).reply.code;
+    buy(game, 's1_goods_recharge_01', 'TEST.paid');
+    for (let i = 0; i < 200; i++) expect(book(`TEST.${i}`)).toBe(200);
+    expect([book('TEST.paid'), book('TEST.199')]).toEqual([ResultCode.HAS_ORDER, ResultCode.HAS_ORDER]);
+    expect(shopState.of(game.player).orders.length).toBeLessThan(100);
   });
 
   test('counts as what was paid for, whatever the client says it was', async () => {

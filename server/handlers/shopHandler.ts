@@ -23,6 +23,8 @@ import { monthCardOf } from '../state/monthCard';
 import { countPurchase, shopState } from '../state/shop';
 
 const ORDER_ID = /^[\w.-]{1,80}$/;
+/** Whoever still comes to pay for an older one books it again. */
+const MOST_UNPAID = 50;
 /** The clock of the game may be ahead of the server's by as much. */
 const TOLERANCE_MS = 1000;
 
@@ -86,6 +88,8 @@ export const addOrder: Handler<'game.shopHandler.addOrder'> = ({ orderid }, { pl
   const { orders } = shopState.of(player);
   if (orders.some(({ id }) => id === orderid)) return refuse(ResultCode.HAS_ORDER);
   orders.push({ id: orderid, isPaid: false });
+  const unpaid = orders.filter(({ isPaid }) => !isPaid);
+  if (unpaid.length > MOST_UNPAID) orders.splice(orders.indexOf(unpaid[0]!), 1);
   return {};
 };
 

@@ -142,6 +142,7 @@ describe('holding the button', () => {
     { name: 'for more than the points allow', add: 480 },
     { name: 'for part of a second', add: 30 },
     { name: 'backwards', add: -60 },
+    { name: 'for a text', add: '60' as never },
   ])('$name is refused', async ({ add }) => {
     const { begin, hold, player } = await arranged([EnergyMax]);
     begin();

@@ -121,7 +121,8 @@ export const subSpeLearn: Handler<'game.speHandler.subSpeLearn'> = ({ add }, con
   const { secondsSaved, speedSpent } = pointRules(context);
   recoverSpeedPoints(context);
   const held = add / secondsSaved;
-  if (!isTraining(context) || !isCount(held, 1, Math.ceil(record.spe_learn_t / speedSpent))) return refuse();
+  if (!isTraining(context) || !isCount(add) || !isCount(held, 1, Math.ceil(record.spe_learn_t / speedSpent)))
+    return refuse();
   if (!isTrainingOver(context)) {
     record.spe_learn_sub += add;
     record.spe_learn_t = Math.max(0, record.spe_learn_t - held * speedSpent);

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Context } from '../handler';
 import { eachRequest } from './moments';
 import { playerState } from './playerState';
@@ -9,7 +10,8 @@ import { playerState } from './playerState';
  *     answerLater(context, 5 * 60, { npc_id });
  *
  * It happens with the player's first request from that second on: a playing client sends one every few seconds, and who
- * is away finds it done at the next login. A new life forgets what was planned, unless it is `kept`.
+ * is away finds it done at the next login. What is planned already isn't planned a second time. A new life forgets what
+ * was planned, unless it is `kept`.
  */
 export function later<Data>(
   name: string,
@@ -27,5 +29,8 @@ export function later<Data>(
     );
     for (const { data } of due.sort((one, other) => one.at - other.at)) happen(context, data);
   });
-  return ({ player, seconds }, delay, data) => void plans.of(player).push({ at: seconds + delay, data });
+  return ({ player, seconds }, delay, data) => {
+    const all = plans.of(player);
+    if (!all.some((plan) => isDeepStrictEqual(plan.data, data))) all.push({ at: seconds + delay, data });
+  };
 }

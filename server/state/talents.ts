@@ -93,10 +93,10 @@ export function isTrainingOver({ player, seconds, tables }: Context): boolean {
 /** Seconds that these friends save, or undefined when one of them can't help. */
 export function helpFrom({ player, players }: Context, fid: string): number | undefined {
   const ids = readHelpers(fid);
+  if (ids.length > MOST_HELPERS || new Set(ids).size < ids.length) return undefined;
   const stages = ids.map((id) => (friendOf(player, id) ? players.byId(id)?.record.stage : undefined));
   const areThere = stages.every((stage) => stage !== undefined);
-  if (!areThere || ids.length > MOST_HELPERS || new Set(ids).size < ids.length) return undefined;
-  return stages.reduce((sum, stage) => sum + helpOf(stage), 0);
+  return areThere ? stages.reduce((sum, stage) => sum + helpOf(stage), 0) : undefined;
 }
 
 /** The child has learned what was arranged, and the places are free for the next courses. */

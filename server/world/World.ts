@@ -23,6 +23,9 @@ export interface Outcome {
   saved: Promise<unknown>;
 }
 
+/** So many unknown routes are named in the log. Whoever makes up more has no client of ours. */
+const MOST_NAMED = 100;
+
 /** The game as the server knows it: players, rules, time and chance, without any connection. */
 export class World {
   readonly clock = new ServerClock();
@@ -42,7 +45,7 @@ export class World {
 
   answer(player: Player, route: string, body: object): Outcome {
     const handler = this.handlers.get(route);
-    if (!handler && !this.unknownRoutes.has(route)) {
+    if (!handler && !this.unknownRoutes.has(route) && this.unknownRoutes.size < MOST_NAMED) {
       console.warn(`No handler answers ${route}.`);
       this.unknownRoutes.add(route);
     }

@@ -65,6 +65,7 @@ test('what is planned happens once, in its order, when its time has come', async
     callLater(context.as(friend), 60, 'second');
     callLater(context.as(friend), 30, 'first');
     callLater(context.as(friend), 90, 'third');
+    callLater(context.as(friend), 40, 'first');
     return {};
   });
   request();

@@ -52,6 +52,7 @@ describe('an outing', () => {
     { name: 'that does not exist', id: 9999 },
     { name: 'during a study', record: { learn_id: 20003, learn_exp: 9 } },
     { name: 'with something that is not there', itemId: 301 },
+    { name: 'with a text in place of a thing', itemId: '' as never },
     { name: 'of the guide, a second time', id: 1, isGuide: true },
     { name: 'of hours in the seconds of the guide', id: outing(1, 240).id, isGuide: true, record: { guide_func: 0 } },
   ])('$name is refused', async ({ id = outing(1, 60).id, itemId = 0, isGuide = false, record }) => {

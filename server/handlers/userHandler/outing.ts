@@ -29,7 +29,7 @@ function begin(context: Context, id: number, itemId: number): boolean {
   const { player, tables } = context;
   const { stage } = player.record;
   const outing = tables.out_type.get(id);
-  if (outing?.stage_id !== stage || isBusy(player.record)) return false;
+  if (outing?.stage_id !== stage || isBusy(player.record) || !isCount(itemId, 0)) return false;
   if (itemId && !(tables.out_item.get(itemId)?.stage_id === stage && useOutItem(context, itemId))) return false;
   leave(context, id, reduced(outing.time * 60, talentOf(context, SpecialtyId.OutTime)), itemId);
   return true;
