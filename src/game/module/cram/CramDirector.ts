@@ -94,7 +94,7 @@ export class CramDirector {
     clock.cancel(this, this.countDownTime);
     if (this.cramRemainingTime > 0) this.startDownTime();
     // He was woken by the bell.
-    else this.office.endBackLearn();
+    else if (this.model.getIsInCram()) this.office.endBackLearn();
   }
 
   private initRemainingTime(course: number): void {

@@ -68,6 +68,13 @@ test.each([
   expect(courseState(course, new Date(`2026-06-05T${time}`))).toBe(state);
 });
 
+test('who is in no class when he logs in has none to end', async () => {
+  const { cram, goOn } = await begin();
+  const ask = vi.spyOn(cram, 'ask');
+  goOn();
+  expect(ask).not.toHaveBeenCalled();
+});
+
 describe('a class', () => {
   test('rings first, teaches second by second and ends by itself, also when nobody looks', async () => {
     const { cram, play, press, player, user } = await begin();
