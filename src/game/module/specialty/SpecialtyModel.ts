@@ -109,6 +109,14 @@ export class SpecialtyModel extends BaseModel {
     return mostExperience(this.levels, id, this.user.getStage());
   }
 
+  /** Is there a talent that he can still get better at, as old as he is? */
+  canGetBetter(): boolean {
+    const all = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.SPECIALTY_TYPE) ?? [];
+    return all.some(
+      ({ id }) => this.getSpeIsUnlockById(id) && (this.getSpeDataById(id)?.exp ?? 0) < this.getSpeCurStageMaxExp(id),
+    );
+  }
+
   // ---- the course table ----
 
   getCourseData(): CourseSlotInfo[] {

@@ -4,6 +4,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { tables } from '#content/tables';
 import { type List, nodeAt, stage } from '#engine';
 import { pointer, tapAt } from '#engine/testing';
 import { FriendController } from '#game/module/friend/FriendController';
@@ -17,6 +18,7 @@ import { courseState, talentState } from '#server/state/talents';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
 import { SpecialtyController } from './SpecialtyController';
+import { mostExperience } from './talentRules';
 
 const { EnergyMax, EnergyAdd, TeacherTime } = SpecialtyId;
 
@@ -55,6 +57,18 @@ async function begin(record: Partial<PlayerRecord> = {}, talents: TalentRecord[]
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
 const text = (id: number) => GameUtil.getDictionaryByKey(id);
 const asked = () => vi.mocked(GameUtil.showAlertByKey).mock.calls.map(([, id]) => id);
+
+test('whoever has learned all that his age allows is not called to the course table', async () => {
+  const known = tables.specialty_type.map(({ id }) => ({
+    sid: id,
+    lv: 3,
+    exp: mostExperience(tables.specialty_train, id, 1),
+  }));
+  const { talents } = await begin({ stage: 1 }, known);
+  expect(talents.canGetBetter()).toBe(false);
+  talents.updateSpe({ sid: EnergyMax, lv: 3, exp: 1000 });
+  expect(talents.canGetBetter()).toBe(true);
+});
 
 describe('the course table', () => {
   test('begins only what is arranged and paid, and asks before places stay empty', async () => {

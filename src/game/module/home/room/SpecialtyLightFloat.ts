@@ -24,7 +24,13 @@ export class SpecialtyLightFloat extends LightFloatUI.Base {
     this.showLight();
     this.showRed();
     listenWhileThere(this, () => this.showLight(), EventName.UPGRADE_AGE);
-    listenWhileThere(this, () => this.showRed(), EventName.SPE_TRAIN_START, EventName.SPE_TRAIN_END);
+    listenWhileThere(
+      this,
+      () => this.showRed(),
+      EventName.SPE_TRAIN_START,
+      EventName.SPE_TRAIN_END,
+      EventName.UPDATE_SPE,
+    );
   }
 
   follow(motion: Tables['motion_type']): void {
@@ -38,8 +44,9 @@ export class SpecialtyLightFloat extends LightFloatUI.Base {
   }
 
   private showRed(): void {
-    const state = this.talents.getSpeTrainType();
-    const canStart = state === SpecialtyTrainState.TrainWait && this.talents.canStartLearn();
+    const { talents } = this;
+    const state = talents.getSpeTrainType();
+    const canStart = state === SpecialtyTrainState.TrainWait && talents.canStartLearn() && talents.canGetBetter();
     this.redTips.visible = canStart || state === SpecialtyTrainState.TrainEnd;
   }
 

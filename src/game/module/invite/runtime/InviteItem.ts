@@ -38,8 +38,11 @@ export class InviteItem extends baseOf(() => InviteItemUI) {
   private showReward(reward: string): void {
     const { type, value, skin } = GameUtil.getSplitRewardType(reward);
     const income = type === ItemType.MONEY ? WorkingController.getInstance().getModel().getPerSecondWorkMoney() : 1;
-    this.reward.imgRewardType.skin = skin;
-    this.reward.labReward.text = `x${GameUtil.convertNum(value * income)}`;
+    const { imgRewardType, labReward } = this.reward;
+    imgRewardType.skin = skin;
+    labReward.text = `x${GameUtil.convertNum(value * income)}`;
+    // Late in his childhood the coins need the whole width.
+    this.reward.x = (this.ground.width - labReward.x - labReward.textWidth) / 2;
   }
 
   private showButton(): void {

@@ -23,6 +23,7 @@ export class ItemStage extends baseOf(() => ItemStageUI) {
     this.steps.visible = isWalked;
     this.leadsToEnding = row.type === LifeRowType.WAIT && isChildhoodOver();
     this.imgMedal.tappable = this.leadsToEnding;
+    this.imgMedal.labEnding.visible = this.leadsToEnding;
     if (this.leadsToEnding) this.aniCall.play(true);
     else this.aniCall.stop();
     if (row.type === LifeRowType.STAGE) this.showStage(row.stage_id, row.data.desc);
