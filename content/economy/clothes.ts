@@ -5,8 +5,14 @@ import { priceIn, roundPrice } from './prices';
 /** Coins of the first stage for the outfits of a stage that are sold for coins: goals for the middle and for the end. */
 const coinPrices = [200_000, 2_000_000];
 
-/** Pieces for the outfits that are sold for pieces. A week of signing in brings 50, a turn of the wheel 5. */
-const piecePrices = [30, 80];
+/**
+ * Pieces for the outfits that are sold for pieces, and what each further stage adds: together about what comes in during
+ * a stage without adverts. A week of signing in brings 50, a turn of the wheel 5.
+ */
+const piecePrices = [
+  { first: 30, more: 15 },
+  { first: 80, more: 40 },
+];
 
 /** Adverts for an ordinary outfit and for a special one. */
 const ADVERTS = 5;
@@ -15,8 +21,10 @@ const SPECIAL_ADVERTS = 3;
 /** What the outfit costs that is the `index`th of its stage to be obtained in this way. */
 export function outfitPrice(stage: number, obtained: ClothesPurchaseType, index: number): number {
   switch (obtained) {
-    case ClothesPurchaseType.ByChip:
-      return piecePrices[index]! + 10 * (stage - 1);
+    case ClothesPurchaseType.ByChip: {
+      const { first, more } = piecePrices[index]!;
+      return first + more * (stage - 1);
+    }
     case ClothesPurchaseType.ByMoney:
       return roundPrice(priceIn(stage, coinPrices[index]!));
     case ClothesPurchaseType.ByAd:
