@@ -6,12 +6,13 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { type Box, clock, nodeAt, stage } from '#engine';
+import { type Box, clock, type Digits, nodeAt, stage } from '#engine';
 import { tapAt } from '#engine/testing';
 import { DailyController } from '#game/module/daily/DailyController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AttrType } from '#protocol/enums/AttrType';
+import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
@@ -94,6 +95,43 @@ describe('a class', () => {
     expect(player.record.bk_id).toBe(0);
     expect([user.getCramId(), user.getAttr(course.type)]).toEqual([0, course.exp]);
     expect(said().at(-1)).toContain('的课上完啦');
+  });
+
+  test('ends a little later when the server’s clock is behind', async () => {
+    const { cram, play, player, world } = await begin();
+    sleeps(false);
+    cram.getDirector().preStartCramSchool(course.id);
+    play(4);
+    world.clock.set(clock.now - 3000);
+    play(course.course_time);
+    expect(player.record.bk_id).toBe(course.id);
+    play(4);
+    expect([player.record.bk_id, isOpen(ScreenId.CramSchool)]).toEqual([0, false]);
+  });
+
+  test('wakes whoever rests', async () => {
+    const { cram, play, player } = await begin({ energy_state: EnergyState.NormalRecover, energy_num: 20 });
+    cram.getDirector().preStartCramSchool(course.id);
+    play(4);
+    expect(player.record).toMatchObject({ bk_id: course.id, energy_state: EnergyState.No });
+  });
+
+  test('shows the time that is left, the juice as long as it works, and a finger for who sleeps', async () => {
+    const { cram, play, press } = await begin();
+    const tired = sleeps(false);
+    vi.spyOn(GameUtil, 'showFlowerAlertByContent').mockImplementation((_cost, _text, confirm) => confirm?.());
+    const shown = () => ['spFlower', 'spBuff'].map((name) => nodeAt(`CramSchool > ${name}`).visible);
+    const time = () => (nodeAt('CramSchool > fontTime') as Digits).value;
+    cram.getDirector().preStartCramSchool(course.id);
+    play(13.5);
+    expect([time(), ...shown()]).toEqual([course.course_time - 10, true, false]);
+    press('CramSchool > btnAdd');
+    expect(shown()).toEqual([false, true]);
+    play(course.drink_time + 1);
+    expect(shown()).toEqual([true, false]);
+    tired.mockReturnValue(true);
+    play(30);
+    expect(nodeAt('CramSchool > spGuide').children).toHaveLength(1);
   });
 
   test('is over for a sleeper who is woken as the bell rings', async () => {

@@ -146,3 +146,22 @@ test.each([
   expect(said()).toEqual([expect.stringMatching(says)]);
   expect(isOpen(ScreenId.ExaminationWelcome)).toBe(false);
 });
+
+test('the way from the gate leads back to the schools', async () => {
+  const game = await standAtDoor();
+  tap(schoolAt(game, 0).btnStart);
+  game.play(1);
+  expect([isOpen(ScreenId.ExaminationWelcome), isOpen(ScreenId.ExaminationIntroduction)]).toEqual([true, false]);
+  tap(game.node('btnClose'));
+  game.play(1);
+  expect([isOpen(ScreenId.ExaminationWelcome), isOpen(ScreenId.ExaminationIntroduction)]).toEqual([false, true]);
+});
+
+test('who doesn’t want to hear of shut gates is spared them from then on', async () => {
+  const game = await standAtDoor();
+  UIManager.getInstance().open(ScreenId.ExaminationEnd, null, MUSHROOMS);
+  game.play(1);
+  tap(game.node('btnCancel'));
+  expect([isOpen(ScreenId.ExaminationEnd), game.player.record.school_note]).toEqual([false, 1]);
+  expect(UserController.getInstance().getUserInfo().getSchoolNote()).toBe(1);
+});

@@ -66,3 +66,8 @@ test('who plays past midnight is given flowers again', () => {
   game.play(2);
   expect((nodeAt(`${flowers} > labTips`) as Label).text).toBe('今日剩余次数：5');
 });
+
+test('the surprise comes for a film, too', () => {
+  press('Mall > list / item2 > btn');
+  expect((nodeAt('Mall > list / item2 > labTips') as Label).text).toBe('今日剩余次数：4');
+});

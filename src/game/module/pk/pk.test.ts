@@ -3,6 +3,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { families } from '#content/items/families';
+import { tap } from '#engine/testing';
 import { BattleController } from '#game/module/battle/BattleController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { BattleOutcome } from '#protocol/enums/BattleOutcome';
@@ -150,4 +151,17 @@ test.each([
   expect(button.destroy).toHaveBeenCalledOnce();
   expect(tip).toHaveBeenCalledTimes(tips);
   expect(UIManager.getInstance().isShow(ScreenId.AddFriend)).toBe(false);
+});
+
+test('a defeat that nobody wants to see any more is put away', async () => {
+  const { model, player, play, node } = await atTheFence();
+  const ask = vi.spyOn(GameUtil, 'showAlertByKey').mockImplementation((_buttons, _text, confirm) => confirm?.());
+  const record = challenge(5);
+  challengeState.set(player, [record]);
+  model.setChallengeInfo({ all: { 0: record } });
+  UIManager.getInstance().open(ScreenId.ChallengedInfo);
+  play(1);
+  tap(node('btnDelete'));
+  expect(ask).toHaveBeenCalledOnce();
+  expect([model.getChallengeInfo(), challengeState.of(player), player.record.flower]).toEqual([[], [], 20]);
 });

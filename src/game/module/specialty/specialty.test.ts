@@ -8,6 +8,7 @@ import { tables } from '#content/tables';
 import { type List, nodeAt, stage } from '#engine';
 import { pointer, tapAt } from '#engine/testing';
 import { FriendController } from '#game/module/friend/FriendController';
+import { PlatformManager } from '#platform/PlatformManager';
 import { AttrType } from '#protocol/enums/AttrType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
@@ -137,6 +138,33 @@ describe('the course table', () => {
       f_add: 240,
     });
   });
+});
+
+test('an arranged course can be taken out again', async () => {
+  const { open, press, arrange, player } = await begin({ spe_learn_b: 20 });
+  arrange(EnergyMax, EnergyAdd);
+  open(ScreenId.Specialty);
+  press('Specialty > list > item0 > btnDelete');
+  expect(asked()).toEqual([868]);
+  expect(courseState.of(player).map(({ sid }) => sid)).toEqual([0, EnergyAdd, 0]);
+  expect([0, 1].map((place) => nodeAt(`Specialty > list > item${place} > btnAdd`).visible)).toEqual([true, false]);
+});
+
+test('who is out of breath goes on for a card, and without one for a film', async () => {
+  const { open, press, player, isOpen } = await begin({ spe_learn_t: 0, gift_cd: 1 });
+  const film = vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess');
+  film.mockImplementation((_reason, watched) => watched?.());
+  open(ScreenId.SpecialtyAdd);
+  press('SpecialtyAdd > btnConfirm');
+  expect(player.record).toMatchObject({ spe_learn_t: 100, gift_cd: 0 });
+  expect(isOpen(ScreenId.SpecialtyAdd)).toBe(false);
+
+  player.record.spe_learn_t = 0;
+  open(ScreenId.SpecialtyAdd);
+  press('SpecialtyAdd > btnConfirm');
+  expect([said().at(-1), player.record.spe_learn_t]).toEqual([text(296), 0]);
+  press('SpecialtyAdd > btnAd');
+  expect([player.record.spe_learn_t, isOpen(ScreenId.SpecialtyAdd)]).toEqual([100, false]);
 });
 
 describe('the training', () => {
