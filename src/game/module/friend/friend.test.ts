@@ -166,3 +166,20 @@ test('who is sent away from the door is gone, and a door can be shut, though not
   press('FriendApply > btnAgree');
   expect(shut()).toEqual([false, false]);
 });
+
+test.each([
+  { news: 'a note', entry: { see_message: 1 }, red: [true, false, false] },
+  { news: 'a present', entry: { get_gift: 1 }, red: [false, true, false] },
+  { news: 'nobody who had one today', entry: { give_gift: 0 }, red: [false, false, true] },
+])('red dots in the house of friends tell of $news', async ({ entry, red }) => {
+  const { model, others } = await begin([{}]);
+  const calm = { friend_id: others[0]!.id, see_message: 0, get_gift: 0, give_gift: 1 };
+  const dots = () =>
+    [FriendRedType.MESSAGE, FriendRedType.GET_GIFT, FriendRedType.SEND_GIFT].map((type) =>
+      model.getMessageOrGiftRed(type),
+    );
+  model.appendFriendBaseInfo(calm);
+  expect(dots()).toEqual([false, false, false]);
+  model.appendFriendBaseInfo({ ...calm, ...entry });
+  expect(dots()).toEqual(red);
+});

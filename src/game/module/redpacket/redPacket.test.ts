@@ -1,13 +1,16 @@
 import { expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { tap } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
+import { ResultCode } from '#protocol/ResultCode';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
 import { RedPacketController } from './RedPacketController';
@@ -133,4 +136,27 @@ test.each([
 ])('on day $day the next packet comes in $days days', async ({ day, days }) => {
   await start({ exp: day });
   expect(packets.getModel().getNextVideoRedPacketDay()).toBe(days);
+});
+
+test('a packet over which the server stumbles can be left, and opened with the next tap', async () => {
+  await start({ lsf_num: 0 });
+  const controller = RedPacketController.getInstance();
+  controller.getMsg().reqRedPackData();
+  UIManager.getInstance().open(ScreenId.RedPacketOpen, null, controller.getModel().getLoginPacketData()[0]);
+  game.play(1);
+  const line = PacketManager.getInstance().connection!;
+  const { Request } = line;
+  line.Request = (route) =>
+    PacketManager.getInstance().dispatchPacket(route as never, { code: ResultCode.SeverErr } as never);
+  const [seal, cross] = [game.node('btnOpen'), game.node('btnClose')];
+  tap(seal);
+  expect(cross.visible).toBe(false);
+  game.play(3);
+  expect([cross.visible, game.player.record.lsf_num]).toEqual([true, 0]);
+  line.Request = Request;
+  tap(seal);
+  game.play(3);
+  expect(game.player.record.lsf_num).toBeGreaterThan(0);
+  tap(cross);
+  expect(UIManager.getInstance().isShow(ScreenId.RedPacketOpen)).toBe(false);
 });

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { tables } from '#content/tables';
+import { clock } from '#engine';
 import { tap } from '#engine/testing';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
@@ -72,4 +73,17 @@ test.each([
   tap(stall.btn);
   expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(text));
   expect(player.record.star).toBe(star);
+});
+
+test('a stall takes the last star that is needed', async () => {
+  const row = tables.weekend_exchange.get(3)!;
+  const { player, world, logIn } = await startWeekend({ star: row.cost, stage: 1 });
+  const SATURDAY = new Date(2026, 5, 6, 10).getTime();
+  clock.reset(SATURDAY);
+  world.clock.set(SATURDAY);
+  logIn();
+  const stall = new ExchangeItem();
+  stall.init(row);
+  tap(stall.btn);
+  expect(player.record.star).toBe(0);
 });
