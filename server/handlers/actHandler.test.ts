@@ -99,6 +99,7 @@ test('a cat that nobody visits for days runs away', async () => {
   expect(player.record.close).toBe(cat.initial_close);
   passSeconds(2 * 86_400);
   ask('game.actHandler.reqActData', {});
+  ask('game.actHandler.reqActData', {});
   expect(player.record.close).toBe(0);
   passSeconds(86_400);
   ask('game.actHandler.reqActData', {});

@@ -4,8 +4,9 @@ import { CashTask } from '#protocol/enums/CashTask';
 import { ResultCode } from '#protocol/ResultCode';
 import { prizePoolState } from '../state/cash';
 import { keeperOf } from '../state/flowerBoard';
+import { befriend } from '../state/friends';
 import { MINOR, UNKNOWN_AGE } from '../state/playTime';
-import { testPlayer } from '../testing/testPlayer';
+import { type TestPlayer, testPlayer } from '../testing/testPlayer';
 
 const DURING = new Date(2021, 1, 12, 10).getTime();
 const firstStep = (kind: CashTask) => tables.cash_task.find(({ event }) => event === kind)!;
@@ -32,6 +33,29 @@ test('signing in counts once a day, its cash is taken once and paid out of the c
   expect(ask('game.cashHandler.reqGetCash', {}).reply).toEqual({ code: 200, cash: 0 });
   expect(ask('game.cashHandler.reqGetCash', {}).reply.code).toBe(5508);
   expect(player.record.cash).toBe(0);
+});
+
+test.each<{ what: string; kind: CashTask; act: (game: TestPlayer) => { pushes: unknown[] } }>([
+  { what: 'a turn of the wheel', kind: CashTask.Wheel, act: ({ ask }) => ask('game.userHandler.beginTurn', {}) },
+  {
+    what: 'an outing',
+    kind: CashTask.Out,
+    act: ({ ask, player }) => {
+      Object.assign(player.record, { out_id: 1, out_time: 1 });
+      return ask('game.userHandler.reqOutOver', {});
+    },
+  },
+  {
+    what: 'a gift for a friend',
+    kind: CashTask.Gift,
+    act: ({ ask, player, world }) => {
+      world.run(player, 'meet', (context) => befriend(context, player, context.players.byId(101)!) ?? {});
+      return ask('game.friendHandler.giveFriend', { friend_id: 101 });
+    },
+  },
+])('$what fills the red bag, and the player sees it', async ({ kind, act }) => {
+  const step = { id: firstStep(kind).id, num: 1 };
+  expect(act(await playerAt(DURING)).pushes).toContainEqual(['onCashData', expect.objectContaining(step)]);
 });
 
 test.each([UNKNOWN_AGE, MINOR])('minutes played today are told as they pass, also at the age %s', async (canPlay) => {

@@ -62,6 +62,19 @@ test('a victory is paid once, however often it is told', async () => {
   expect(tasks.find(({ type }) => type === MainTaskType.PK_TIMES)?.num).toBe(1);
 });
 
+test('a film doubles what a victory brings', async () => {
+  const victories = async (double: number) => {
+    const { begin, report, player } = await atTheFence({ stage: 3 });
+    return Array.from({ length: 12 }, () => {
+      player.record.fight_num = 0;
+      begin(NEIGHBOUR);
+      return report(1, double).reply.result![0]!;
+    });
+  };
+  const once = await victories(1);
+  expect(await victories(2)).toEqual(once.map((prize) => ({ ...prize, num: 2 * prize.num })));
+});
+
 test('a lost challenge brings nothing, also when it is called a victory later', async () => {
   const { begin, report } = await atTheFence();
   begin(NEIGHBOUR);
@@ -86,6 +99,8 @@ test('victories bring what the reply shows', async () => {
       expect(reply.card).toEqual(cardState.of(player).find(({ card_id }) => card_id === id));
       expect(pushes.map(([route]) => route)).not.toContain('onCard');
     }
+    // As many seconds of his first job, at five coins each.
+    if (type === ItemType.MONEY) expect(player.record.money - before.money).toBe(5 * num);
     if (type === ItemType.ZHI) expect(player.record.wisdom - before.wisdom).toBe(num + reply.add!);
   }
   expect(kinds.size).toBeGreaterThan(5);

@@ -73,6 +73,15 @@ test.each<{ what: string; seconds: number; earn: (game: TestPlayer) => unknown }
     seconds: 60,
     earn: ({ ask }) => ask('game.shopHandler.buyUseFlower', { id: 1 }),
   },
+  {
+    what: 'the time away',
+    seconds: 200,
+    earn: ({ ask, passSeconds }) => {
+      passSeconds(200);
+      ask('game.workHandler.reqWorkData', {});
+      return ask('game.workHandler.reqGetOutMoney', { double: 1, type: 0 });
+    },
+  },
   { what: 'a loan', seconds: 300, earn: ({ ask }) => ask('game.userHandler.borrowMoney', {}) },
 ])('$what brings the coins of $seconds seconds of work', async ({ seconds, earn }) => {
   const game = await testPlayer({ money: 0, flower: 500 });

@@ -5,7 +5,7 @@ import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
-import { eventState } from '../state/events';
+import { addPost, eventState, hasPost } from '../state/events';
 import { rewardedTaskState } from '../state/mainTasks';
 import { beginSession } from '../state/moments';
 import { type TestPlayer, testPlayer } from '../testing/testPlayer';
@@ -88,7 +88,8 @@ describe('what happens by chance', () => {
     rewardedTaskState.set(game.player, earlier.slice(0, -1));
     expect(play(game, 1)).toEqual([]);
     rewardedTaskState.set(game.player, earlier);
-    expect(play(game, 1)).toMatchObject([{ type: EmergencyType.Friends, completed: 1 }]);
+    // Two minutes after his arrival something would come by chance.
+    expect(play(game, 0.5)).toMatchObject([{ type: EmergencyType.Friends, completed: 1 }]);
   });
 
   test('stands once in the friends’ circle', async () => {
@@ -96,6 +97,12 @@ describe('what happens by chance', () => {
     play(game, 600);
     const ids = eventState.of(game.player).map(({ event_id }) => event_id);
     expect(ids.length).toBe(new Set(ids).size);
+    const posts = ids.filter((id) => hasPost(game.player, id));
+    const again = game.world.run(game.player, 'post', (context) => ({
+      again: posts.map((id) => addPost(context, id)),
+    }));
+    expect(again.reply).toMatchObject({ again: posts.map(() => undefined) });
+    expect(posts.length).toBeGreaterThan(0);
   });
 });
 

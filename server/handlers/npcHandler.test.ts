@@ -242,9 +242,12 @@ describe('an event', () => {
     const rate = () => world.run(player, 'rate', (context) => ({ rate: keepsakeRateOf(context, AttrType.Wisdom) }));
     for (const { id } of [talk!, keepsake!]) ask(FINISH, { id, line_id: NpcEventLine.LINE_0 });
     expect(rate().reply).toMatchObject({ rate: 10 });
-    expect(state.events).toHaveLength(2);
+    state.partners[0]!.pos = photo!.map_id;
+    ask(FINISH, { id: photo!.id, line_id: NpcEventLine.LINE_1 });
+    expect(state.events).toHaveLength(3);
     expect(ask('game.userHandler.restart', {}).reply.code).toBe(200);
-    expect(partnerState.of(player).events).toEqual([expect.objectContaining({ id: keepsake!.id })]);
+    // The photo stays in the album as well; the talk can be had again.
+    expect(partnerState.of(player).events.map(({ id }) => id)).toEqual([keepsake!.id, photo!.id]);
     expect(rate().reply).toMatchObject({ rate: 10 });
   });
 });

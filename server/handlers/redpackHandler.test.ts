@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ItemType } from '#protocol/enums/ItemType';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { ResultCode } from '#protocol/ResultCode';
+import type { RedPacket } from '#protocol/routes/redpackHandler';
 import { redPacketState, sendPacket } from '../state/redPackets';
 import { testPlayer } from '../testing/testPlayer';
 
@@ -30,6 +31,21 @@ test('a packet for the first month comes after it, and only once', async () => {
   player.record.exp = 30;
   expect([claim(RedPacketType.Day30), claim(RedPacketType.Day30)]).toEqual([200, 200]);
   expect(redPacketState.of(player).packets[RedPacketType.Day30]).toHaveLength(1);
+});
+
+test.each([
+  { name: 'every fifty days', exp: 49, kinds: [RedPacketType.RedDay] },
+  { name: 'on a birthday', exp: 364, kinds: [RedPacketType.Group] },
+  { name: 'on no other day', exp: 50, kinds: [] },
+])('the family sends packets $name', async ({ exp, kinds }) => {
+  const { ask, player } = await testPlayer({ exp });
+  const packets = () =>
+    ask('game.workHandler.reqGetMoney', {}).pushes.flatMap(([route, body]) =>
+      route === 'onRedPackData' ? (body as RedPacket).type : [],
+    );
+  expect(packets()).toEqual([]);
+  player.record.exp++;
+  expect([packets(), packets()]).toEqual([kinds, []]);
 });
 
 test('cash is paid out once, and the next on another day', async () => {

@@ -5,7 +5,8 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { give } from '../economy/goods';
 import { schoolState } from '../state/schools';
 import { talentState } from '../state/talents';
-import { testPlayer } from '../testing/testPlayer';
+import { sumUpYear } from '../state/years';
+import { type TestPlayer, testPlayer } from '../testing/testPlayer';
 
 const DAY = 60;
 
@@ -46,6 +47,45 @@ test('a birthday sums up the year, and the next day waits until it has been look
   passSeconds(DAY);
   expect(ask('game.userHandler.reqAddExp', {}).reply.exp).toBe(366);
   expect(ask('game.sumHandler.reqSumData', {}).reply.data).toEqual({ 0: expect.objectContaining(year) });
+});
+
+test.each<{ what: string; key: string; act: (game: TestPlayer) => unknown }>([
+  {
+    what: 'an outing',
+    key: 'out_num',
+    act: ({ ask, player }) => {
+      Object.assign(player.record, { out_id: 1, out_time: 1 });
+      return ask('game.userHandler.reqOutOver', {});
+    },
+  },
+  {
+    what: 'a lesson',
+    key: 'learn',
+    act: ({ ask, player }) => {
+      Object.assign(player.record, { learn_id: 20003, learn_exp: 9, learn_time: 0 });
+      return ask('game.roomHandler.reqEndLearn', { train_type: 2 });
+    },
+  },
+  {
+    what: 'a challenge',
+    key: 'pk',
+    act: ({ ask }) => {
+      ask('game.cardHandler.reqBeginPK', { id: 101 });
+      return ask('game.cardHandler.reqWinPK', { bid: 101, type: 0, double: 1 });
+    },
+  },
+  {
+    what: 'a new outfit',
+    key: 'clothes',
+    act: ({ ask, player }) => {
+      player.record.chip = 1e6;
+      return ask('game.clothesHandler.reqGetClothes', { clothes_id: 10002 });
+    },
+  },
+])('$what is looked back on', async ({ key, act }) => {
+  const game = await testPlayer({ exp: 365 });
+  act(game);
+  expect(game.world.run(game.player, 'birthday', sumUpYear).reply).toMatchObject({ [key]: 1 });
 });
 
 test('each year counts for itself; the last one of a stage leaves the step to the next stage open', async () => {

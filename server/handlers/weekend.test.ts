@@ -58,6 +58,8 @@ test('three new players of one weekend earn an outfit, once', async () => {
   expect(ask('game.inviteHandler.reqInviteData', {}).reply.data2).toHaveLength(3);
   // It may still be fetched during the week, but not for what he has.
   world.clock.set(SATURDAY + 4 * DAY);
+  invite('on Wednesday');
+  expect(ask('game.inviteHandler.reqInviteData', {}).reply.data2).toHaveLength(3);
   world.run(player, 'present', (context) => giveOutfit(context, 20006) ?? {});
   expect(fetch(2).code).not.toBe(200);
   expect(fetch()).toMatchObject({ code: 200, week_invite: 1 });

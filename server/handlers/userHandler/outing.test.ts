@@ -99,6 +99,7 @@ describe('an outing', () => {
     const before = sum();
     ask('game.userHandler.reqOutOver', {});
     expect(sum() - before).toBe(2 * points(trip.reward2));
+    expect(go(trip.id, item.id).reply.code).toBe(NOT_GRANTED);
   });
 });
 

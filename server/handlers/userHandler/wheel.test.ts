@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { tables } from '#content/tables';
 import { SECONDS_PER_DAY } from '#protocol/constants';
 import { ItemType } from '#protocol/enums/ItemType';
 import { testPlayer } from '../../testing/testPlayer';
@@ -43,6 +44,17 @@ test('whoever opens the wheel again finds the same prizes until tomorrow', async
     return open();
   });
   expect(later.some((wheel) => wheel !== today)).toBe(true);
+});
+
+test.each([
+  { day: 'Friday', date: 1, range: 1 },
+  { day: 'Saturday', date: 2, range: 2 },
+])('on a $day the wheel has the prizes of such days', async ({ date, range }) => {
+  const { ask, world } = await testPlayer();
+  world.clock.set(new Date(2027, 0, date, 10).getTime());
+  const ids = Object.values(ask('game.userHandler.reqTurnData', {}).reply.turn_data!).map(({ id }) => id);
+  const prizes = tables.turntable.filter((row) => row.stage_id === 1 && row.range === range);
+  expect(ids).toEqual(prizes.map(({ id }) => id));
 });
 
 test('after ten turns there is none today', async () => {
