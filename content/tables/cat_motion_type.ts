@@ -49,7 +49,7 @@ export default table(
   Object.entries(stages).flatMap(([stageId, motions]) =>
     motions.map((motion, index): CatMotionTypeRow => {
       const stage = Number(stageId);
-      const side = (index % 2 ? -1 : 1) * (index === 3 ? BESIDE_BED : BESIDE);
+      const side = index === 3 ? BESIDE_BED : index % 2 ? -BESIDE : BESIDE;
       return {
         id: stage * 100 + index + 1,
         name: names[motion]!,

@@ -38,7 +38,7 @@ const room = (id: number, stage_name: string, places: Partial<RoomTypeRow> = {})
   img: `room_${id}.png`,
   img_size: `${roomWidth(id)}:${ROOM_HEIGHT}`,
   music: `room${id}.mp3`,
-  sleep_coordinate: `${roomMiddle(id) - 272},1078`,
+  sleep_coordinate: `${roomMiddle(id) - 236},984`,
   find_cat_coordinate: `${roomMiddle(id)},1100`,
   clean_max: 400 + 100 * id,
   cat_max: 400 + 100 * id,
