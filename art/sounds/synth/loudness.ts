@@ -22,12 +22,6 @@ export function loudnessOf(channels: Channels): number {
   return level(mean(heard.filter((power) => level(power) > level(mean(heard)) + PAUSE)));
 }
 
-export function peakOf(channels: Channels): number {
-  let peak = 0;
-  for (const channel of channels) for (const sample of channel) peak = Math.max(peak, Math.abs(sample));
-  return peak;
-}
-
 const level = (power: number) => -0.691 + 10 * Math.log10(power);
 const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
