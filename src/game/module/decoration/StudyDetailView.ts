@@ -2,7 +2,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -51,7 +50,6 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     this.whileOpen(btnAd.onTap(() => this.buyForAdvert()));
     this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.refreshDetail()));
     this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, () => this.updateImg()));
-    btnAd.text = tr('看视频购买');
     this.updateImg();
     this.whileOpen(showBanner(true, BANNER));
   }

@@ -1,6 +1,7 @@
 import { anchor, image, label, layout } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
-import { closeCross, colours, letters, lettersOn, mask, panel, pictureWindow, surface, toneButton } from '#ui/kit';
+import { closeCross, letters, lettersOn, mask, panel, pictureWindow, surface, toneButton } from '#ui/kit';
+import { spokenWords } from '#ui/skin/common/spokenWords';
 
 /** A teacher introduces herself and can be hired. */
 export const StudySpeedUpUI = layout('StudyUp', {
@@ -17,15 +18,7 @@ export const StudySpeedUpUI = layout('StudyUp', {
               'well',
               { x: 62, y: 76, w: 516, h: 152 },
               {
-                dic2: label({
-                  size: 25,
-                  color: colours.ink,
-                  lineHeight: 42,
-                  align: 'center',
-                  x: 258,
-                  y: 76,
-                  anchor: [0.5, 0.5],
-                }),
+                dic2: spokenWords(),
               },
             ),
             speed: pictureWindow(

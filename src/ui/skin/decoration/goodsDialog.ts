@@ -23,7 +23,15 @@ export const goodsDialog = (name: string) =>
               txtDesc: descriptionLabel(332),
               boxCondition: surface('well', { x: 62, y: 430, w: 516, h: 28 }),
               btnBuy: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], textSize: 38, textName: 'fontCoin' }),
-              btnAd: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], pays: 'advert', visible: false }),
+              btnAd: toneButton({
+                x: 320,
+                w: 300,
+                h: 92,
+                anchor: [0.5, 0.5],
+                pays: 'advert',
+                text: '看视频购买',
+                visible: false,
+              }),
               txtNotEnough: label({ ...letters.lacking, x: 320, anchor: [0.5, 0.5], visible: false }),
               // From below, so that the button can still be read.
               spFinger: pointingFinger({ x: 450, scale: 0.6, hand: 'up', visible: false }),

@@ -1,6 +1,7 @@
 import { anchor, digits, image, label, layout, rich } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
 import { closeCross, colours, letters, lettersOn, mask, panel, pictureWindow, surface, toneButton } from '#ui/kit';
+import { spokenWords } from '#ui/skin/common/spokenWords';
 
 /** The time robot looks over the panel and offers its help. */
 export const AgeRobotUI = layout('AgeRobot', {
@@ -17,15 +18,7 @@ export const AgeRobotUI = layout('AgeRobot', {
               'well',
               { x: 62, y: 76, w: 516, h: 152 },
               {
-                labWord: label({
-                  size: 25,
-                  color: colours.ink,
-                  lineHeight: 42,
-                  align: 'center',
-                  x: 258,
-                  y: 76,
-                  anchor: [0.5, 0.5],
-                }),
+                labWord: spokenWords(),
               },
             ),
             speed: pictureWindow(
