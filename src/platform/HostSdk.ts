@@ -5,6 +5,7 @@ import { fetchJson } from '#app/resource/fetchFile';
 import { chance, clock } from '#engine';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { AdLoadState, IncentiveType } from './enums';
 import { PlatformSdk } from './PlatformSdk';
@@ -183,7 +184,7 @@ export abstract class HostSdk extends PlatformSdk {
   }
 
   protected serverTime(): number {
-    return UserController.getInstance().getUserInfo().getServerTime();
+    return ownPlayer().getServerTime();
   }
 }
 

@@ -3,7 +3,7 @@ import { fetchJson } from '#app/resource/fetchFile';
 import { pageQuery } from '#app/start/pageQuery';
 import { untilDone } from '#app/start/untilDone';
 import { ShareType } from '#protocol/enums/ShareType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { PlatformName } from './PlatformName';
 import { PlatformSdk } from './PlatformSdk';
 import type { ShareCard } from './shareCards';
@@ -35,7 +35,7 @@ export class WebSdk extends PlatformSdk {
   /** Without a host that passes cards on, the player gets the link to send it himself. */
   override share(type = ShareType.NormalShare, _card?: ShareCard, query = ''): void {
     const { origin, pathname } = globalThis.location;
-    const player = UserController.getInstance().getUserInfo().getCharacterId();
+    const player = ownPlayer().getCharacterId();
     this.setClipboardData(`${origin}${pathname}?channel=banshu&shareType=${type}&chaId=${player}${query}`);
   }
 }

@@ -3,7 +3,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { PlatformManager } from '#platform/PlatformManager';
 import { changeReasons, trackedEvents, watchedRoutes } from './analyticsEvents';
-import { UserController } from './UserController';
+import { ownPlayer } from './ownPlayer';
 
 /** The outside script that counts. */
 interface Analytics {
@@ -37,7 +37,7 @@ export class AnalyticsReporter extends Singleton {
   PacketHandler(route: string, body: { source?: number }, isAfter: boolean): void {
     const method = route.split('.')[2] ?? route;
     if (!this.analytics || !body.source || !watchedRoutes.has(method)) return;
-    const flowers = UserController.getInstance().getUserInfo().getFlower();
+    const flowers = ownPlayer().getFlower();
     if (!isAfter) {
       this.flowersBefore.set(method, flowers);
       return;
@@ -57,7 +57,7 @@ export class AnalyticsReporter extends Singleton {
   }
 
   onSuperProperites(): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     this.analytics?.setSuperProperties(user.account, user.getName(), user.getAge(), user.getStageName());
   }
 }

@@ -3,7 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { Reward } from '#protocol/rewards';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { CommonRewardUI } from '#ui/skin/dialog/CommonRewardUI';
 import { RewardView } from './RewardView';
 
@@ -72,7 +72,7 @@ export class CommonRewardView extends RewardView<typeof CommonRewardUI> {
 }
 
 function ownedOf(type: ItemType): number | undefined {
-  const user = UserController.getInstance().getUserInfo();
+  const user = ownPlayer();
   switch (type) {
     case ItemType.TALENT_CARD:
       return user.getTalentCdNum();

@@ -10,7 +10,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { FlowerCostUI } from '#ui/skin/dialog/FlowerCostUI';
 
 /** Asks before flowers are spent. Open it through `GameUtil.showFlowerAlertByKey`. */
@@ -54,7 +54,7 @@ export class FlowerCostView extends BaseView<typeof FlowerCostUI> {
   }
 
   private get flowers(): number {
-    return UserController.getInstance().getUserInfo().getFlower();
+    return ownPlayer().getFlower();
   }
 
   private updateFlower(): void {

@@ -6,7 +6,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { GuideDirector } from './GuideDirector';
 import { GuideModel } from './GuideModel';
 import { GuideType } from './GuideType';
@@ -31,11 +31,11 @@ export class GuideController extends BaseController {
 
   protected override readonly replies: ReplyTable = {
     'game.userHandler.reqGuide': ({ guide }) => {
-      UserController.getInstance().getUserInfo().setGuide(guide);
+      ownPlayer().setGuide(guide);
       this.unconfirmed.step = 0;
     },
     'game.userHandler.reqFinishGuide': ({ guide }) => {
-      UserController.getInstance().getUserInfo().setGuideFun(guide);
+      ownPlayer().setGuideFun(guide);
       this.unconfirmed.features &= ~guide;
     },
   };
@@ -104,7 +104,7 @@ export class GuideController extends BaseController {
   /** A feature is explained. */
   reqFinishGuide(flag: number): void {
     this.unconfirmed.features |= flag;
-    const explained = UserController.getInstance().getUserInfo().getGuideFun();
+    const explained = ownPlayer().getGuideFun();
     this.sendPackFun('game.userHandler.reqFinishGuide', { guide: explained | this.unconfirmed.features });
   }
 }

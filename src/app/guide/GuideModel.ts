@@ -3,7 +3,7 @@ import { configValue } from '#app/config/configValue';
 import type { Box } from '#engine';
 import type { MainTaskModel } from '#game/module/mainTask/MainTaskModel';
 import { TaskState } from '#protocol/enums/TaskState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 /** From this stage of life on, every feature may be explained. */
 const FREE_STAGE = 2;
@@ -15,7 +15,7 @@ export class GuideModel extends BaseModel {
 
   /** All features of the mask are explained. */
   getGuideIsCompleteById(flag: number): boolean {
-    return (UserController.getInstance().getUserInfo().getGuideFun() & flag) === flag;
+    return (ownPlayer().getGuideFun() & flag) === flag;
   }
 
   checkFuncGuideVisible(node: Box | undefined, flag: number): void {
@@ -24,7 +24,7 @@ export class GuideModel extends BaseModel {
 
   /** The beginners' guide has come as far as this step. */
   getNewHandGuideIsCompleteByStep(step: number): boolean {
-    return UserController.getInstance().getUserInfo().getGuide() >= step;
+    return ownPlayer().getGuide() >= step;
   }
 
   checkGuideVisible(step: number): boolean {
@@ -49,7 +49,7 @@ export class GuideModel extends BaseModel {
 
   /** In the first stage a feature opens with the reward of a main task, whose place in the chain the config row names. */
   private isUnlocked(configId: number): boolean {
-    if (UserController.getInstance().getUserInfo().getStage() >= FREE_STAGE) return true;
+    if (ownPlayer().getStage() >= FREE_STAGE) return true;
     const task = this.mainTasks.getTaskInfoByOrder(configValue(configId));
     return task?.received === TaskState.Received;
   }

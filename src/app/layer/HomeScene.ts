@@ -2,7 +2,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { HomeController } from '#game/module/home/HomeController';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { GameScene } from './GameScene';
 
 /** The player's home. A new player is welcomed first. */
@@ -10,7 +10,7 @@ export class HomeScene extends GameScene {
   override onEnter(): void {
     super.onEnter();
     const home = HomeController.getInstance();
-    if (UserController.getInstance().getUserInfo().getGuide() === GuideStep.GuideBuyNewPlayer) {
+    if (ownPlayer().getGuide() === GuideStep.GuideBuyNewPlayer) {
       UIManager.getInstance().open(ScreenId.GuideWelcome);
       home.playBgMusic();
     } else {

@@ -27,6 +27,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import type { PlatformSdk } from '#platform/PlatformSdk';
 import { EventReporter } from '#session/EventReporter';
+import { ownPlayer } from '#session/ownPlayer';
 import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
 import { onPaper } from '#ui/kit/onPaper';
@@ -102,7 +103,7 @@ export class AppEntry {
     packets.tellRefusal = (code) => GameUtil.flyTipsByKey(refusalText(code));
     joinParts();
     for (const controller of controllers) controller.getInstance().init();
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     LocalStorageManager.getInstance().serverTime = () => user.getServerTimeMs();
   }
 

@@ -6,7 +6,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { clock, findNode, stage, textures } from '#engine';
 import { NetClient } from '#net/NetClient';
 import { PlatformManager } from '#platform/PlatformManager';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 /** Lets a test find and read what is on the stage, and move the time. Only a page opened with `?driver` has it. */
 export function openDriverDoor(): void {
@@ -20,7 +20,7 @@ export function openDriverDoor(): void {
       ScreenId,
       platform: PlatformManager.getInstance().getSdk(),
       findNode,
-      player: UserController.getInstance().getUserInfo(),
+      player: ownPlayer(),
       looseControls: () => import('./looseControls'),
       state: () => ({
         screens: screens.openScreens().map((id) => ScreenId[id]),

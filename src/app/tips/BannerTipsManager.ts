@@ -4,6 +4,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { BannerEventName, EventName } from '#app/event/EventName';
 import type { ScreenId } from '#app/screen/ScreenId';
 import { PlatformManager } from '#platform/PlatformManager';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { BannerTips } from './BannerTips';
 
@@ -74,7 +75,7 @@ export class BannerTipsManager extends Singleton {
   }
 
   private isTipsTime(): boolean {
-    const onlineMinutes = Math.floor(UserController.getInstance().getUserInfo().getOnlineTime() / 60);
+    const onlineMinutes = Math.floor(ownPlayer().getOnlineTime() / 60);
     return GameUtil.getIsNewUser() && onlineMinutes <= TIPS_MINUTES;
   }
 

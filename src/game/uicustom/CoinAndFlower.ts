@@ -1,6 +1,6 @@
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { CoinAndFlowerUI } from '#ui/skin/common/CoinAndFlowerUI';
 import { FlyFlowerEffect } from './effect/FlyFlowerEffect';
 
@@ -22,7 +22,7 @@ export class CoinAndFlower extends CoinAndFlowerUI.Base {
   }
 
   updateMoney(): void {
-    this.fontMoney.value = UserController.getInstance().getUserInfo().getMoney();
+    this.fontMoney.value = ownPlayer().getMoney();
   }
 
   updateFlower(): void {
@@ -38,6 +38,6 @@ export class CoinAndFlower extends CoinAndFlowerUI.Base {
   }
 
   private showFlower(): void {
-    this.fontFlower.value = UserController.getInstance().getUserInfo().getFlower();
+    this.fontFlower.value = ownPlayer().getFlower();
   }
 }

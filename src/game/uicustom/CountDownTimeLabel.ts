@@ -1,6 +1,6 @@
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { clock, Label } from '#engine';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 type Complete = (() => void) | null;
 
@@ -52,5 +52,5 @@ export class CountDownTimeLabel extends Label {
 }
 
 function serverTime(): number {
-  return UserController.getInstance().getUserInfo().getServerTime();
+  return ownPlayer().getServerTime();
 }

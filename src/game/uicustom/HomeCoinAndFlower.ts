@@ -1,6 +1,6 @@
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { HomeCoinAndFlowerUI } from '#ui/skin/common/CoinAndFlowerUI';
 
 /** The player's coins and flowers side by side. */
@@ -14,10 +14,10 @@ export class HomeCoinAndFlower extends HomeCoinAndFlowerUI.Base {
   }
 
   updateMoney(): void {
-    this.fontMoney.value = UserController.getInstance().getUserInfo().getMoney();
+    this.fontMoney.value = ownPlayer().getMoney();
   }
 
   updateFlower(): void {
-    this.fontFlower.value = UserController.getInstance().getUserInfo().getFlower();
+    this.fontFlower.value = ownPlayer().getFlower();
   }
 }

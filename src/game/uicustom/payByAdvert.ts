@@ -1,7 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { IncentiveType } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { ToneButton } from '#ui/kit';
 
 /**
@@ -10,7 +10,7 @@ import type { ToneButton } from '#ui/kit';
  */
 export function payByAdvert(button: ToneButton, mayShare = false): void {
   const isShare = mayShare && PlatformManager.getInstance().getSdk().getIncentiveType() === IncentiveType.Share;
-  const hasCard = UserController.getInstance().getUserInfo().getAdvJump() > 0;
+  const hasCard = ownPlayer().getAdvJump() > 0;
   button.tone = 'violet';
   button.pays = isShare || hasCard ? undefined : 'advert';
   button.icon = isShare ? 'common/yqhy_icon_00.png' : hasCard ? GameUtil.getAdUrlByPlatform() : undefined;

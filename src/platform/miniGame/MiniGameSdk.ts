@@ -10,6 +10,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { chance, clock } from '#engine';
 import type { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { AdLoadState } from '../enums';
 import { HostSdk } from '../HostSdk';
@@ -261,7 +262,7 @@ export abstract class MiniGameSdk extends HostSdk {
 
   override share(type = ShareType.NormalShare, card = this.anyCard(), query = ''): void {
     this.sharedAt = clock.now;
-    const player = UserController.getInstance().getUserInfo().getCharacterId();
+    const player = ownPlayer().getCharacterId();
     const ownQuery = `shareType=${type}&chaId=${player}${query}`;
     void this.sendCard({ title: card.title, imageUrl: pictureAddress(card), query: ownQuery }, card);
     this.reportAdvert('share');
@@ -347,7 +348,7 @@ export abstract class MiniGameSdk extends HostSdk {
 
   /** Keeps the player's score where the host's list of friends reads it, under a name of the host's. */
   protected async storeRank(game: string, score: number): Promise<void> {
-    if (!UserController.getInstance().getUserInfo().getCharacterId()) return;
+    if (!ownPlayer().getCharacterId()) return;
     const value = JSON.stringify({ [game]: { score: Math.floor(score || 0), update_time: this.serverTime() } });
     try {
       const request = { KVDataList: [{ key: 'rank', value }] };

@@ -3,7 +3,7 @@ import { tr } from '#app/language/tr';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
 import { RedBagController } from '#game/module/redBag/RedBagController';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { FriendButton, HostPlace } from '../HostServices';
 import { PlatformName } from '../PlatformName';
 import type { PlatformFile } from '../platformFile';
@@ -59,7 +59,7 @@ export class QQSdk extends QQLikeSdk {
   }
 
   override checkQueryInfo(): void {
-    const isPlaying = UserController.getInstance().getUserInfo().getCharacterId() > 0;
+    const isPlaying = ownPlayer().getCharacterId() > 0;
     if (isPlaying && this.isFromRedPacket) RedBagController.getInstance().getMsg().setShowRed(1);
     super.checkQueryInfo();
   }

@@ -3,6 +3,7 @@ import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { hostSettings } from './hostSettings';
 
@@ -77,4 +78,4 @@ export class ScreenRecorder {
   }
 }
 
-const serverTime = () => UserController.getInstance().getUserInfo().getServerTime();
+const serverTime = () => ownPlayer().getServerTime();
