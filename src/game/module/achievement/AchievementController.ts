@@ -7,7 +7,7 @@ import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import type { ReplyFields } from '#protocol/routes';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { AchievementModel } from './AchievementModel';
 
 /** Achievements and daily tasks. */
@@ -59,7 +59,7 @@ export class AchievementController extends BaseController {
   }
 
   private retNewDay(reply: ReplyFields<'game.taskHandler.reqTaskData'>): void {
-    UserController.getInstance().getUserInfo().setDailyTask(0);
+    ownPlayer().setDailyTask(0);
     this.model.setDailyTaskInfo(reply.data);
     EventCenter.event(EventName.DailyTaskRefresh);
   }
@@ -78,7 +78,7 @@ export class AchievementController extends BaseController {
     if (row) {
       const points = StringUtil.getInstance().attrImgHtml(row.train, row.train_reward);
       GameUtil.flyTips(row.card_id ? StringUtil.getInstance().getStringFormatByKey(209, points) : points);
-      UserController.getInstance().getUserInfo().addAttr(row.train, row.train_reward);
+      ownPlayer().addAttr(row.train, row.train_reward);
     }
     GuideController.getInstance().checkFuncGuideAndRun(GuideStep.FuncGuideIllustration);
   }
@@ -89,7 +89,7 @@ export class AchievementController extends BaseController {
   }
 
   private retGetReward(reply: ReplyFields<'game.taskHandler.reqGetReward'>): void {
-    UserController.getInstance().getUserInfo().setDailyTask(reply.daily_task);
+    ownPlayer().setDailyTask(reply.daily_task);
     EventCenter.event(EventName.DailyTaskRefresh);
   }
 }

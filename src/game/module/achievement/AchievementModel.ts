@@ -13,7 +13,7 @@ import { TaskState } from '#protocol/enums/TaskState';
 import type { Collection } from '#protocol/routes';
 import type { AchievementRecord } from '#protocol/routes/achievmentHandler';
 import type { DailyTaskRecord } from '#protocol/routes/taskHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { studyGoal } from './achievementRules';
 
 export interface AchievementInfo extends AchievementRecord {
@@ -51,7 +51,7 @@ export class AchievementModel extends BaseModel {
   // Achievements
 
   setAchievementInfo(records: Collection<AchievementRecord>): void {
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     const rows = ConfigManager.getInstance().getDataByType(ConfigTable.ACHIEVEMENT_TYPE, 'stage_id', stage, false);
     this.achievementInfo = (rows ?? []).map(({ id, stage_id }) => ({
       achievment_id: id,
@@ -142,7 +142,7 @@ export class AchievementModel extends BaseModel {
   // Today's tasks
 
   setDailyTaskInfo(records: Collection<DailyTaskRecord>): void {
-    this.dailyTaskDay = UserController.getInstance().getUserInfo().getYYMMDD();
+    this.dailyTaskDay = ownPlayer().getYYMMDD();
     const tasks = Object.values(records).filter((record) => record.task_id);
     this.dailyTaskInfo = tasks.map((record) => ({ ...record, state: this.dailyTaskState(record) }));
     this.checkDailyTaskRed();
@@ -150,7 +150,7 @@ export class AchievementModel extends BaseModel {
 
   /** The tasks are yesterday's: the player has played past midnight. */
   areDailyTasksOld(): boolean {
-    return this.dailyTaskDay !== UserController.getInstance().getUserInfo().getYYMMDD();
+    return this.dailyTaskDay !== ownPlayer().getYYMMDD();
   }
 
   updateDailyTask(record: DailyTaskRecord): void {

@@ -24,6 +24,7 @@ import { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import { BattleType } from '#protocol/enums/BattleType';
 import { CardKind } from '#protocol/enums/CardKind';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { BattleCardDealer } from './BattleCardDealer';
 import { BattleDirector } from './BattleDirector';
@@ -143,7 +144,7 @@ export class BattleController extends BaseController {
       this.model.setSelfInfo(hand, this.model.getBattleCfgData()?.atk_personnel, this.model.getEnemyInfo()?.maxHp);
     } else {
       const hp = HomeController.getInstance().getModel().getSelfAgeHp();
-      this.model.setSelfInfo(hand, UserController.getInstance().getUserInfo().getSex(), hp);
+      this.model.setSelfInfo(hand, ownPlayer().getSex(), hp);
     }
   }
 

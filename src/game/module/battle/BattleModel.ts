@@ -12,7 +12,7 @@ import { AttrType } from '#protocol/enums/AttrType';
 import { BattleCamp } from '#protocol/enums/BattleCamp';
 import { BattleType } from '#protocol/enums/BattleType';
 import type { Reward } from '#protocol/rewards';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { BattlePlayerInfo } from './BattlePlayerInfo';
 import { BATTLE_ROUNDS } from './battleRules';
 
@@ -83,7 +83,7 @@ export class BattleModel extends BaseModel {
   // ---- the two sides ----
 
   setSelfInfo(cards: number[], sex = 0, hp = 0): void {
-    const name = UserController.getInstance().getUserInfo().getName() || tr(sex === FATHER ? '爸爸' : '妈妈');
+    const name = ownPlayer().getName() || tr(sex === FATHER ? '爸爸' : '妈妈');
     this.selfInfo = side(BattleCamp.Self, cards, hp, name, parentPictures(sex));
   }
   setSelfCardInfo(cards: number[]): void {

@@ -14,7 +14,7 @@ import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ResultCode } from '#protocol/ResultCode';
 import type { ReplyFields } from '#protocol/routes';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { ClothesModel } from './ClothesModel';
 import { SpecialOffer } from './SpecialOffer';
 
@@ -49,7 +49,7 @@ export class ClothesController extends BaseController {
   };
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   // ---- getting and wearing ----

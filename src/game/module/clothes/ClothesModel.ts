@@ -8,7 +8,7 @@ import { chance } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import type { ClothesInvite, ClothesRecord, Wardrobe } from '#protocol/routes/clothesHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { canGetClothes, defaultClothes, drawSpecialOffer, type OfferRules, wardrobeList } from './clothesRules';
 
 type ClothesRow = Tables['clothes_type'];
@@ -84,18 +84,18 @@ export class ClothesModel extends BaseModel {
   }
 
   getClothesIsCanGet(id: number): boolean {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const steps = this.clothesInfo.get(id)?.num ?? 0;
     return canGetClothes(this.row(id), { chips: user.getChip(), coins: user.getMoney(), steps });
   }
 
   getClothesIsCurStage(id: number): boolean {
-    return this.row(id)?.stage_id === UserController.getInstance().getUserInfo().getStage();
+    return this.row(id)?.stage_id === ownPlayer().getStage();
   }
 
   /** One step a day, whatever the outfit. */
   getIsCanClothesSign(): boolean {
-    return UserController.getInstance().getUserInfo().getClothesSign() !== 1;
+    return ownPlayer().getClothesSign() !== 1;
   }
 
   getDefaultClothesByStageId(stage: number): number {

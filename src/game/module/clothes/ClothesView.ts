@@ -15,7 +15,7 @@ import type { Tables } from '#content/table';
 import { PlatformManager } from '#platform/PlatformManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { fitToScreen } from '#script/fitToScreen';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { ClothesUI } from '#ui/skin/clothes/ClothesUI';
 import { ClothesController } from './ClothesController';
 import { bonusesOf } from './clothesRules';
@@ -33,7 +33,7 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get controller() {

@@ -8,7 +8,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { ClothesModel } from './ClothesModel';
 import { isOfferDue } from './clothesRules';
 
@@ -48,7 +48,7 @@ export class SpecialOffer {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get secondsLeft(): number {

@@ -10,7 +10,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
 import type { ReplyFields } from '#protocol/routes';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { type ClassOffice, CramDirector, Debuff } from './CramDirector';
 import { CramModel } from './CramModel';
 
@@ -38,7 +38,7 @@ export class CramController extends BaseController implements ClassOffice {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   protected override readonly replies: ReplyTable = {

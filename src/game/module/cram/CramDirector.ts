@@ -4,7 +4,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { CramModel } from './CramModel';
 
 /** What the server is asked for when the clock says so. */
@@ -42,7 +42,7 @@ export class CramDirector {
   ) {}
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   getCramRemainingTime(): number {

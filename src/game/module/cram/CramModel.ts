@@ -10,7 +10,7 @@ import type { Tables } from '#content/table';
 import { chance } from '#engine';
 import { AttrType } from '#protocol/enums/AttrType';
 import type { CramInfo, StageAttributes } from '#protocol/routes/attrHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { CramOpenState, courseState, FIRST_STAGE_WITH_CLASSES, isSchoolDay, pointsOpen } from './cramRules';
 
 type Course = Tables['cram_school_course'];
@@ -28,7 +28,7 @@ export class CramModel extends BaseModel {
   private subId = 0;
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   /** Takes over with what the child has left each stage of life, and the class that was running. */

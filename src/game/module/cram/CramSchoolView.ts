@@ -16,7 +16,7 @@ import { FlyAttrLabel } from '#game/module/home/room/FlyAttrLabel';
 import { readPoint } from '#game/module/home/room/roomRules';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import type { AttrType } from '#protocol/enums/AttrType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { CarmSchoolUI, carmSchoolResources } from '#ui/skin/cram/CarmSchoolUI';
 import { CramController } from './CramController';
 import { Debuff } from './CramDirector';
@@ -156,7 +156,7 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
     const { aniMotion } = this.parts.imgRoom;
     const row = this.school.getCurStageMotionCfg();
     if (!row) return 0;
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const role = `school${row.stage_id}.ani`;
     const played = label ?? row[`${motion}_motion`];
     aniMotion.place(readPoint(row[`${motion}_motion_coordinate`]));

@@ -2,7 +2,7 @@ import { BaseModel } from '#app/base/BaseModel';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { Tables } from '#content/table';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 /** What `type` says in the calendar of presents. */
 export const OUTFIT = 2;
@@ -38,6 +38,6 @@ export class SignModel extends BaseModel {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }

@@ -10,7 +10,7 @@ import { AttrType } from '#protocol/enums/AttrType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { ResultCode } from '#protocol/ResultCode';
 import type { ReplyFields } from '#protocol/routes';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { DecorationModel } from './DecorationModel';
 
 const attrColors: Partial<Record<AttrType, string>> = {
@@ -70,7 +70,7 @@ export class DecorationController extends BaseController {
   private retAddBuildLv(reply: ReplyFields<'game.roomHandler.reqAddBuildLv'>): void {
     this.model.updateRoomBuildInfo(reply.cur_road_blocks);
     UIManager.getInstance().close(ScreenId.Decoration);
-    UserController.getInstance().getUserInfo().setBuildNum(reply.result.build_num);
+    ownPlayer().setBuildNum(reply.result.build_num);
     GameUtil.flyTipsByKey(334);
     this.changeValue(-reply.result.money, this.curCostType);
   }
@@ -98,13 +98,13 @@ export class DecorationController extends BaseController {
   private retBuyExp(reply: ReplyFields<'game.roomHandler.reqBuyExp'>): void {
     const { type, exp } = this.gift;
     this.model.updateGiftBuildInfo(reply.cur_road_blocks);
-    UserController.getInstance().getUserInfo().addAttr(type, exp);
+    ownPlayer().addAttr(type, exp);
     UIManager.getInstance().open(ScreenId.GiftReward, null, reply.cur_road_blocks.build_id, type, exp);
     this.changeValue(-reply.result.money, this.curCostType);
   }
 
   changeValue(amount: number, costType: PurchaseType): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     if (costType === PurchaseType.Coin) user.changeMoney(amount);
     else if (costType === PurchaseType.Flower) user.changeFlower(amount);
   }

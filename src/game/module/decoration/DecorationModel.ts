@@ -16,7 +16,7 @@ import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import type { Collection } from '#protocol/routes';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { UserInfo } from '#session/UserInfo';
 import {
   advertWorth,
@@ -53,7 +53,7 @@ export class DecorationModel extends BaseModel {
   }
 
   private get user(): UserInfo {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   // ---- what the player owns ----

@@ -11,7 +11,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { DecorationUI } from '#ui/skin/decoration/DecorationUI';
 import { DecorationController } from './DecorationController';
 
@@ -37,7 +37,7 @@ export class DecorationView extends BaseView<typeof DecorationUI> {
   }
 
   override getResources(): ResourceList {
-    return shopPictures(UserController.getInstance().getUserInfo().getStage());
+    return shopPictures(ownPlayer().getStage());
   }
 
   override initUI(): void {

@@ -11,7 +11,7 @@ import type { ConditionLine } from '#game/uicustom/conditionList';
 import { showBanner } from '#platform/showBanner';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { GiftDetailUI } from '#ui/skin/decoration/GiftDetailUI';
 import { DecorationController } from './DecorationController';
 import { explain, partsOf, pointAtButton, showConditions, showShortfall, showThing } from './runtime/goodsParts';
@@ -29,7 +29,7 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get model() {

@@ -16,7 +16,7 @@ import { AdReason } from '#protocol/enums/AdReason';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { StudyDetailUI } from '#ui/skin/decoration/StudyDetailUI';
 import { DecorationController } from './DecorationController';
 import { explain, partsOf, pointAtButton, showConditions, showShortfall, showThing } from './runtime/goodsParts';
@@ -35,7 +35,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get model() {

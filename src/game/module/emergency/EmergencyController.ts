@@ -19,7 +19,7 @@ import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Body, ReplyFields } from '#protocol/routes';
 import type { CircleEntry } from '#protocol/routes/friendHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { EmergencyModel } from './EmergencyModel';
 
 const RESEND_MS = 1500;
@@ -48,7 +48,7 @@ export class EmergencyController extends BaseController {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   protected override readonly replies: ReplyTable = {

@@ -8,7 +8,7 @@ import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import type { Collection } from '#protocol/routes';
 import type { EmergencyInfo, EventChip } from '#protocol/routes/eventHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { CircleTalk } from './CircleTalk';
 
 type Photo = Tables['illustration_type'];
@@ -34,7 +34,7 @@ export class EmergencyModel extends BaseModel {
   }
 
   private get now(): number {
-    return UserController.getInstance().getUserInfo().getServerTime();
+    return ownPlayer().getServerTime();
   }
 
   // ---- what waits and what is done ----
@@ -136,7 +136,7 @@ export class EmergencyModel extends BaseModel {
   }
 
   getOutStoryByCurStage(): readonly Photo[] {
-    return this.getOutStoryByStage(UserController.getInstance().getUserInfo().getStage()) ?? [];
+    return this.getOutStoryByStage(ownPlayer().getStage()) ?? [];
   }
 
   /** How many photos the player has. */

@@ -8,7 +8,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import { ExamRefusal, ResultCode } from '#protocol/ResultCode';
 import type { ReplyFields } from '#protocol/routes';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { ExaminationDirector } from './ExaminationDirector';
 import { ExaminationModel } from './ExaminationModel';
 
@@ -30,7 +30,7 @@ export class ExaminationController extends BaseController {
   protected override readonly replies: ReplyTable = {
     'game.schoolHandler.beginTest': (reply) => this.retBeginTest(reply),
     'game.schoolHandler.endTest': (reply) => this.retEndTest(reply),
-    'game.userHandler.setSchoolNote': () => UserController.getInstance().getUserInfo().setSchoolNote(1),
+    'game.userHandler.setSchoolNote': () => ownPlayer().setSchoolNote(1),
   };
 
   protected override readonly refusals: RefusalTable = {

@@ -5,7 +5,7 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { chance, clock } from '#engine';
 import { SchoolLevel } from '#protocol/enums/SchoolLevel';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { Contestant, ExaminationModel } from './ExaminationModel';
 import { answerSeconds, byRank, EXAM_POINTS_PER_ANSWER, EXAM_ROUND_COUNT, knowsAnswer } from './examinationRules';
 
@@ -156,6 +156,6 @@ export class ExaminationDirector {
   }
 
   private get now(): number {
-    return UserController.getInstance().getUserInfo().getServerTime();
+    return ownPlayer().getServerTime();
   }
 }

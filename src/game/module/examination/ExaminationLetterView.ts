@@ -9,7 +9,7 @@ import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { childNameOf } from '#game/uicustom/childName';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { ExaminationLetterUI, examinationLetterResources } from '#ui/skin/examination/ExaminationLetterUI';
 
 const NAME_PACE_MS = 100;
@@ -47,7 +47,7 @@ export class ExaminationLetterView extends BaseView<typeof ExaminationLetterUI> 
 
   private write(): void {
     const { labName, labContent } = this.ui.MIDDLE_CENTER.boxLetter.letter;
-    const { name, isParents } = childNameOf(UserController.getInstance().getUserInfo());
+    const { name, isParents } = childNameOf(ownPlayer());
     const text = GameUtil.getDictionaryByKey(isParents ? 433 : 432);
     const writeText = () => labContent.showEffect(text, () => this.seal());
     labName.showEffect(`${name}：`, writeText, NAME_PACE_MS);

@@ -7,7 +7,7 @@ import { lastDayOfStage } from '#game/module/home/growthRules';
 import { HomeController } from '#game/module/home/HomeController';
 import type { Collection } from '#protocol/routes';
 import type { SchoolRecord } from '#protocol/routes/schoolHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import {
   isEnrolling,
   meetsConditions,
@@ -167,6 +167,6 @@ export class ExaminationModel extends BaseModel {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }

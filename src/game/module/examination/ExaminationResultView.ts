@@ -15,7 +15,7 @@ import type { Tables } from '#content/table';
 import { type Box, clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { childNameOf } from '#game/uicustom/childName';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { tones } from '#ui/kit';
 import { ExaminationResultUI, examinationResultResources } from '#ui/skin/examination/ExaminationResultUI';
 import { ExaminationController } from './ExaminationController';
@@ -80,7 +80,7 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
   }
 
   private showChild(): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const { imgHead, labName, labYear, year, labDay, day } = this.ui.MIDDLE_CENTER.boxPaper.person;
     const { name, isParents } = childNameOf(user);
     imgHead.skin = ownHead();

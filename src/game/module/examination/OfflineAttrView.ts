@@ -6,7 +6,7 @@ import { UIManager } from '#app/screen/UIManager';
 import type { BattleResultItem } from '#game/module/battle/runtime/BattleResultItem';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { ItemType } from '#protocol/enums/ItemType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { OffLineAttrUI } from '#ui/skin/examination/OffLineAttrUI';
 
 /** Counts up what the child has learned at school while the player was away. */
@@ -17,7 +17,7 @@ export class OfflineAttrView extends BaseView<typeof OffLineAttrUI> {
   }
 
   override open(): void {
-    const gains = UserController.getInstance().getUserInfo().getOffAttrExp();
+    const gains = ownPlayer().getOffAttrExp();
     const { panel } = this.ui.MIDDLE_CENTER.boxPanel;
     const { listAttr } = panel;
     // A tap on the list is one on the panel.
@@ -39,7 +39,7 @@ export class OfflineAttrView extends BaseView<typeof OffLineAttrUI> {
   }
 
   private onBtnClose(): void {
-    UserController.getInstance().getUserInfo().clearOffExp();
+    ownPlayer().clearOffExp();
     UIManager.getInstance().close(ScreenId.OfflineAttr);
   }
 }

@@ -6,7 +6,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { chance } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { Candidate } from '#protocol/routes/friendHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { FriendAddUI } from '#ui/skin/friend/FriendAddUI';
 import { FriendController } from './FriendController';
 
@@ -23,7 +23,7 @@ export class FriendAddView extends BaseView<typeof FriendAddUI> {
   }
 
   private get ownId(): number {
-    return UserController.getInstance().getUserInfo().getCharacterId();
+    return ownPlayer().getCharacterId();
   }
 
   override initUI(): void {

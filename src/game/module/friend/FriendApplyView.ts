@@ -6,7 +6,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
 import { showBanner } from '#platform/showBanner';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { FriendApplyUI } from '#ui/skin/friend/FriendApplyUI';
 import { FriendController } from './FriendController';
 
@@ -30,7 +30,7 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get friends() {

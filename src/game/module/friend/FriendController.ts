@@ -9,7 +9,7 @@ import type { Box } from '#engine';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Collection, ReplyFields } from '#protocol/routes';
 import type { BoardMessage, CircleEntry, FriendRecord } from '#protocol/routes/friendHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { UserInfo } from '#session/UserInfo';
 import { type FriendEntry, FriendModel, FriendRedType } from './FriendModel';
 
@@ -145,7 +145,7 @@ export class FriendController extends BaseController {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   /** What was on its way on the last connection is answered no more. */

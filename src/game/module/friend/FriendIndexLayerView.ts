@@ -9,7 +9,7 @@ import { clock } from '#engine';
 import { PkController } from '#game/module/pk/PkController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { fitToScreen } from '#script/fitToScreen';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { FriendIndexLayerUI, friendIndexLayerResources } from '#ui/skin/friend/FriendIndexLayerUI';
 import { FriendController } from './FriendController';
 import { FriendRedType } from './FriendModel';
@@ -121,7 +121,7 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
 
   private initFriendCoinNum(): void {
     const most = SpecialtyController.getInstance().getModel().getFriendMax(this.friends.getMaxFriendCoin());
-    const collected = UserController.getInstance().getUserInfo().getFriendCoinLimit();
+    const collected = ownPlayer().getFriendCoinLimit();
     this.ui.BOTTOM_CENTER.today.labNum.value = `${collected}/${most}`;
   }
 

@@ -7,6 +7,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
 import type { NameFault } from '#game/module/home/nameRules';
 import { fitToScreen } from '#script/fitToScreen';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { FriendMessageUI } from '#ui/skin/friend/FriendMessageUI';
 import { FriendController } from './FriendController';
@@ -94,7 +95,7 @@ export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
     const text = this.checkedText;
     this.checkedText = '';
     if (!text) return;
-    const now = UserController.getInstance().getUserInfo().getServerTime();
+    const now = ownPlayer().getServerTime();
     const wait = this.lastSendTime + CD_TIME - now;
     if (isForbidden) {
       GameUtil.flyTipsByKey(FORBIDDEN_WORD);

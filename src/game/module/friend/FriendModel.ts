@@ -14,7 +14,7 @@ import type {
   FriendRecord,
   FriendRequest,
 } from '#protocol/routes/friendHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserInfo } from '#session/UserInfo';
 import { friendPlaces, giftRules } from './friendRules';
 
@@ -58,7 +58,7 @@ export class FriendModel extends BaseModel {
   private readonly red = new Map<FriendRedType, boolean>();
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   // ---- friends ----

@@ -4,7 +4,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { FriendShopUI } from '#ui/skin/friend/FriendShopUI';
 
 /** What can be had for friend coins. */
@@ -28,6 +28,6 @@ export class FriendShopView extends BaseView<typeof FriendShopUI> {
   }
 
   private showCoins(): void {
-    this.ui.MIDDLE_CENTER.boxPanel.panel.fontNum.value = UserController.getInstance().getUserInfo().getFriendCoin();
+    this.ui.MIDDLE_CENTER.boxPanel.panel.fontNum.value = ownPlayer().getFriendCoin();
   }
 }

@@ -22,7 +22,7 @@ import { ResultCode } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
 import type { ReplyFields } from '#protocol/routes';
 import type { EventChip } from '#protocol/routes/eventHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { GameHallModel } from './GameHallModel';
 
 const NAMES: Record<MiniGameType, number> = {
@@ -54,7 +54,7 @@ export class GameHallController extends BaseController {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   initLLKReward(): void {

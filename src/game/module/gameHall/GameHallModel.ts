@@ -7,7 +7,7 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { WorkingController } from '#game/module/working/WorkingController';
 import { GamePlayType } from '#protocol/enums/GamePlayType';
 import { MiniGameType } from '#protocol/enums/MiniGameType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { playType } from './gameHallRules';
 
 /** Worth of a small and a big coin while there is no income. */
@@ -19,7 +19,7 @@ export class GameHallModel extends BaseModel {
   private coins?: { stage: number; small: number; big: number };
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   getGamePlayType(type: MiniGameType): GamePlayType {

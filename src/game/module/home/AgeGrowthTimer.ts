@@ -2,6 +2,7 @@ import { Singleton } from '#app/base/Singleton';
 import { configValue } from '#app/config/configValue';
 import { clock } from '#engine';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { secondsOfDay } from './homeConfig';
 import { ageSpeed, canHireForAge, nextAgeSpeed } from './homeRules';
@@ -18,7 +19,7 @@ export class AgeGrowthTimer extends Singleton {
   start(): void {
     this.clear();
     // While the monthly bonus waits, the child doesn't grow; collecting it starts the clock again.
-    if (UserController.getInstance().getUserInfo().getStopWork()) return;
+    if (ownPlayer().getStopWork()) return;
     this.resetTime();
     this.waitForTick();
   }
@@ -58,12 +59,12 @@ export class AgeGrowthTimer extends Singleton {
 
   /** Seconds of hired help left, 0 or less without any. */
   private get helpLeft(): number {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     return user.getAgeBuffTime() - user.getServerTime();
   }
 
   private resetTime(): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const day = secondsOfDay(user.getAge());
     // While a birthday is due the server begins no day, so a whole one is waited for.
     this.reduceIncreaseTime = user.getChange() ? day : user.getAddTime() + day - user.getServerTime();

@@ -9,7 +9,7 @@ import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { HelpOffer } from '#game/uicustom/HelpOffer';
 import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { AgeRobotUI } from '#ui/skin/working/AgeRobotUI';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
 import { HomeController } from './HomeController';
@@ -39,7 +39,7 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get price(): number {

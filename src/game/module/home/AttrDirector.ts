@@ -5,7 +5,7 @@ import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { HomeController } from './HomeController';
 import type { RoomDirector } from './room/RoomDirector';
 import { pointsPerTick, studiedSeconds, studySecondsLeft, studyTickMs } from './studyRules';
@@ -104,7 +104,7 @@ export class AttrDirector {
   };
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get home() {

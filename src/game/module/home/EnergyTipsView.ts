@@ -14,7 +14,7 @@ import { HelpOffer } from '#game/uicustom/HelpOffer';
 import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
 import { EnergyState } from '#protocol/enums/EnergyState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { EnergyTipsUI } from '#ui/skin/study/EnergyTipsUI';
 import { HomeController } from './HomeController';
 
@@ -83,7 +83,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
 
 function missingEnergy(): number {
   const most = SpecialtyController.getInstance().getModel().getEnergyMaxValue();
-  return most - UserController.getInstance().getUserInfo().getEnergyNum();
+  return most - ownPlayer().getEnergyNum();
 }
 
 /** Nobody rests while he studies or is out, or when he isn't tired; says so. */

@@ -26,7 +26,7 @@ import { EnergyState } from '#protocol/enums/EnergyState';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ResultCode } from '#protocol/ResultCode';
 import type { ReplyFields } from '#protocol/routes';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { UserInfo } from '#session/UserInfo';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
 import { robotPrice } from './growthRules';
@@ -62,7 +62,7 @@ export class HomeController extends BaseController {
   }
 
   private get user(): UserInfo {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   protected override readonly replies: ReplyTable = {

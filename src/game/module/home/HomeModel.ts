@@ -12,7 +12,7 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { ATTRIBUTES } from '#protocol/attributeNames';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { EnergyState } from '#protocol/enums/EnergyState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { UserInfo } from '#session/UserInfo';
 import { AddAttrInfo } from './AddAttrInfo';
 import { renamePrice, rewardedShares, secondsOfDay } from './homeConfig';
@@ -31,7 +31,7 @@ export class HomeModel extends BaseModel {
   private study = new AddAttrInfo();
 
   private get user(): UserInfo {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   // ---- study ----

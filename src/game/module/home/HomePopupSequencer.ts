@@ -19,6 +19,7 @@ import { SummaryController } from '#game/module/summary/SummaryController';
 import { MonthMoneyController } from '#game/module/working/MonthMoneyController';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { HomeController } from './HomeController';
 
@@ -175,5 +176,5 @@ function isYearWaiting(): boolean {
   return user().getChange() === GrowthChange.Birthday || SummaryController.getInstance().getModel().getSummaryRed();
 }
 
-const user = () => UserController.getInstance().getUserInfo();
+const user = () => ownPlayer();
 const guide = () => GuideController.getInstance().getModel();

@@ -7,7 +7,7 @@ import { runningOuting } from '#game/module/out/runningOuting';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { MUCH_GARBAGE } from '#game/module/trash/trashRules';
 import { MoodState } from '#protocol/enums/MoodState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { moodState, studyEnergy } from './homeRules';
 
 const POLL_MS = 1000;
@@ -97,6 +97,6 @@ export class MoodManager extends Singleton {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }

@@ -15,7 +15,7 @@ import type { ConditionLine } from '#game/uicustom/conditionList';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { StudyUseUI } from '#ui/skin/study/StudyUseUI';
 import { HomeController } from './HomeController';
 import { MoodManager } from './MoodManager';
@@ -83,7 +83,7 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     if (!build) return;
     if (build.used >= info.durable) {
       GameUtil.flyTipsByKey(388);
-    } else if (UserController.getInstance().getUserInfo().getEnergyNum() < energy) {
+    } else if (ownPlayer().getEnergyNum() < energy) {
       UIManager.getInstance().close(ScreenId.StudyUse);
       UIManager.getInstance().open(ScreenId.EnergyTips, null, true);
     } else {

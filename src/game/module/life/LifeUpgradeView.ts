@@ -18,7 +18,7 @@ import { OutController } from '#game/module/out/OutController';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { MAX_STAGE } from '#protocol/constants';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { colours, tones } from '#ui/kit';
 import { LifeUpgradeUI } from '#ui/skin/life/LifeUpgradeUI';
 
@@ -58,7 +58,7 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
       line.lab.color = isMet ? colours.ink : tones.coral.text;
       line.img.skin = isMet ? 'life/gou.png' : 'life/cha.png';
     }
-    condition3.visible = needsSchool(UserController.getInstance().getUserInfo().getStage());
+    condition3.visible = needsSchool(ownPlayer().getStage());
     if (!condition3.visible) {
       condition1.y += HALF_LINE;
       condition2.y += HALF_LINE;
@@ -70,7 +70,7 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
       this.tellDays();
     } else if (!GmConfig.gmopen && !isRoomComplete()) {
       GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 10, () => this.leaveForRoom());
-    } else if (needsSchool(UserController.getInstance().getUserInfo().getStage()) && !isAdmitted()) {
+    } else if (needsSchool(ownPlayer().getStage()) && !isAdmitted()) {
       GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 681, () => this.leaveFor(ScreenId.ExaminationIntroduction));
     } else {
       const obstacle = whatHeIsDoing();
@@ -96,7 +96,7 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
   }
 
   private enterNextStage(): void {
-    if (UserController.getInstance().getUserInfo().getStage() >= MAX_STAGE) {
+    if (ownPlayer().getStage() >= MAX_STAGE) {
       GameUtil.flyTipsByKey(687);
       return;
     }

@@ -3,7 +3,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import type { Tables } from '#content/table';
 import type { LostState } from '#protocol/routes/npcHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { FIRST_STAGE } from './npcRules';
 
 export type LostItemRecord = Tables['partner_lost_item'] & LostState;
@@ -64,6 +64,6 @@ export class LostItems {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }

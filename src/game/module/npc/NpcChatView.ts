@@ -9,7 +9,7 @@ import { NpcChatFunc } from '#protocol/enums/NpcChatFunc';
 import { NpcChatState } from '#protocol/enums/NpcChatState';
 import { NpcEventLine } from '#protocol/enums/NpcEventLine';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { NpcChatUI } from '#ui/skin/npc/NpcChatUI';
 import { NpcController } from './NpcController';
 import { allows, isEvening } from './npcRules';
@@ -60,7 +60,7 @@ export class NpcChatView extends BaseView<typeof NpcChatUI> {
     this.favour = this.model.getFavour(partner.id);
     const { bgMask, imgDusk, TOP_CENTER } = this.ui;
     bgMask.skin = `NpcScene/${place.img}`;
-    imgDusk.visible = TOP_CENTER.petals.visible = isEvening(UserController.getInstance().getUserInfo().getStage());
+    imgDusk.visible = TOP_CENTER.petals.visible = isEvening(ownPlayer().getStage());
     this.ui.BOTTOM_CENTER.pnlTalk.visible = false;
     this.showFavour();
     this.updateIcon(partner, place);

@@ -3,7 +3,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { configValue } from '#app/config/configValue';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { NpcModel } from './NpcModel';
 import { NpcMsg } from './NpcMsg';
 
@@ -17,7 +17,7 @@ export class NpcController extends BaseController {
   private day = 0;
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   getModel(): NpcModel {

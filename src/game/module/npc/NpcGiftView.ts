@@ -7,7 +7,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { NpcActType } from '#protocol/enums/NpcActType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { NpcGiftUI } from '#ui/skin/npc/NpcGiftUI';
 import { NpcController } from './NpcController';
 import { tasteOf } from './npcRules';
@@ -38,7 +38,7 @@ export class NpcGiftView extends BaseView<typeof NpcGiftUI> {
   override open(partner?: Tables['partner_npc_type']): void {
     if (!partner) return;
     this.partner = partner.id;
-    this.gifts = getNpcGift(UserController.getInstance().getUserInfo().getStage());
+    this.gifts = getNpcGift(ownPlayer().getStage());
     for (const [index, cell] of this.cells.entries()) {
       const gift = this.gifts[index];
       cell.visible = gift !== undefined;

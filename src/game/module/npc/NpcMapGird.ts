@@ -4,7 +4,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { NpcMapGirdUI } from '#ui/skin/npc/NpcMapGirdUI';
 import { NpcController } from './NpcController';
 import { drawLostItems, pointOf } from './runtime/draws';
@@ -27,7 +27,7 @@ export class NpcMapGird extends NpcMapGirdUI.Base {
   showNpcPosition(): void {
     for (const friend of this.friends.splice(0)) friend.destroy();
     const model = NpcController.getInstance().getModel();
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     for (const { npc_id, pos } of model.getNpcPosition()) {
       const partner = model.getNpcById(npc_id);
       const place = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.MAP_TYPE, pos);

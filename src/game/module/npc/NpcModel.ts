@@ -9,7 +9,7 @@ import { NpcEventLine } from '#protocol/enums/NpcEventLine';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
 import type { Collection } from '#protocol/routes';
 import type { NpcData, NpcEventRecord, NpcRankEntry } from '#protocol/routes/npcHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { LostItems } from './LostItems';
 import { canHappen, firstOf, keepsakeRate } from './npcRules';
 
@@ -75,7 +75,7 @@ export class NpcModel extends BaseModel {
 
   /** Finds out for each partner what comes next. What waits already goes on waiting as long as it can happen. */
   refreshCurEvent(): void {
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     for (const partner of this.partners) {
       const open = this.events.filter(
         (event) => canHappen(event, partner, stage) && !this.completed.some(({ id }) => id === event.id),

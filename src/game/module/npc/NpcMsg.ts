@@ -15,7 +15,7 @@ import type { NpcRestoreType } from '#protocol/enums/NpcRestoreType';
 import { RankType } from '#protocol/enums/RankType';
 import type { ReplyFields } from '#protocol/routes';
 import type { NpcData } from '#protocol/routes/npcHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { NpcController } from './NpcController';
 import type { NpcModel } from './NpcModel';
 
@@ -28,7 +28,7 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
   private whenPaid: (() => void) | undefined;
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   reqNpcData(): void {

@@ -5,7 +5,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { type Box, clock, type Label } from '#engine';
 import { FlyIconEffect } from '#game/uicustom/effect/FlyIconEffect';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { colours, currencySkins } from '#ui/kit';
 import { NpcRankUI } from '#ui/skin/npc/NpcRankUI';
 import { NpcController } from './NpcController';
@@ -23,7 +23,7 @@ export class NpcRankView extends BaseView<typeof NpcRankUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   override initUI(): void {

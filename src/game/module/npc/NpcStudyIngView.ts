@@ -7,7 +7,7 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { NpcChatState } from '#protocol/enums/NpcChatState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { NpcStudyIngUI } from '#ui/skin/npc/NpcStudyIngUI';
 
 type Partner = Tables['partner_npc_type'];
@@ -61,7 +61,7 @@ export class NpcStudyIngView extends BaseView<typeof NpcStudyIngUI> {
   protected readonly lastWord: NpcChatState = NpcChatState.STUDYEND;
 
   private get now(): number {
-    return UserController.getInstance().getUserInfo().getServerTimeMs();
+    return ownPlayer().getServerTimeMs();
   }
 
   private readonly goOn = (): void => {

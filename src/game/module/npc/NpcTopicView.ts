@@ -5,7 +5,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { NpcActType } from '#protocol/enums/NpcActType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { NpcTopicUI } from '#ui/skin/npc/NpcTopicUI';
 import { NpcController } from './NpcController';
 import { drawSome, getTopic } from './runtime/draws';
@@ -38,7 +38,7 @@ export class NpcTopicView extends BaseView<typeof NpcTopicUI> {
   override open(partner?: Tables['partner_npc_type']): void {
     if (!partner) return;
     this.ui.BOTTOM_CENTER.pHead.setIcon(getPartnerIcon(partner.icon));
-    const topics = getTopic(UserController.getInstance().getUserInfo().getStage(), partner.id);
+    const topics = getTopic(ownPlayer().getStage(), partner.id);
     this.topics = drawSome(topics, topics.length);
     for (const [index, { button, caption }] of this.buttons.entries()) {
       const topic = this.topics[index];

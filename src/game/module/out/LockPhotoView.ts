@@ -12,7 +12,7 @@ import { EmergencyController } from '#game/module/emergency/EmergencyController'
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { CzTab } from '#protocol/enums/CzTab';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { LockPhotoUI } from '#ui/skin/out/LockPhotoUI';
 import { OutController } from './OutController';
 
@@ -69,7 +69,7 @@ export class LockPhotoView extends BaseView<typeof LockPhotoUI> {
       align: isOwnWords ? 'center' : 'left',
       wrap: isOwnWords,
     });
-    const isOutgrown = outing !== null && outing.stage_id < UserController.getInstance().getUserInfo().getStage();
+    const isOutgrown = outing !== null && outing.stage_id < ownPlayer().getStage();
     btnBuy.text = `x${photo.flo_cost}`;
     btnBuy.visible = isOutgrown && this.isForSale;
     lbTips.visible = outing !== null && !isOutgrown && this.isForSale;

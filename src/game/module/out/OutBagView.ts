@@ -3,7 +3,7 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { fitToScreen } from '#script/fitToScreen';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { OutBagUI } from '#ui/skin/out/OutBagUI';
 import { outResources } from '#ui/skin/out/OutUI';
 import { OutController } from './OutController';
@@ -27,7 +27,7 @@ export class OutBagView extends BaseView<typeof OutBagUI> {
 
   override open(): void {
     showChild(this.ui.MIDDLE_CENTER.imgRole);
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     const rows = OutController.getInstance().getModel().getOutItemsByState(stage);
     if (rows) this.ui.MIDDLE_CENTER.listItem.items = rows;
   }

@@ -19,6 +19,7 @@ import { PaidWith } from '#protocol/enums/PaidWith';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { FIRST_OUTING } from '#protocol/guideGoods';
 import type { OutingOver, ReplyFields } from '#protocol/routes';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { OutModel } from './OutModel';
 import { shorteningPrice } from './outRules';
@@ -65,7 +66,7 @@ export class OutController extends BaseController {
   };
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   // ---- out ----

@@ -12,7 +12,7 @@ import { EmergencyController } from '#game/module/emergency/EmergencyController'
 import { OutItemCostType } from '#protocol/enums/OutItemCostType';
 import type { Collection } from '#protocol/routes';
 import type { OutItem } from '#protocol/routes/itemHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { drawOuting, type ShorteningPrice, shorteningsLeft } from './outRules';
 import { runningOuting } from './runningOuting';
 
@@ -177,7 +177,7 @@ export class OutModel extends BaseModel {
   readonly getOutTypeCanFlower = canBeGotBy(OutItemCostType.Flower);
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }
 

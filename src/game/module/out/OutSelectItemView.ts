@@ -8,7 +8,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { surfaces } from '#art/kit/surfaces';
 import type { View } from '#engine';
 import type { OutItem } from '#protocol/routes/itemHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { type OutSelectCellUI, OutSelectItemUI } from '#ui/skin/out/OutSelectItemUI';
 import { OutController } from './OutController';
 import { isFree, remindOf } from './runtime/chooseLength';
@@ -61,7 +61,7 @@ export class OutSelectItemView extends BaseView<typeof OutSelectItemUI> {
   }
 
   private showItems(): void {
-    const items = this.outing.getItemInfoByState(UserController.getInstance().getUserInfo().getStage());
+    const items = this.outing.getItemInfoByState(ownPlayer().getStage());
     this.parts.imgNo.visible = items.length === 0;
     this.parts.listItem.items = items;
   }

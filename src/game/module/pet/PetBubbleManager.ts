@@ -13,7 +13,7 @@ import { HomeController } from '#game/module/home/HomeController';
 import { readPoint } from '#game/module/home/room/roomRules';
 import type { PopEmojiTips } from '#game/uicustom/PopEmojiTips';
 import type { PopIconTips } from '#game/uicustom/PopIconTips';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { UserInfo } from '#session/UserInfo';
 import { BubbleRhythm } from './BubbleRhythm';
 import { PetController } from './PetController';
@@ -77,7 +77,7 @@ export class PetBubbleManager extends Singleton {
   }
 
   private get now(): number {
-    return UserController.getInstance().getUserInfo().getServerTime();
+    return ownPlayer().getServerTime();
   }
 
   private findWishes(): void {

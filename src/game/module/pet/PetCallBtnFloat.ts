@@ -4,7 +4,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { HomeController } from '#game/module/home/HomeController';
 import { readPoint } from '#game/module/home/room/roomRules';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { PetCallBtnFloatUI } from '#ui/skin/pet/PetCallBtnFloatUI';
 import { PetController } from './PetController';
 
@@ -21,7 +21,7 @@ export class PetCallBtnFloat extends PetCallBtnFloatUI.Base {
 
   init(): void {
     const pet = PetController.getInstance();
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     const room = HomeController.getInstance().getModel().getRoomInfoByStage(stage);
     const { x, y } = readPoint(room?.find_cat_coordinate ?? '');
     this.position.set(x || SOMEWHERE.x, y || SOMEWHERE.y);

@@ -12,7 +12,7 @@ import { FriendController } from '#game/module/friend/FriendController';
 import { PopEmojiTips } from '#game/uicustom/PopEmojiTips';
 import { PopIconTips } from '#game/uicustom/PopIconTips';
 import type { ReplyFields } from '#protocol/routes';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { type PetBonusRecord, PetModel } from './PetModel';
 import { hasCatGift, isCatHome, livesWithCat } from './petRules';
 
@@ -46,7 +46,7 @@ export class PetController extends BaseController {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   /** The cat lives in the home of some stages of life only. */

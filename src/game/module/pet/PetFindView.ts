@@ -10,7 +10,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { PetFindUI } from '#ui/skin/pet/PetFindUI';
 import { PetController } from './PetController';
 
@@ -47,7 +47,7 @@ export class PetFindView extends BaseView<typeof PetFindUI> {
 
   override open(): void {
     const { labNum, lblName } = this.panel;
-    const name = UserController.getInstance().getUserInfo().getName();
+    const name = ownPlayer().getName();
     labNum.text = GameUtil.convertNum(PetController.getInstance().getModel().getPetInfo()?.search_cost ?? 0);
     lblName.text = StringUtil.getInstance().getNewName(name, NAME_WIDTH) || tr('家长');
   }

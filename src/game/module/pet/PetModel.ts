@@ -5,7 +5,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import type { PetItem } from '#protocol/routes/actHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { hasCatGift, isCatHome } from './petRules';
 
 /** What the cat adds to the reward of a battle that was won. */
@@ -26,7 +26,7 @@ export class PetModel extends BaseModel {
   private battleResult: PetBonusRecord | null = null;
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   /** Takes the cat as the player's record has it now. */

@@ -3,7 +3,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { ChallengedInfoUI } from '#ui/skin/pk/ChallengedInfoUI';
 import { PkController } from './PkController';
 
@@ -37,7 +37,7 @@ export class ChallengedInfoView extends BaseView<typeof ChallengedInfoUI> {
   }
 
   private showTimes(): void {
-    const claimed = UserController.getInstance().getUserInfo().getBattleReward();
+    const claimed = ownPlayer().getBattleReward();
     this.panel.caption.labTimes.text = `${claimed}/${this.pk.getChallengeRewardMaxTime()}`;
   }
 

@@ -11,7 +11,7 @@ import { PetController } from '#game/module/pet/PetController';
 import { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import type { Body, ReplyFields } from '#protocol/routes';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { PkModel } from './PkModel';
 import type { PkPlayerInfo } from './PkPlayerInfo';
 
@@ -32,7 +32,7 @@ export class PkController extends BaseController {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   protected override readonly replies: ReplyTable = {

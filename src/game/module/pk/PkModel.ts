@@ -9,7 +9,7 @@ import type { PkType } from '#protocol/enums/PkType';
 import type { Collection } from '#protocol/routes';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import type { Opponent } from '#protocol/routes/matchHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { PkPlayerInfo } from './PkPlayerInfo';
 import { CHALLENGES_KEPT, pkPrice, pkTypeOf } from './pkRules';
 
@@ -22,7 +22,7 @@ export class PkModel extends BaseModel {
   private playerInfo: PkPlayerInfo | null = null;
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   // ---- whom to challenge ----

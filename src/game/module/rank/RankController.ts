@@ -9,7 +9,7 @@ import { StorageKey } from '#app/storage/StorageKey';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { RankType } from '#protocol/enums/RankType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { RankModel } from './RankModel';
 
 /** Rankings. */
@@ -62,7 +62,7 @@ export class RankController extends BaseController {
   }
 
   private retFriendReward(flower: number): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const gain = flower - user.getFlower();
     user.setFlower(flower);
     const strings = StringUtil.getInstance();

@@ -13,7 +13,7 @@ import { CardKind } from '#protocol/enums/CardKind';
 import { RankType } from '#protocol/enums/RankType';
 import type { Collection } from '#protocol/routes';
 import type { RankEntry } from '#protocol/routes/matchHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 /** A child and its place, which counts from 1. */
 export interface RankedEntry extends RankEntry {
@@ -47,7 +47,7 @@ export class RankModel extends BaseModel {
   private friendGiftNum = 0;
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   setRankDataByType(type: RankType, entries: Collection<RankEntry> = []): void {

@@ -1,5 +1,5 @@
 import { Singleton } from '#app/base/Singleton';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 /** Which of the game's heads the player has, and which one is chosen on the screen. Places count from 1; 0 is none. */
 export class AvatarReplaceHandler extends Singleton {
@@ -26,7 +26,7 @@ export class AvatarReplaceHandler extends Singleton {
 
   /** Only the game's own pictures are numbered; one that came from a host may have any digits in its address. */
   private getAvatarPos(): number {
-    const face = UserController.getInstance().getUserInfo().getFace();
+    const face = ownPlayer().getFace();
     if (face === AvatarReplaceHandler.s_ComAvatar) return 1;
     return Number(/swfhead\/\D*0*([1-9]\d{0,9})/.exec(face)?.[1] ?? 0);
   }

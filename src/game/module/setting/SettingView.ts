@@ -14,6 +14,7 @@ import { clock, ease } from '#engine';
 import { childNameOf } from '#game/uicustom/childName';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
+import { ownPlayer } from '#session/ownPlayer';
 import { renameChild } from '#session/renameChild';
 import { UserController } from '#session/UserController';
 import { SettingUI } from '#ui/skin/setting/SettingUI';
@@ -34,7 +35,7 @@ export class SettingView extends BaseView<typeof SettingUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get sdk() {

@@ -5,7 +5,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { SpecialtyAddUI } from '#ui/skin/specialty/SpecialtyAddUI';
 import { Refill, SpecialtyController } from './SpecialtyController';
 
@@ -16,7 +16,7 @@ export class SpecialtyAddView extends BaseView<typeof SpecialtyAddUI> {
   }
 
   private get cards(): number {
-    return UserController.getInstance().getUserInfo().getTalentCdNum();
+    return ownPlayer().getTalentCdNum();
   }
 
   override initUI(): void {

@@ -10,7 +10,7 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import type { ReplyFields } from '#protocol/routes';
 import type { TalentRecord } from '#protocol/routes/speHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { isTalentGuideRunning } from './runtime/isTalentGuideRunning';
 import { SpecialtyModel } from './SpecialtyModel';
 
@@ -65,7 +65,7 @@ export class SpecialtyController extends BaseController {
   };
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private setSpeedPoints(points: number): void {

@@ -10,7 +10,7 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import type { Collection } from '#protocol/routes';
 import type { CourseSlotInfo, TalentRecord } from '#protocol/routes/speHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import {
   ENERGY_MAX,
   type Gain,
@@ -291,6 +291,6 @@ export class SpecialtyModel extends BaseModel {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }

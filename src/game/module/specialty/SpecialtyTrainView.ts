@@ -12,7 +12,7 @@ import { clock, ease } from '#engine';
 import { practiceOf } from '#game/figure/practice';
 import { FriendController } from '#game/module/friend/FriendController';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { SpecialtyTrainUI, specialtyTrainResources } from '#ui/skin/specialty/SpecialtyTrainUI';
 import { SpeedButton } from './runtime/SpeedButton';
 import { SpecialtyController } from './SpecialtyController';
@@ -50,7 +50,7 @@ export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   override initUI(): void {

@@ -7,7 +7,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { showChild } from '#game/module/out/runtime/showChild';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { SpecialtyUI, specialtyResources } from '#ui/skin/specialty/SpecialtyUI';
 import { isTalentGuideRunning } from './runtime/isTalentGuideRunning';
 import { SpecialtyController } from './SpecialtyController';
@@ -62,7 +62,7 @@ export class SpecialtyView extends BaseView<typeof SpecialtyUI> {
   }
 
   private get points(): number {
-    return UserController.getInstance().getUserInfo().getSpeLearnB();
+    return ownPlayer().getSpeLearnB();
   }
 
   private showCourses(): void {

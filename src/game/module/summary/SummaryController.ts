@@ -10,7 +10,7 @@ import { NoticeController } from '#game/module/notice/NoticeController';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { ReplyFields } from '#protocol/routes';
 import type { YearRecord } from '#protocol/routes/sumHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { SummaryModel } from './SummaryModel';
 import type { SummaryView } from './SummaryView';
 
@@ -51,7 +51,7 @@ export class SummaryController extends BaseController {
 
   /** The player has seen the year: the next one begins, if it was waiting for that. */
   reqAgeUp(): void {
-    if (UserController.getInstance().getUserInfo().getChange() !== GrowthChange.Birthday) {
+    if (ownPlayer().getChange() !== GrowthChange.Birthday) {
       UIManager.getInstance().close(ScreenId.Summary);
       return;
     }
@@ -59,7 +59,7 @@ export class SummaryController extends BaseController {
   }
 
   private retAgeUp(reply: ReplyFields<'game.userHandler.ageUp'>): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     user.setChange(reply.if_change);
     user.setAddTime(reply.add_time);
     AgeGrowthTimer.getInstance().start();

@@ -6,7 +6,7 @@ import { RedDot } from '#app/event/RedDot';
 import { HomeController } from '#game/module/home/HomeController';
 import { AttrType } from '#protocol/enums/AttrType';
 import type { YearRecord } from '#protocol/routes/sumHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { gradeYear, type SummaryRecord } from './summaryRules';
 
 /** The finished years of the child's life, graded. */
@@ -26,7 +26,7 @@ export class SummaryModel extends BaseModel {
 
   /** Is there anything to look back on? */
   haveOldSummaryData(): boolean {
-    const age = UserController.getInstance().getUserInfo().getAge();
+    const age = ownPlayer().getAge();
     return this.years.size > 1 || (this.years.size === 1 && !this.years.has(age));
   }
 

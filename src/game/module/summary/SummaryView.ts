@@ -9,7 +9,7 @@ import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { childNameOf } from '#game/uicustom/childName';
 import { fitToScreen } from '#script/fitToScreen';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserInfo } from '#session/UserInfo';
 import { SummaryUI } from '#ui/skin/summary/SummaryUI';
 import { SummaryController } from './SummaryController';
@@ -61,7 +61,7 @@ export class SummaryView extends BaseView<typeof SummaryUI> {
 
   override open(): void {
     this.years.updateSummaryRed(false);
-    this.maxAge = UserController.getInstance().getUserInfo().getAge() - 1;
+    this.maxAge = ownPlayer().getAge() - 1;
     this.curAge = this.maxAge;
     this.updateInfo();
   }
@@ -113,7 +113,7 @@ export class SummaryView extends BaseView<typeof SummaryUI> {
 
   private showName(): void {
     const { labName, imgName } = this.page.boxName;
-    const { name, isParents } = childNameOf(UserController.getInstance().getUserInfo());
+    const { name, isParents } = childNameOf(ownPlayer());
     labName.text = name;
     imgName.visible = isParents;
     imgName.x = labName.textWidth + NAME_GAP;

@@ -8,6 +8,7 @@ import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
 import { HomeController } from '#game/module/home/HomeController';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { FastTipsUI } from '#ui/skin/testPanel/FastTipsUI';
 import { runTestCommand } from './testCommands';
@@ -83,7 +84,7 @@ export class GmTipView extends BaseView<typeof FastTipsUI> {
   }
 
   private initActionBox(): void {
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     const motions = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.MOTION_TYPE);
     if (!motions?.length) {
       console.error('data error');

@@ -6,6 +6,7 @@ import { CramController } from '#game/module/cram/CramController';
 import { HomeController } from '#game/module/home/HomeController';
 import { OutController } from '#game/module/out/OutController';
 import { MAX_STAGE } from '#protocol/constants';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 
 /**
@@ -30,7 +31,7 @@ function changeStage(stage: number): void {
 
 /** The text that says why the child can't change to a stage now, 0 when it can. */
 function stageRefusal(stage: number): number {
-  if (stage === UserController.getInstance().getUserInfo().getStage()) return 606;
+  if (stage === ownPlayer().getStage()) return 606;
   if (stage < 1 || stage > MAX_STAGE) return 607;
   if (HomeController.getInstance().getModel().getIsInStudy()) return 608;
   if (OutController.getInstance().getModel().getIsInOut()) return 609;

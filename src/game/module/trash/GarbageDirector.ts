@@ -6,7 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { chance, clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import type { RoomDirector } from '#game/module/home/room/RoomDirector';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { GarbageItem } from './GarbageItem';
 import { drawKind } from './trashRules';
 
@@ -80,6 +80,6 @@ export class GarbageDirector {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }

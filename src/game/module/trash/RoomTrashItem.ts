@@ -13,7 +13,7 @@ import { RoomBuildItem } from '#game/module/home/room/RoomBuildItem';
 import { readPoint } from '#game/module/home/room/roomRules';
 import { CommonRed } from '#game/uicustom/CommonRed';
 import { CountDownTimeLabel } from '#game/uicustom/CountDownTimeLabel';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { TrashController } from './TrashController';
 
 /** Minutes and seconds. */
@@ -74,7 +74,7 @@ export class RoomTrashItem extends RoomBuildItem {
     this.part.position.set(x, y);
     if (!isCleaning) return;
     this.time.place({ x, y, ...PLATE });
-    const end = UserController.getInstance().getUserInfo().getAutoCleanTime();
+    const end = ownPlayer().getAutoCleanTime();
     this.time.showEffect('', end, TIME_FORM, () => EventCenter.event(EventName.RefreshAutoTrashState));
   }
 

@@ -10,7 +10,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { HomeController } from '#game/module/home/HomeController';
 import { showBanner } from '#platform/showBanner';
 import { PaidWith } from '#protocol/enums/PaidWith';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { FINDS, TrashCollectUI } from '#ui/skin/room/TrashCollectUI';
 import { TrashController } from './TrashController';
 import { MOST_FINDS } from './trashRules';
@@ -62,7 +62,7 @@ export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
     lblTime.stopEffect();
     if (!isCleaning) return;
     lblState.showEffect(GameUtil.getDictionaryByKey(891));
-    lblTime.showEffect('', UserController.getInstance().getUserInfo().getAutoCleanTime(), TIME_FORM);
+    lblTime.showEffect('', ownPlayer().getAutoCleanTime(), TIME_FORM);
   }
 
   private showFinds(): void {

@@ -4,7 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import type { ReplyFields } from '#protocol/routes';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { TrashModel } from './TrashModel';
 
 /** The trash can and the lost things that turn up while the room is swept. */
@@ -41,7 +41,7 @@ export class TrashController extends BaseController {
 
   private retGetReward(reply: ReplyFields<'game.cleanHandler.reqGetReward'>): void {
     this.model.removeAllTrashItem();
-    UserController.getInstance().getUserInfo().setFlower(reply.flower);
+    ownPlayer().setFlower(reply.flower);
     LocalStorageManager.getInstance().removeData(StorageKey.TRASH_REWARD_SIGN);
   }
 }

@@ -20,8 +20,8 @@ import { HomeController } from '#game/module/home/HomeController';
 import { childNameOf } from '#game/uicustom/childName';
 import { ATTRIBUTES } from '#protocol/attributeNames';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { ownPlayer } from '#session/ownPlayer';
 import { renameChild } from '#session/renameChild';
-import { UserController } from '#session/UserController';
 import { TranscriptUI } from '#ui/skin/upgrade/TranscriptUI';
 import { UpgradeController } from './UpgradeController';
 
@@ -44,7 +44,7 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get titles() {

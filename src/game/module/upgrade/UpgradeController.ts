@@ -7,6 +7,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { HomeController } from '#game/module/home/HomeController';
 import type { ReplyFields } from '#protocol/routes';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { UpgradeModel } from './UpgradeModel';
 
@@ -55,7 +56,7 @@ export class UpgradeController extends BaseController {
   }
 
   private beginStage(reply: ReplyFields<'game.roomHandler.reqStageUp'>): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     HomeController.getInstance().getModel().clearOldStageRes(user.getStage());
     user.setAddTime(reply.add_time);
     user.setChange(reply.if_change);

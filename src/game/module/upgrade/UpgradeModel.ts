@@ -11,7 +11,7 @@ import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { AttributeName } from '#protocol/PlayerRecord';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { UserInfo } from '#session/UserInfo';
 
 const UNKNOWN_DAYS = 9999;
@@ -68,7 +68,7 @@ export class UpgradeModel extends BaseModel {
 
   /** All titles of the child's stage, from weak to strong. */
   getCurStageEvaluationCfgs(): Title[] | undefined {
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     if (this.curStageEvaluationCfgs?.[0]?.stage_id !== stage) this.curStageEvaluationCfgs = titlesOf(stage);
     return this.curStageEvaluationCfgs;
   }
@@ -87,14 +87,14 @@ export class UpgradeModel extends BaseModel {
 
   /** The child's days until the next stage of life may begin. */
   getDaysRequiredToUpgradeToTheNextStage(): number {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const row = ConfigManager.getInstance().getDataByType(ConfigTable.AGE_TYPE, 'stage_id', user.getStage());
     return row ? row.max_exp - user.getExp() : UNKNOWN_DAYS;
   }
 
   /** The child is old enough for the next stage, and the server knows it. */
   getCanUpgrade(): boolean {
-    const isDue = UserController.getInstance().getUserInfo().getChange() === GrowthChange.NextStage;
+    const isDue = ownPlayer().getChange() === GrowthChange.NextStage;
     return isDue && this.getDaysRequiredToUpgradeToTheNextStage() === 0;
   }
 }

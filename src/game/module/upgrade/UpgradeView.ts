@@ -16,6 +16,7 @@ import { speak } from '#game/uicustom/speak';
 import { LossReason } from '#net/LossReason';
 import { NetClient } from '#net/NetClient';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { UpgradeUI } from '#ui/skin/upgrade/UpgradeUI';
 import { UpgradeController } from './UpgradeController';
@@ -101,7 +102,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
 
   /** Of the rooms only two are loaded, the old one and the next. */
   override getResources(): ResourceList {
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     return [...super.getResources(), `rebuilding_${stage}.json`, `rebuilding_${stage + 1}.json`];
   }
 
@@ -118,7 +119,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
   }
 
   override open(): void {
-    this.oldStage = UserController.getInstance().getUserInfo().getStage();
+    this.oldStage = ownPlayer().getStage();
     this.ani3Times = 0;
     this.isBuilding = false;
     this.ui.BOTTOM_CENTER.spContent.visible = false;
@@ -251,7 +252,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
   }
 
   private get hasGrown(): boolean {
-    return UserController.getInstance().getUserInfo().getStage() > this.oldStage;
+    return ownPlayer().getStage() > this.oldStage;
   }
 
   private upgradeAllComplete(): void {
@@ -272,7 +273,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
 
   private leave(): void {
     UIManager.getInstance().close(ScreenId.Upgrade);
-    if (!this.hasGrown || UserController.getInstance().getUserInfo().getStage() !== FIRST_STAGE_WITH_PARTNERS) return;
+    if (!this.hasGrown || ownPlayer().getStage() !== FIRST_STAGE_WITH_PARTNERS) return;
     GuideController.getInstance().runFuncGuideByStep(GuideStep.FuncGuideStrategyNpc);
   }
 }

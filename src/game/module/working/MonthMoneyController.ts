@@ -9,7 +9,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
 import type { ReplyFields } from '#protocol/routes';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { MonthMoneyModel } from './MonthMoneyModel';
 import { WorkIncomeTimerManager } from './WorkIncomeTimerManager';
 import { WorkingController } from './WorkingController';
@@ -33,7 +33,7 @@ export class MonthMoneyController extends BaseController {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   /** The bonus waits to be collected. Not true any more once the player has asked for it. */

@@ -1,7 +1,7 @@
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { clock } from '#engine';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { WorkingController } from './WorkingController';
 import type { WorkInfo } from './WorkingModel';
 import { payout } from './workingRules';
@@ -15,7 +15,7 @@ export class WorkIncomeTimer {
     this.clearTimer();
     const row = this.row;
     if (!row) return;
-    const now = UserController.getInstance().getUserInfo().getServerTimeMs();
+    const now = ownPlayer().getServerTimeMs();
     const left = this.slot.time + row.need_time - now;
     if (left > 0) clock.after(left, this.addMoney, this);
     else this.addMoney();
@@ -28,7 +28,7 @@ export class WorkIncomeTimer {
   private readonly addMoney = (): void => {
     const row = this.row;
     if (!row) return;
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const now = user.getServerTimeMs();
     const due = this.slot.time + row.need_time;
     // A frame late is on time, so that the next payout comes when the server counts it. After a pause one payout is

@@ -1,7 +1,7 @@
 import { Singleton } from '#app/base/Singleton';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { WorkIncomeTimer } from './WorkIncomeTimer';
 import { WorkingController } from './WorkingController';
 import type { WorkInfo } from './WorkingModel';
@@ -34,6 +34,6 @@ export class WorkIncomeTimerManager extends Singleton {
 
   /** Nothing is earned until the monthly bonus is collected. */
   private get isStopped(): boolean {
-    return Boolean(UserController.getInstance().getUserInfo().getStopWork());
+    return Boolean(ownPlayer().getStopWork());
   }
 }

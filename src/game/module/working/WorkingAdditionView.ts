@@ -8,7 +8,7 @@ import { type ResourceList, shopPictures } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import type { Tables } from '#content/table';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { WorkingAdditionUI } from '#ui/skin/working/WorkingAdditionUI';
 import { WorkingController } from './WorkingController';
 
@@ -28,7 +28,7 @@ export class WorkingAdditionView extends BaseView<typeof WorkingAdditionUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get stage(): number {

@@ -12,7 +12,7 @@ import { CreditCardController } from '#game/module/creditcard/CreditCardControll
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { WorkingModel } from './WorkingModel';
 
 /** Work slots and their income. */
@@ -25,7 +25,7 @@ export class WorkingController extends BaseController {
 
   protected override readonly replies: ReplyTable = {
     'game.workHandler.reqAddWorkLv': ({ money, cur_road_blocks }) => {
-      if (money) UserController.getInstance().getUserInfo().changeMoney(-money);
+      if (money) ownPlayer().changeMoney(-money);
       this.model.updateWorkInfo(cur_road_blocks);
     },
   };

@@ -9,7 +9,7 @@ import type { Tables } from '#content/table';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { WorkSlot } from '#protocol/routes/workHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { WorkSlotState } from './WorkSlotState';
 import { slotsOfStage, totalIncome, workLevel } from './workingRules';
 
@@ -36,14 +36,14 @@ export class WorkingModel extends BaseModel {
   private perSecond?: number;
 
   setWorkInfo(data: Record<string, WorkSlot | number | undefined>): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     this.workCfgInfo = this.stageRows;
     this.workInfo = slotsOfStage(this.workCfgInfo, Object.values(data).filter(isSlot), user.getServerTimeMs());
     this.perSecond = undefined;
   }
 
   private get stageRows(): readonly WorkRow[] {
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     return ConfigManager.getInstance().getDataByType(ConfigTable.WORK_TYPE, 'stage_id', stage, false) ?? [];
   }
 
@@ -58,7 +58,7 @@ export class WorkingModel extends BaseModel {
 
   /** Work goes on after a stop: every slot begins its period now, as on the server. */
   beginAnew(): void {
-    const now = UserController.getInstance().getUserInfo().getServerTimeMs();
+    const now = ownPlayer().getServerTimeMs();
     for (const slot of this.workInfo) slot.time = now;
   }
 
@@ -105,7 +105,7 @@ export class WorkingModel extends BaseModel {
     if (!next) return undefined;
     const price = next.upgrade_cost;
     const isForAdvert = this.getPurchaseType(next) === PurchaseType.Ad;
-    const isAffordable = isForAdvert || price <= UserController.getInstance().getUserInfo().getMoney();
+    const isAffordable = isForAdvert || price <= ownPlayer().getMoney();
     return { isUnlocking: lv === 0, price, isForAdvert, isAffordable };
   }
 

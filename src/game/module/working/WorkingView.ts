@@ -10,7 +10,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { tones } from '#ui/kit';
 import { WorkingUI } from '#ui/skin/working/WorkingUI';
 
@@ -26,7 +26,7 @@ export class WorkingView extends BaseView<typeof WorkingUI> {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   override getResources(): ResourceList {

@@ -6,7 +6,7 @@ import { listenWhileThere } from '#app/event/listenWhileThere';
 import { baseOf } from '#engine';
 import { ItemType } from '#protocol/enums/ItemType';
 import { TaskState } from '#protocol/enums/TaskState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { DailyTaskBoxUI } from '#ui/skin/achievement/DailyTaskBoxUI';
 import { AchievementController } from '../AchievementController';
 import { showClaim, sortByState } from './claimLook';
@@ -31,7 +31,7 @@ export class DailyTaskBox extends baseOf(() => DailyTaskBoxUI) {
     this.imgValue.value = tasks.length > 0 ? done / tasks.length : 0;
     this.imgValue.text = `${done}/${tasks.length}`;
     const isAllDone = tasks.length > 0 && done === tasks.length;
-    const isTaken = UserController.getInstance().getUserInfo().getDailyTask() === 1;
+    const isTaken = ownPlayer().getDailyTask() === 1;
     this.bonusState = isTaken ? TaskState.Received : isAllDone ? TaskState.Available : TaskState.Process;
     showClaim(this, this.bonusState);
   }

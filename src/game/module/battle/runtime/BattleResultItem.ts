@@ -2,7 +2,7 @@ import type { AttrDisplay } from '#app/common/AttrDisplayTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { BattleResultItemUI } from '#ui/skin/battle/BattleResultItemUI';
 
 const MAX_WIDTH = 409;
@@ -16,7 +16,7 @@ export class BattleResultItem extends BattleResultItemUI.Base {
     this.imgValue.skin = bgColor;
     this.spAdd.visible = petBonus !== 0;
     this.spAdd.lblVal.text = `+${petBonus}`;
-    const current = UserController.getInstance().getUserInfo().getAttr(type);
+    const current = ownPlayer().getAttr(type);
     const setAttr = (points: number) => this.setAttr(type, points);
     if (gain <= 0) {
       this.fontNum.value = gain;

@@ -9,7 +9,7 @@ import { tones } from '#art/kit/tones';
 import type { Tables } from '#content/table';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { HomeController } from '#game/module/home/HomeController';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { IllustrationPhotoUI } from '#ui/skin/illustration/IllustrationPhotoUI';
 
 type Photo = Tables['illustration_type'];
@@ -48,7 +48,7 @@ export class IllustrationPhoto extends IllustrationPhotoUI.Base {
 
   /** Opens at the child's age. */
   init(): void {
-    this.choose(UserController.getInstance().getUserInfo().getStage());
+    this.choose(ownPlayer().getStage());
   }
 
   private get events() {

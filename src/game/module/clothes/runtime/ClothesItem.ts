@@ -14,7 +14,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { ShareType } from '#protocol/enums/ShareType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { PastelName } from '#ui/kit';
 import { ClothesItemUI } from '#ui/skin/clothes/ClothesItemUI';
 import { ClothesController } from '../ClothesController';
@@ -56,7 +56,7 @@ export class ClothesItem extends ClothesItemUI.Base {
   private showState(row: Tables['clothes_type']): void {
     const info = this.model.getClothesInfoByClotheId(row.id);
     const isOwned = info?.own === 1;
-    const isWorn = row.id === UserController.getInstance().getUserInfo().getClothesId();
+    const isWorn = row.id === ownPlayer().getClothesId();
     const isOffer = row.purchase_type === Special && !isOwned;
 
     this.imgBg.art = isWorn ? surfaces.cellWorn : isOffer ? surfaces.cellSpecial : surfaces.cell;

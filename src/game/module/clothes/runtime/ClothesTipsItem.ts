@@ -4,7 +4,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { HomeController } from '#game/module/home/HomeController';
 import { TurntableController } from '#game/module/turntable/TurntableController';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { ClothesTipsItemUI } from '#ui/skin/clothes/ClothesTipsItemUI';
 import { ClothesTipType } from '../ClothesTipType';
 
@@ -30,7 +30,7 @@ export class ClothesTipsItem extends ClothesTipsItemUI.Base {
   private go(): void {
     switch (this.type) {
       case ClothesTipType.Turntable: {
-        const turns = UserController.getInstance().getUserInfo().getTurnNum();
+        const turns = ownPlayer().getTurnNum();
         const isUsedUp = turns >= TurntableController.getInstance().getModel().getMaxTurnNum();
         if (isUsedUp) GameUtil.flyTipsByKey(293);
         else leaveFor(ScreenId.TurnTable, false);

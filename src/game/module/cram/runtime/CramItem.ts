@@ -11,7 +11,7 @@ import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { CramItemUI } from '#ui/skin/cram/CramItemUI';
 import { CramController } from '../CramController';
 import { CramOpenState, FIRST_STAGE_WITH_CLASSES } from '../cramRules';
@@ -74,7 +74,7 @@ export class CramItem extends CramItemUI.Base {
     this.labDesc.text = course.course_content;
     this.print.imgTeacherName.text = course.teacher_name;
     this.print.imgTeacher.skin = ResourcePath.getImgUrl(course.teacher_pic, 'npc') ?? '';
-    const day = weekdays[UserController.getInstance().getUserInfo().getServerDate().getDay()];
+    const day = weekdays[ownPlayer().getServerDate().getDay()];
     this.labTime.text = `${day ? GameUtil.getDictionaryByKey(day) : ''}  ${course.bg_time}-${course.ed_time}`;
     this.showButton();
   }
@@ -107,7 +107,7 @@ export class CramItem extends CramItemUI.Base {
   /** Why he can't go there now. It is told before the player watches anything. */
   private obstacle({ type }: Course): string {
     const text = (id: number) => GameUtil.getDictionaryByKey(id);
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     if (this.school.getIsInCram()) return text(323);
     if (user.getStage() < FIRST_STAGE_WITH_CLASSES) return text(329);
     if (this.state === CramOpenState.NOT_TIME) return '';

@@ -7,7 +7,7 @@ import { readPoint } from '#game/module/home/room/roomRules';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { ATTRIBUTES } from '#protocol/attributeNames';
 import { AttrType } from '#protocol/enums/AttrType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { DailyCramUI } from '#ui/skin/cram/DailyCramUI';
 import { CramController } from '../CramController';
 
@@ -75,7 +75,7 @@ export class DailyCramPanel extends baseOf(() => DailyCramUI) {
     btnReturn.onTap(() => this.returnToClass());
     const row = this.school.getCurStageMotionCfg();
     if (!row) return;
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     bgImg.skin = ResourcePath.getImgUrl(row.scene_pic, 'cram') ?? '';
     roleImg.skin =
       ResourcePath.getImgUrl(isAsleep ? row.sleep_pic : row.read_pic, `school_action/stage_${stage}/`) ?? '';

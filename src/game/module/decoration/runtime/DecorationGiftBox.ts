@@ -3,7 +3,7 @@ import { listenWhileThere } from '#app/event/listenWhileThere';
 import type { Tables } from '#content/table';
 import { baseOf, clock } from '#engine';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { DecorationGiftBoxUI } from '#ui/skin/decoration/DecorationGiftBoxUI';
 import { DecorationController } from '../DecorationController';
 import { attributeGroups } from './attributeGroups';
@@ -22,7 +22,7 @@ export class DecorationGiftBox extends baseOf(() => DecorationGiftBoxUI) {
   }
 
   init(): void {
-    const rows = this.model.getDecorateGiftByState(UserController.getInstance().getUserInfo().getStage());
+    const rows = this.model.getDecorateGiftByState(ownPlayer().getStage());
     if (rows.length === 0) console.error('data error: DecorationGiftBox');
     this.groups = attributeGroups(rows, (row) => row.type);
     this.showGroups();

@@ -3,7 +3,7 @@ import type { Tables } from '#content/table';
 import { baseOf, clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { DecorationRoomBoxUI } from '#ui/skin/decoration/DecorationRoomBoxUI';
 import { DecorationController } from '../DecorationController';
 import { MAX_BUILD_LEVEL } from '../decorationRules';
@@ -16,9 +16,7 @@ export class DecorationRoomBox extends baseOf(() => DecorationRoomBoxUI) {
   /** With a build, the page shows it first and a finger points at its button. */
   init(buildId = 0): void {
     const model = DecorationController.getInstance().getModel();
-    const groups = furnitureOf(
-      model.getUpgradeableDecorationByStage(UserController.getInstance().getUserInfo().getStage()),
-    );
+    const groups = furnitureOf(model.getUpgradeableDecorationByStage(ownPlayer().getStage()));
     if (groups.length === 0) console.error('data error: DecorationRoomBox');
     this.listData.items = groups;
     clock.nextFrame(() => {

@@ -15,7 +15,7 @@ import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { PastelName } from '#ui/kit';
 import { type DecorationLevelUI, DecorationRoomItemUI } from '#ui/skin/decoration/DecorationRoomItemUI';
 import { DecorationController } from '../DecorationController';
@@ -93,7 +93,7 @@ export class DecorationRoomBoxItem extends DecorationRoomItemUI.Base {
   }
 
   private isAffordable(row: LevelRow): boolean {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const payment = this.model.getPurchaseType(row);
     if (payment === PurchaseType.Ad) return true;
     return row.cost <= (payment === PurchaseType.Flower ? user.getFlower() : user.getMoney());

@@ -1,6 +1,6 @@
 import { baseOf, clock } from '#engine';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { DecorationStudyBoxUI } from '#ui/skin/decoration/DecorationStudyBoxUI';
 import { DecorationController } from '../DecorationController';
 import { attributeGroups } from './attributeGroups';
@@ -9,7 +9,7 @@ import { attributeGroups } from './attributeGroups';
 export class DecorationStudyBox extends baseOf(() => DecorationStudyBoxUI) {
   init(): void {
     const model = DecorationController.getInstance().getModel();
-    const rows = model.getDecorateTrainByState(UserController.getInstance().getUserInfo().getStage());
+    const rows = model.getDecorateTrainByState(ownPlayer().getStage());
     if (rows.length === 0) console.error('data error: DecorationStudyBox');
     this.listData.items = attributeGroups(rows, (row) => row.train_type);
     clock.nextFrame(() => {

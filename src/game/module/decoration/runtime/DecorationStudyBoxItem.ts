@@ -9,7 +9,7 @@ import type { Tables } from '#content/table';
 import { baseOf } from '#engine';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { DecorationStudyItemUI } from '#ui/skin/decoration/attributeRow';
 import { DecorationController } from '../DecorationController';
 import type { Goods } from './GoodsTile';
@@ -48,7 +48,7 @@ export class DecorationStudyBoxItem extends baseOf(() => DecorationStudyItemUI) 
     if (!row || cost === undefined) return undefined;
     const state = this.model.getStudyBuildIsHave(item.build_id);
     const isForSale = state === StudyBuildState.CanBuy;
-    const isPayable = UserController.getInstance().getUserInfo().getMoney() >= cost;
+    const isPayable = ownPlayer().getMoney() >= cost;
     return {
       type: item.train_type,
       icon: row.icon,

@@ -7,7 +7,7 @@ import { RoomThings } from '#game/module/home/room/RoomThings';
 import { readPoint } from '#game/module/home/room/roomRules';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { fitToScreen } from '#script/fitToScreen';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 /** The height in the room at which the paper begins. */
 const PAPER_EDGE = 1130;
@@ -25,7 +25,7 @@ export class RoomPreview extends Box {
   constructor() {
     super();
     this.interactiveChildren = false;
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const stage = user.getStage();
     const room = HomeController.getInstance().getModel().getRoomInfoByStage(stage);
     const size = readPoint(room?.img_size ?? '');

@@ -6,7 +6,7 @@ import { type ConditionLine, listConditions } from '#game/uicustom/conditionList
 import { inTwoLines } from '#game/uicustom/inTwoLines';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { AttrType } from '#protocol/enums/AttrType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { GoodsDialog } from '#ui/skin/decoration/goodsDialog';
 import { DecorationController } from '../DecorationController';
 
@@ -17,7 +17,7 @@ const FOOT = 46;
 
 /** Picture of something of the child's stage. */
 export function smallIcon(icon: string): string {
-  return `smallIcon/smallIcon_${UserController.getInstance().getUserInfo().getStage()}/${icon}`;
+  return `smallIcon/smallIcon_${ownPlayer().getStage()}/${icon}`;
 }
 
 /** The upper half of the dialog: what it is about. */

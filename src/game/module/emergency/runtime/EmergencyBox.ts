@@ -10,7 +10,7 @@ import { ExaminationController } from '#game/module/examination/ExaminationContr
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import type { RedPacket } from '#protocol/routes/redpackHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { EmergencyController } from '../EmergencyController';
 import { EmergencyGuideItem } from './EmergencyGuideItem';
 import { EmergencyItem } from './EmergencyItem';
@@ -64,7 +64,7 @@ export class EmergencyBox extends Box {
   init(): void {
     for (const row of this.rows) if (row.kind !== ProcessingEventType.School) row.destroy();
     const letters = this.rows.length;
-    const now = UserController.getInstance().getUserInfo().getServerTime();
+    const now = ownPlayer().getServerTime();
     const isOver = ({ type, completed_time }: { type: EmergencyType; completed_time: number }) =>
       type !== EmergencyType.Friends && completed_time < now;
     for (const event of [...this.events.getEmergencyProcessingInfos()])

@@ -7,7 +7,7 @@ import { clock } from '#engine';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { EmergencyController } from '../EmergencyController';
 import { EmergencyRow, type News } from './EmergencyRow';
 
@@ -47,7 +47,7 @@ export class EmergencyItem extends EmergencyRow {
   }
 
   private get secondsLeft(): number {
-    return this.info.completed_time - UserController.getInstance().getUserInfo().getServerTime();
+    return this.info.completed_time - ownPlayer().getServerTime();
   }
 
   private readonly updateTime = (): void => {

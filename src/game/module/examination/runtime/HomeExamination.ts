@@ -8,7 +8,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { Countdown } from '#game/module/home/runtime/Countdown';
 import { openOverHome } from '#game/module/home/runtime/homeButton';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { HomeExaminationUI } from '#ui/skin/home/HomeExaminationUI';
 import { ExaminationController } from '../ExaminationController';
 import type { OpenExaminationInfo } from '../enrolmentRules';
@@ -49,7 +49,7 @@ export class HomeExamination extends HomeExaminationUI.Base {
     this.spOverTime.visible = isOverTime;
     this.labTime.visible = !isOverTime;
     if (isOverTime) return;
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const year = ConfigManager.getInstance().getDataByType(ConfigTable.AGE_TYPE, 'stage_id', user.getStage());
     this.countdown.start(user.getServerTime() + (year?.initial_time ?? 0) * (reduceTime + 1));
   }
@@ -57,7 +57,7 @@ export class HomeExamination extends HomeExaminationUI.Base {
   /** The days count, not the countdown: while the child doesn't grow, the gate stays open. */
   private tellOfEnd(school: number): void {
     const isOver = !this.exams.getExaminationInTimeBySchoolId(school) && !this.exams.getSchoolIsPass(school);
-    const isMuted = UserController.getInstance().getUserInfo().getSchoolNote() !== 0;
+    const isMuted = ownPlayer().getSchoolNote() !== 0;
     if (isOver && !isMuted && this.exams.getSchoolIsInCurStage(school) && GameUtil.onlyHomeView())
       UIManager.getInstance().open(ScreenId.ExaminationEnd, null, school);
   }

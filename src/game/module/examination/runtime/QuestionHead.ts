@@ -1,6 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { type Box, chance, clock, ease } from '#engine';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { QuestionHeadUI } from '#ui/skin/examination/QuestionHeadUI';
 import { rivalFace } from '#ui/skin/examination/rivalFace';
 import { RANK_POSTION, seatOf } from '#ui/skin/examination/seats';
@@ -79,7 +79,7 @@ export class QuestionHead extends QuestionHeadUI.Base {
   showMood(mood: Parameters<typeof rivalFace>[2]): void {
     const face = this.info?.face;
     if (face === undefined) return;
-    this.imgIcon.skin = rivalFace(face, UserController.getInstance().getUserInfo().getStage(), mood);
+    this.imgIcon.skin = rivalFace(face, ownPlayer().getStage(), mood);
   }
 
   /** Goes to its place in the row. */

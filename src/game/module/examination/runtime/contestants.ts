@@ -2,7 +2,7 @@ import { ResourcePath } from '#app/resource/ResourcePath';
 import { FACES } from '#art/people/rivals';
 import { chance } from '#engine';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { rivalFace } from '#ui/skin/examination/rivalFace';
 import type { Contestant } from '../ExaminationModel';
 
@@ -10,7 +10,7 @@ const RIVALS = 5;
 
 /** The child among five others, who stand around him in the picture. */
 export function drawContestants(): Contestant[] {
-  const stage = UserController.getInstance().getUserInfo().getStage();
+  const stage = ownPlayer().getStage();
   const first = Math.round((FACES - 1) * chance());
   const rivals = Array.from({ length: RIVALS }, (_, index): Contestant => {
     const face = (first + index) % FACES;
@@ -21,7 +21,7 @@ export function drawContestants(): Contestant[] {
 
 /** The picture that the player has chosen, else the child's own head. */
 export function ownFace(): string {
-  const user = UserController.getInstance().getUserInfo();
+  const user = ownPlayer();
   return user.face || ownHead();
 }
 

@@ -6,7 +6,7 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import type { FriendDetail } from '#protocol/routes/friendHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import type { UserInfo } from '#session/UserInfo';
 import type { Visit } from '../FriendController';
 import { FriendRoomDirector } from './FriendRoomDirector';
@@ -23,7 +23,7 @@ export class FriendDirector implements Visit {
     room: FriendDetail['room'] = {},
   ) {
     const stage = friendUserinfo.getStage();
-    this.foreignStage = stage === UserController.getInstance().getUserInfo().getStage() ? 0 : stage;
+    this.foreignStage = stage === ownPlayer().getStage() ? 0 : stage;
     this.roomDirector = new FriendRoomDirector(friendUserinfo, furnish(stage, room));
   }
 

@@ -1,7 +1,7 @@
 import { StringUtil } from '#app/common/StringUtil';
 import { TimeFormatType, TimeFormatter } from '#app/common/TimeFormatter';
 import type { BoardMessage } from '#protocol/routes/friendHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { FriendMessageItemUI } from '#ui/skin/friend/FriendMessageItemUI';
 import { FriendController } from '../FriendController';
 
@@ -10,7 +10,7 @@ const WIDEST = 80;
 /** A note on the board, the player's own on the right. */
 export class FriendMessageItem extends FriendMessageItemUI.Base {
   initInfo({ uid, time, message }: BoardMessage): void {
-    const own = UserController.getInstance().getUserInfo();
+    const own = ownPlayer();
     const isOwn = uid === own.getCharacterId();
     const writer = isOwn ? own : FriendController.getInstance().getModel().getCurControlFriend()?.user;
     this.ani1.stop(Number(isOwn));

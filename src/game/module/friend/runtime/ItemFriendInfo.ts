@@ -7,7 +7,7 @@ import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { familyAt, ItemFriendInfoUI } from '#ui/skin/friend/ItemFriendInfoUI';
 import { FriendController } from '../FriendController';
 import type { FriendEntry } from '../FriendModel';
@@ -51,7 +51,7 @@ export class ItemFriendInfo extends ItemFriendInfoUI.Base {
     if (hasMovedIn) this.appear();
     this.imgInfo.viewHead.setIcon(user.getFace());
     this.imgInfo.labName.text = StringUtil.getInstance().getNewName(user.getName());
-    const seconds = Math.max(0, UserController.getInstance().getUserInfo().getServerTime() - user.getLoginTime());
+    const seconds = Math.max(0, ownPlayer().getServerTime() - user.getLoginTime());
     const ago = TimeFormatter.getInstance().getFormatBySecond(seconds, TimeFormatType.D_H_M_BEFORE);
     this.imgInfo.labTime.text = ago + GameUtil.getDictionaryByKey(496);
   }

@@ -2,7 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
 import type { Tables } from '#content/table';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { ShopItemUI } from '#ui/skin/friend/ShopItemUI';
 import { FriendController } from '../FriendController';
 
@@ -26,7 +26,7 @@ export class ItemShop extends ShopItemUI.Base {
   private exchange(): void {
     const { row } = this;
     if (!row) return;
-    if (UserController.getInstance().getUserInfo().getFriendCoin() < row.cost) {
+    if (ownPlayer().getFriendCoin() < row.cost) {
       GameUtil.flyTipsByKey(499);
       return;
     }

@@ -13,7 +13,7 @@ import { PetController } from '#game/module/pet/PetController';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { MotionCategory } from '#protocol/enums/MotionCategory';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { HomeController } from '../HomeController';
 import { MoodManager } from '../MoodManager';
 import { type ChildState, chooseMotion, nextPastimes } from './motionRules';
@@ -134,6 +134,6 @@ export class RoleDirector {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }

@@ -3,7 +3,7 @@ import { EventName } from '#app/event/EventName';
 import type { Box } from '#engine';
 import { GarbageDirector } from '#game/module/trash/GarbageDirector';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { AttrDirector } from '../AttrDirector';
 import { HomeRoomView } from './HomeRoomView';
 import { RoleDirector } from './RoleDirector';
@@ -48,7 +48,7 @@ export class RoomDirector {
   }
 
   private showWhoLivesHere(room: HomeRoomView, isOpening: boolean): void {
-    if (UserController.getInstance().getUserInfo().getGuide() === GuideStep.GuideBuyNewPlayer) {
+    if (ownPlayer().getGuide() === GuideStep.GuideBuyNewPlayer) {
       room.showGuideChild();
       return;
     }

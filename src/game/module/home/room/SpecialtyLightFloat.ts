@@ -5,7 +5,7 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { LightFloatUI } from '#ui/skin/room/LightFloatUI';
 import { overHead } from './roomRules';
 
@@ -38,7 +38,7 @@ export class SpecialtyLightFloat extends LightFloatUI.Base {
   }
 
   private showLight(): void {
-    this.visible = UserController.getInstance().getUserInfo().getAge() >= 1;
+    this.visible = ownPlayer().getAge() >= 1;
     if (this.visible) this.ani1.play(true);
     else this.ani1.stop();
   }

@@ -1,5 +1,5 @@
 import { DecorationController } from '#game/module/decoration/DecorationController';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { HomeController } from '../HomeController';
 import { openStudy } from './openStudy';
 import type { RoomOwner } from './RoomOwner';
@@ -9,7 +9,7 @@ const decoration = () => DecorationController.getInstance().getModel();
 /** The player's own room, as it is now. */
 export const ownRoom: RoomOwner = {
   get stage() {
-    return UserController.getInstance().getUserInfo().getStage();
+    return ownPlayer().getStage();
   },
   get builds() {
     return decoration().getBuildInfo();

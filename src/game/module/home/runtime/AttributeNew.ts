@@ -3,7 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { baseOf } from '#engine';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { AttributeNewUI } from '#ui/skin/home/AttributeNewUI';
 
 /** The five attributes of the child. */
@@ -22,7 +22,7 @@ export class AttributeNew extends baseOf(() => AttributeNewUI) {
   }
 
   private showAge(): void {
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     this.labExp.text = StringUtil.getInstance().getStringFormatByKey(441, user.getAge(), user.getDay());
   }
 }

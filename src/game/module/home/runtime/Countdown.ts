@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 const SECOND = 1000;
 
@@ -24,7 +24,7 @@ export class Countdown {
   }
 
   private readonly tick = (): void => {
-    const left = this.endTime - UserController.getInstance().getUserInfo().getServerTime();
+    const left = this.endTime - ownPlayer().getServerTime();
     this.show(Math.max(0, left));
     if (left > 0) {
       clock.after(SECOND, this.tick, this.owner);

@@ -12,8 +12,8 @@ import { clock } from '#engine';
 import { LifeController } from '#game/module/life/LifeController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { EventReporter } from '#session/EventReporter';
+import { ownPlayer } from '#session/ownPlayer';
 import { ReportEvent } from '#session/ReportEvent';
-import { UserController } from '#session/UserController';
 import { HomeAgeUI } from '#ui/skin/home/HomeAgeUI';
 import { AgeGrowthTimer } from '../AgeGrowthTimer';
 import { showNews, unlock } from './homeButton';
@@ -101,6 +101,6 @@ export class HomeAge extends HomeAgeUI.Base {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }

@@ -1,6 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { WorkingController } from '#game/module/working/WorkingController';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { ConsoleInfoUI } from '#ui/skin/working/ConsoleInfoUI';
 import { HomeController } from '../HomeController';
 
@@ -8,7 +8,7 @@ import { HomeController } from '../HomeController';
 export class HomeConsoleInfo extends ConsoleInfoUI.Base {
   constructor() {
     super();
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const room = HomeController.getInstance().getModel().getRoomInfoByStage(user.getStage());
     const left = (most: number, rewards: readonly number[]) => rewards.map((reward) => `${most - reward}，`).join('');
     const perSecond = WorkingController.getInstance().getModel().getPerSecondWorkMoney();

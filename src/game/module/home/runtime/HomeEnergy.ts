@@ -5,7 +5,7 @@ import { clock } from '#engine';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { MoodState } from '#protocol/enums/MoodState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { colours } from '#ui/kit';
 import { HomeEnergyUI } from '#ui/skin/home/HomeEnergyUI';
 import { HomeController } from '../HomeController';
@@ -100,7 +100,7 @@ export class HomeEnergy extends HomeEnergyUI.Base {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }
 

@@ -5,7 +5,7 @@ import { GuideActionId } from '#app/guide/GuideActionId';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { MoodState } from '#protocol/enums/MoodState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { HomeOutUI } from '#ui/skin/home/HomeOutUI';
 import { MoodManager } from '../MoodManager';
 import { unlock } from './homeButton';
@@ -37,7 +37,7 @@ export class HomeOut extends HomeOutUI.Base {
     gauge.imgBg.skin = `common_s/img_${picture}.png`;
     imgMood.skin = `common_s/icon_${picture}.png`;
     const most = SpecialtyController.getInstance().getModel().getMoodMax();
-    gauge.imgBg.y = gauge.height + RIM - gaugeHeight(UserController.getInstance().getUserInfo().getUserMood(), most);
+    gauge.imgBg.y = gauge.height + RIM - gaugeHeight(ownPlayer().getUserMood(), most);
   }
 
   private askForOuting(): void {

@@ -13,7 +13,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock } from '#engine';
 import { OutController } from '#game/module/out/OutController';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { HomeOutStateUI } from '#ui/skin/home/HomeOutStateUI';
 import { Countdown } from './Countdown';
 import { openOverHome } from './homeButton';
@@ -66,7 +66,7 @@ export class HomeOutState extends HomeOutStateUI.Base {
       this.showTime(0);
       clock.after(POLL_MS, this.waitForEnd, this);
     } else {
-      this.countdown.start(UserController.getInstance().getUserInfo().getOutTime());
+      this.countdown.start(ownPlayer().getOutTime());
     }
   }
 

@@ -5,7 +5,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { RankController } from '#game/module/rank/RankController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { RoundButton } from '#ui/kit';
 import { HomeRankUI } from '#ui/skin/home/homeButtons';
 import { showNews } from './homeButton';
@@ -26,7 +26,7 @@ export class HomeRank extends RoundButton {
   private initSubscribe(): void {
     const host = PlatformManager.getInstance();
     const canSubscribe =
-      UserController.getInstance().getUserInfo().getAuthorization() &&
+      ownPlayer().getAuthorization() &&
       host.sdkName === PlatformName.WEIXIN &&
       host.getSdk().isNewVersion(SUBSCRIBING_HOST_VERSION);
     if (!canSubscribe) return;

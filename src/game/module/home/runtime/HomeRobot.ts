@@ -6,7 +6,7 @@ import { GuideController } from '#app/guide/GuideController';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { HomeRobotUI } from '#ui/skin/working/HomeRobotUI';
 import { AgeGrowthTimer } from '../AgeGrowthTimer';
 import { Countdown } from './Countdown';
@@ -42,7 +42,7 @@ export class HomeRobot extends HomeRobotUI.Base {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private checkVisible(): void {

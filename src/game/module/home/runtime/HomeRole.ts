@@ -5,7 +5,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { HomeRoleUI } from '#ui/skin/home/spareWidgets';
 import { HomeController } from '../HomeController';
 import { gradeOf } from '../homeRules';
@@ -24,7 +24,7 @@ export class HomeRole extends HomeRoleUI.Base {
   }
 
   updateEva(): void {
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     const titles = ConfigManager.getInstance().getDataByType(ConfigTable.STAGE_EVALUATION, 'stage_id', stage, false);
     const best = titles?.at(-1);
     const maximum = best ? best.morality_lv + best.wisdom_lv + best.physical_lv + best.taste_lv + best.labour_lv : 0;

@@ -2,7 +2,7 @@ import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { TimePill } from '#ui/kit';
 import { HomeController } from '../HomeController';
 import { Countdown } from './Countdown';
@@ -29,6 +29,6 @@ export class HomeSpeedDown extends TimePill {
   private showTime(): void {
     this.countdown.stop();
     this.visible = HomeController.getInstance().getModel().getIsInSpeedDownTime();
-    if (this.visible) this.countdown.start(UserController.getInstance().getUserInfo().getLearnDebuff());
+    if (this.visible) this.countdown.start(ownPlayer().getLearnDebuff());
   }
 }

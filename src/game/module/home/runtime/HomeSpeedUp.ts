@@ -8,7 +8,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { Digits, Timeline } from '#engine';
 import { GuideStep } from '#protocol/enums/GuideStep';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { letters, RoundButton } from '#ui/kit';
 import { HomeSpeedUpUI } from '#ui/skin/home/homeButtons';
 import { HomeController } from '../HomeController';
@@ -51,7 +51,7 @@ export class HomeSpeedUp extends RoundButton {
     const isHired = HomeController.getInstance().getModel().getIsInSpeedUpTime();
     this.countdown.stop();
     this.showHired(isHired);
-    if (isHired) this.countdown.start(UserController.getInstance().getUserInfo().getLearnBuff());
+    if (isHired) this.countdown.start(ownPlayer().getLearnBuff());
   }
 
   private sayGoodbye(): void {

@@ -1,6 +1,6 @@
 import { Box } from '#engine';
 import { LivingFigure } from '#game/figure/LivingFigure';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 /** The pillow lies so far above the figure's own point. */
 const PILLOW_HEIGHT = 184;
@@ -9,7 +9,7 @@ const PILLOW_HEIGHT = 184;
 export class SleepingChild extends Box {
   constructor() {
     super();
-    const user = UserController.getInstance().getUserInfo();
+    const user = ownPlayer();
     const child = new LivingFigure({ y: PILLOW_HEIGHT });
     this.addChild(child);
     void child.show({ role: `role${user.getStage()}.ani`, motion: 'sleep', outfit: user.getClothesId() });

@@ -2,7 +2,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { PnlEnergyUI } from '#ui/skin/npc/PnlEnergyUI';
 
 /** The action points that are left for today, and in a talk how much she likes him. */
@@ -15,7 +15,7 @@ export class PnlEnergy extends PnlEnergyUI.Base {
   }
 
   updateEnergyInfo(): void {
-    this.fontEnergy.value = UserController.getInstance().getUserInfo().getNpcMood();
+    this.fontEnergy.value = ownPlayer().getNpcMood();
   }
 
   setHeartVal(favour: number): void {

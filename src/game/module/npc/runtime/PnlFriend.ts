@@ -5,7 +5,7 @@ import { ResourcePath } from '#app/resource/ResourcePath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { PnlFriendUI } from '#ui/skin/npc/PnlFriendUI';
 import { NpcController } from '../NpcController';
 import { getPartnerIcon } from './partnerPictures';
@@ -16,7 +16,7 @@ export class PnlFriend extends PnlFriendUI.Base {
     super();
     const title = UpgradeController.getInstance().getModel().getCurEvaluationInfo();
     this.pUser.setIcon(title && ResourcePath.getImgUrl(title.icon, 'head/'));
-    this.labName.text = StringUtil.getInstance().getNewName(UserController.getInstance().getUserInfo().getName());
+    this.labName.text = StringUtil.getInstance().getNewName(ownPlayer().getName());
     this.updateFriendInfo();
     listenWhileThere(this, () => this.updateFriendInfo(), EventName.NPC_UPDATE_FRIEND);
     this.btnMore.onTap(() => UIManager.getInstance().open(ScreenId.NpcPartner));

@@ -6,7 +6,7 @@ import type { Tables } from '#content/table';
 import { clock, ease } from '#engine';
 import { EffectPrint } from '#game/uicustom/EffectPrint';
 import { NpcChatState } from '#protocol/enums/NpcChatState';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { PnlNpcChatUI } from '#ui/skin/npc/PnlNpcChatUI';
 import { NpcController } from '../NpcController';
 import { getPartnerSkin, ownBack } from './partnerPictures';
@@ -68,7 +68,7 @@ export class PnlNpcChat extends PnlNpcChatUI.Base {
     if (!this.partner) return;
     const { id } = this.partner;
     const model = NpcController.getInstance().getModel();
-    const stage = UserController.getInstance().getUserInfo().getStage();
+    const stage = ownPlayer().getStage();
     const moment = { stage, partner: id, state, favour: model.getFavour(id) };
     const isAfterTreat = state === NpcChatState.MOVIEEND || state === NpcChatState.DINNEREND;
     if (isAfterTreat && model.getMovieTips()) GameUtil.flyTips(model.getMovieTips());

@@ -1,11 +1,11 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ItemType } from '#protocol/enums/ItemType';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
 /** Whether the player has what something costs. If not, he hears where there is more. */
 export function canPay(cost: string): boolean {
   const { type, value } = GameUtil.getSplitRewardType(cost);
-  const user = UserController.getInstance().getUserInfo();
+  const user = ownPlayer();
   if (type === ItemType.FLOWER && user.getFlower() < value) GameUtil.showMall();
   else if (type === ItemType.MONEY && user.getMoney() < value) GameUtil.flyTipsByKey(378);
   else return true;

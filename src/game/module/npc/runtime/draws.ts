@@ -2,7 +2,7 @@ import { RandomUtil } from '#app/common/RandomUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { Tables } from '#content/table';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { NpcController } from '../NpcController';
 
 const OFFERED = 3;
@@ -74,7 +74,7 @@ export function pointOf({ coordinate }: Pick<Tables['map_type'], 'coordinate'>):
 
 /** What lies in town today, and where: not behind those who wave. Some days there is less to be found. */
 export function drawLostItems(): { row: Tables['partner_lost_item']; x: number; y: number }[] {
-  const user = UserController.getInstance().getUserInfo();
+  const user = ownPlayer();
   const { lostItems } = NpcController.getInstance().getModel();
   const rows = rowsOfStage(ConfigTable.PARTNER_LOST, user.getStage());
   const found: Tables['partner_lost_item'][] = [];

@@ -1,7 +1,7 @@
 import type { PastelName } from '#art/kit/tones';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 
-const ownStage = () => UserController.getInstance().getUserInfo().getStage();
+const ownStage = () => ownPlayer().getStage();
 
 /** The whole figure of a partner as old as he is. */
 export const getPartnerSkin = (file: string, stage = ownStage()): string => `partner/${stage}_${file}`;

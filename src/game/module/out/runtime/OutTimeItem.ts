@@ -1,7 +1,7 @@
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { OutTimeItemUI } from '#ui/skin/out/OutTimeItemUI';
 import { OutController } from '../OutController';
 import { isFree, remindOf } from './chooseLength';
@@ -46,5 +46,5 @@ export class OutTimeItem extends OutTimeItemUI.Base {
 }
 
 export function hasItems(): boolean {
-  return UserController.getInstance().getUserInfo().getStage() >= FIRST_STAGE_WITH_ITEMS;
+  return ownPlayer().getStage() >= FIRST_STAGE_WITH_ITEMS;
 }

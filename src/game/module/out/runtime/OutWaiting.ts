@@ -16,7 +16,7 @@ import type { PromotedStory } from '#platform/PlatformSdk';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
 import { AutoScrollListScript } from '#script/AutoScrollListScript';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { OutWaitingUI } from '#ui/skin/out/OutWaitingUI';
 import { OutController } from '../OutController';
 import { showChild } from './showChild';
@@ -145,7 +145,7 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 }
 

@@ -5,7 +5,7 @@ import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { ChallengedItemUI } from '#ui/skin/pk/ChallengedItemUI';
 import { PkController } from '../PkController';
 import { PkPlayerInfo } from '../PkPlayerInfo';
@@ -52,7 +52,7 @@ export class ChallengedItem extends ChallengedItemUI.Base {
   }
 
   private claim(record: ChallengeRecord): void {
-    const claimed = UserController.getInstance().getUserInfo().getBattleReward();
+    const claimed = ownPlayer().getBattleReward();
     if (claimed >= this.controller.getModel().getChallengeRewardMaxTime()) GameUtil.flyTipsByKey(816);
     else this.controller.delBattle(record);
   }

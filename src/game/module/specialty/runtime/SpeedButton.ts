@@ -3,7 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock, type Shape } from '#engine';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { tones } from '#ui/kit';
 import { SpecialtyController } from '../SpecialtyController';
 import { SPEED_POINTS_MAX } from '../talentRules';
@@ -58,7 +58,7 @@ export class SpeedButton {
   }
 
   private get user() {
-    return UserController.getInstance().getUserInfo();
+    return ownPlayer();
   }
 
   private get talents() {

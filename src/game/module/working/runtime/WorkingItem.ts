@@ -4,7 +4,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import type { Tables } from '#content/table';
 import { baseOf, clock } from '#engine';
-import { UserController } from '#session/UserController';
+import { ownPlayer } from '#session/ownPlayer';
 import { type PastelName, tones } from '#ui/kit';
 import { WorkingItemUI } from '#ui/skin/working/WorkingItemUI';
 import { WorkingController } from '../WorkingController';
@@ -109,7 +109,7 @@ export class WorkingItem extends baseOf(() => WorkingItemUI) {
     const slot = this.row && model.getWorkInfoById(this.row.id);
     const pay = slot && model.getWorkCfgByIdAndLv(slot.work_id, slot.lv);
     if (!pay) return;
-    const now = UserController.getInstance().getUserInfo().getServerTimeMs();
+    const now = ownPlayer().getServerTimeMs();
     const left = Math.max(1, slot.time + pay.need_time - now);
     this.imgValue.value = (pay.need_time - left) / pay.need_time;
     this.txtTime.value = TimeFormatter.getInstance().getFormatBySecond(Math.floor(left / 1000), 1);
