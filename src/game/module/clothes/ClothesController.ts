@@ -48,10 +48,6 @@ export class ClothesController extends BaseController {
     'game.clothesHandler.reqChangeClothes': () => GameUtil.flyTipsByKey(266),
   };
 
-  private get user() {
-    return ownPlayer();
-  }
-
   // ---- getting and wearing ----
 
   /** One more step towards an outfit: an advertisement was watched, or the player signs in. */
@@ -62,7 +58,7 @@ export class ClothesController extends BaseController {
 
   private retAddNum(): void {
     GameUtil.flyTipsByKey(267);
-    if (this.curPurchaseType === ClothesPurchaseType.BySign) this.user.setClothesSign(1);
+    if (this.curPurchaseType === ClothesPurchaseType.BySign) ownPlayer().setClothesSign(1);
   }
 
   /** Buys or claims an outfit, which then arrives as a push. */
@@ -71,8 +67,8 @@ export class ClothesController extends BaseController {
   }
 
   private retGetClothes(reply: ReplyFields<'game.clothesHandler.reqGetClothes'>): void {
-    if (reply.chip !== undefined) this.user.setChip(reply.chip);
-    if (reply.money !== undefined) this.user.setMoney(reply.money);
+    if (reply.chip !== undefined) ownPlayer().setChip(reply.chip);
+    if (reply.money !== undefined) ownPlayer().setMoney(reply.money);
     if (reply.event && !this.isGuiding()) this.showPhoto(reply.event);
   }
 
@@ -94,7 +90,7 @@ export class ClothesController extends BaseController {
 
   private retChangeClothes(reply: ReplyFields<'game.clothesHandler.reqChangeClothes'>): void {
     GameUtil.flyTipsByKey(265);
-    this.user.setClothesId(reply.clothes_id);
+    ownPlayer().setClothesId(reply.clothes_id);
     EventCenter.event(EventName.RefreshClothes);
   }
 
@@ -129,8 +125,8 @@ export class ClothesController extends BaseController {
   }
 
   private onRandClothes(reply: ReplyFields<'game.userHandler.randClothes'>): void {
-    this.user.setClothesTime(reply);
-    this.user.setSpecialId(reply.clothes_info);
+    ownPlayer().setClothesTime(reply);
+    ownPlayer().setSpecialId(reply.clothes_info);
     EventCenter.event(EventName.RefreshClothes);
     this.offer.setUnseen(true);
     this.timeDownSpecial();

@@ -32,10 +32,6 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
     this.setResources(['clothes/wall.png', 'clothes.json', 'clothesIcon.json']);
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private get controller() {
     return ClothesController.getInstance();
   }
@@ -44,7 +40,7 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
     super.initUI();
     const { listTab, listClothes, listReward, btnTips, btnClose, aniClothes } = this.ui.MIDDLE_CENTER;
     listTab.render = (tab, stage, index) =>
-      tab.init(index === this.curTabIndex, stage, stage.stage_id > this.user.getStage());
+      tab.init(index === this.curTabIndex, stage, stage.stage_id > ownPlayer().getStage());
     listReward.render = (cell, { type, points }) => {
       cell.imgAttr.skin = GameUtil.getRewardSkinByType(type);
       cell.labNum.text = `+${points}`;
@@ -74,10 +70,10 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
 
   override open(): void {
     const stages = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.ROOM_TYPE) ?? [];
-    this.curTabIndex = this.user.getStage() - 1;
+    this.curTabIndex = ownPlayer().getStage() - 1;
     this.ui.MIDDLE_CENTER.listTab.items = stages;
     this.showList();
-    this.updateRole(this.user.getClothesId(), false);
+    this.updateRole(ownPlayer().getClothesId(), false);
     this.showChips();
     GuideController.getInstance().checkFuncGuideAndRun(GuideStep.FunGuideClothes);
     this.controller.updateShow();
@@ -98,7 +94,7 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
   private chooseStage({ stage_id }: Tables['room_type'], index: number): void {
     if (index === this.curTabIndex) return;
     AudioManager.getInstance().playSound(SoundName.SCALE_BUTTON);
-    if (stage_id > this.user.getStage()) {
+    if (stage_id > ownPlayer().getStage()) {
       GameUtil.flyTipsByKey(287);
       return;
     }
@@ -116,7 +112,7 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
   }
 
   private showChips(): void {
-    this.ui.MIDDLE_CENTER.fontChipNum.value = GameUtil.convertNum(this.user.getChip());
+    this.ui.MIDDLE_CENTER.fontChipNum.value = GameUtil.convertNum(ownPlayer().getChip());
   }
 
   // ---- the child before the mirror ----

@@ -37,10 +37,6 @@ export class CramController extends BaseController implements ClassOffice {
     return this.model;
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   protected override readonly replies: ReplyTable = {
     'game.userHandler.beginBackLearn': (reply) => this.retBeginBackLearn(reply),
     'game.userHandler.endBackLearn': (reply) => this.retEndBackLearn(reply),
@@ -86,9 +82,9 @@ export class CramController extends BaseController implements ClassOffice {
   }
 
   private retBeginBackLearn({ bk_id, bk_begin, bk_left }: ReplyFields<'game.userHandler.beginBackLearn'>): void {
-    this.user.setCramId(bk_id);
-    this.user.setCramStartTime(bk_begin);
-    this.user.setCranRemainingTime(bk_left);
+    ownPlayer().setCramId(bk_id);
+    ownPlayer().setCramStartTime(bk_begin);
+    ownPlayer().setCranRemainingTime(bk_left);
     this.cramDirector.startCramSchool();
   }
 
@@ -98,13 +94,13 @@ export class CramController extends BaseController implements ClassOffice {
     const texts = StringUtil.getInstance();
     const teacher = this.model.getCurCourse()?.teacher_name;
     if (teacher) GameUtil.flyTips(texts.getStringFormatByKey(298, texts.getRedHtml(teacher)));
-    this.user.setCramId(0);
-    this.user.setCramBuffTime(0);
-    this.user.setCramStartTime(0);
-    this.user.setCramBuffRemainingTime(0);
-    this.user.setCramDebuffTime(0);
-    this.user.setCranRemainingTime(0);
-    this.user.setAttributes(reply);
+    ownPlayer().setCramId(0);
+    ownPlayer().setCramBuffTime(0);
+    ownPlayer().setCramStartTime(0);
+    ownPlayer().setCramBuffRemainingTime(0);
+    ownPlayer().setCramDebuffTime(0);
+    ownPlayer().setCranRemainingTime(0);
+    ownPlayer().setAttributes(reply);
     this.cramDirector.endCramSchool();
   }
 
@@ -115,10 +111,10 @@ export class CramController extends BaseController implements ClassOffice {
   }
 
   private retBeginBuffBackLearn(reply: ReplyFields<'game.userHandler.beginBuffBackLearn'>): void {
-    this.user.setCramStartTime(reply.bk_begin);
-    this.user.setCramBuffTime(reply.bk_buff_begin);
-    this.user.setCramBuffRemainingTime(reply.bk_buff_left);
-    this.user.setFlower(reply.flower);
+    ownPlayer().setCramStartTime(reply.bk_begin);
+    ownPlayer().setCramBuffTime(reply.bk_buff_begin);
+    ownPlayer().setCramBuffRemainingTime(reply.bk_buff_left);
+    ownPlayer().setFlower(reply.flower);
     this.cramDirector.startBuff();
   }
 
@@ -127,11 +123,11 @@ export class CramController extends BaseController implements ClassOffice {
   }
 
   private retEndBuffBackLearn(reply: ReplyFields<'game.userHandler.endBuffBackLearn'>): void {
-    this.user.setCramId(reply.bk_id);
-    this.user.setCranRemainingTime(reply.bk_left);
-    this.user.setCramBuffTime(reply.bk_buff_begin);
-    this.user.setCramBuffRemainingTime(0);
-    this.user.setAttributes(reply);
+    ownPlayer().setCramId(reply.bk_id);
+    ownPlayer().setCranRemainingTime(reply.bk_left);
+    ownPlayer().setCramBuffTime(reply.bk_buff_begin);
+    ownPlayer().setCramBuffRemainingTime(0);
+    ownPlayer().setAttributes(reply);
     EventCenter.event(EventName.CRAM_BUFF_END);
   }
 
@@ -143,10 +139,10 @@ export class CramController extends BaseController implements ClassOffice {
   }
 
   private retDebuffBackLearn(reply: ReplyFields<'game.userHandler.debuffBackLearn'>): void {
-    this.user.setCramStartTime(reply.bk_begin);
-    this.user.setCranRemainingTime(reply.bk_left);
-    this.user.setCramDebuffTime(reply.bk_debuff_begin);
-    this.user.setAttributes(reply);
+    ownPlayer().setCramStartTime(reply.bk_begin);
+    ownPlayer().setCranRemainingTime(reply.bk_left);
+    ownPlayer().setCramDebuffTime(reply.bk_debuff_begin);
+    ownPlayer().setAttributes(reply);
     const isAsleep = this.lastDebuffType === Debuff.Sleep;
     EventCenter.event(isAsleep ? EventName.CRAM_SLEEP_START : EventName.CRAM_SLEEP_END);
   }
@@ -163,7 +159,7 @@ export class CramController extends BaseController implements ClassOffice {
     const second = this.model.getSubId();
     if (!second) return;
     this.sendPackFun('game.sdkHandler.pushMessage', {
-      openid: this.user.getAccount(),
+      openid: ownPlayer().getAccount(),
       second,
       type: SubscribeType.Cram,
     });

@@ -41,10 +41,6 @@ export class CramDirector {
     private readonly office: ClassOffice,
   ) {}
 
-  private get user() {
-    return ownPlayer();
-  }
-
   getCramRemainingTime(): number {
     return this.cramRemainingTime;
   }
@@ -82,7 +78,7 @@ export class CramDirector {
   logContinueCramSchool(): void {
     clock.cancel(this);
     if (!this.model.getIsInCram()) return;
-    this.initRemainingTime(this.user.getCramId());
+    this.initRemainingTime(ownPlayer().getCramId());
     this.startDownTime();
     this.startBuffCountDown();
   }
@@ -90,7 +86,7 @@ export class CramDirector {
   // ---- the class ----
 
   refreshRemainingTime(): void {
-    this.cramRemainingTime = this.user.getCramRemainingTime();
+    this.cramRemainingTime = ownPlayer().getCramRemainingTime();
     clock.cancel(this, this.countDownTime);
     if (this.cramRemainingTime > 0) this.startDownTime();
     // He was woken by the bell.
@@ -99,7 +95,7 @@ export class CramDirector {
 
   private initRemainingTime(course: number): void {
     const whole = this.model.getCourse(course)?.course_time || DEFAULT_SECONDS;
-    this.cramRemainingTime = this.model.getIsInCram() ? this.user.getCramRemainingTime() : whole;
+    this.cramRemainingTime = this.model.getIsInCram() ? ownPlayer().getCramRemainingTime() : whole;
   }
 
   private startDownTime(): void {
@@ -126,7 +122,7 @@ export class CramDirector {
   private addAttr(points: number): void {
     const type = this.model.getCurCourse()!.type;
     const shown = Math.floor(points * 100) / 100;
-    this.user.addAttr(type, shown);
+    ownPlayer().addAttr(type, shown);
     EventCenter.event(EventName.CRAM_ADD_ATTR_NUM, [type, shown]);
   }
 
@@ -147,7 +143,7 @@ export class CramDirector {
 
   private startBuffCountDown(): void {
     if (!this.model.getIsInCram()) return;
-    this.buffTime = this.user.getCramBuffRemainingTime();
+    this.buffTime = ownPlayer().getCramBuffRemainingTime();
     if (this.buffTime <= 0) return;
     clock.after(TICK_MS, this.buffCountDownTime, this);
     EventCenter.event(EventName.CRAM_BUFF_COUNT_TIME_DOWN);

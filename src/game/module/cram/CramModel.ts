@@ -27,26 +27,22 @@ export class CramModel extends BaseModel {
   /** The one that he has asked for. */
   private subId = 0;
 
-  private get user() {
-    return ownPlayer();
-  }
-
   /** Takes over with what the child has left each stage of life, and the class that was running. */
   initAttr({ data, user_data }: { data: Record<string, StageAttributes>; user_data?: CramInfo }): void {
     this.attributes = data;
     if (!user_data) return;
-    this.user.setCramStartTime(user_data.bk_begin);
-    this.user.setCranRemainingTime(user_data.bk_left);
-    this.user.setCramBuffTime(user_data.bk_buff_begin);
-    this.user.setCramBuffRemainingTime(user_data.bk_buff_left);
-    this.user.setCramDebuffTime(user_data.bk_debuff_begin);
-    this.user.setCramId(user_data.bk_id);
-    this.user.setAttributes(user_data);
+    ownPlayer().setCramStartTime(user_data.bk_begin);
+    ownPlayer().setCranRemainingTime(user_data.bk_left);
+    ownPlayer().setCramBuffTime(user_data.bk_buff_begin);
+    ownPlayer().setCramBuffRemainingTime(user_data.bk_buff_left);
+    ownPlayer().setCramDebuffTime(user_data.bk_debuff_begin);
+    ownPlayer().setCramId(user_data.bk_id);
+    ownPlayer().setAttributes(user_data);
   }
 
   /** A class has taught him something. */
   updateCurAttrData(attributes: StageAttributes | undefined): void {
-    if (attributes) this.attributes[this.user.getStage() - 1] = attributes;
+    if (attributes) this.attributes[ownPlayer().getStage() - 1] = attributes;
   }
 
   // ---- courses ----
@@ -69,17 +65,17 @@ export class CramModel extends BaseModel {
   }
 
   checkCramOpenState(course: Course): CramOpenState {
-    return GmConfig.gmopen ? CramOpenState.IN_TIME : courseState(course, this.user.getServerDate());
+    return GmConfig.gmopen ? CramOpenState.IN_TIME : courseState(course, ownPlayer().getServerDate());
   }
 
   getCramIsOpen(): boolean {
-    const isOldEnough = this.user.getStage() >= FIRST_STAGE_WITH_CLASSES;
-    return isOldEnough && (GmConfig.gmopen || isSchoolDay(this.user.getServerDate()));
+    const isOldEnough = ownPlayer().getStage() >= FIRST_STAGE_WITH_CLASSES;
+    return isOldEnough && (GmConfig.gmopen || isSchoolDay(ownPlayer().getServerDate()));
   }
 
   /** Points that classes may still bring to an attribute in this stage; 0 or less for none. */
   getCanCramAttrNumByType(type: AttrType): number {
-    const before = this.user.getStage() - 1;
+    const before = ownPlayer().getStage() - 1;
     const tables = ConfigManager.getInstance();
     const limit = tables.getDataByIdFromObject(ConfigTable.AGE_EXP, before) ?? undefined;
     const levels = tables.getDataByNameFromArray(ConfigTable.TRAIN_TYPE) ?? [];
@@ -88,14 +84,14 @@ export class CramModel extends BaseModel {
 
   /** How he sits in class at his age. */
   getCurStageMotionCfg(): Tables['cram_school'] | null {
-    return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CRAM_SCHOOL, this.user.getStage());
+    return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CRAM_SCHOOL, ownPlayer().getStage());
   }
 
   // ---- the running class ----
 
   /** The course that he is in. */
   getCurCourse(): Course | null {
-    return this.getIsInCram() ? this.getCourse(this.user.getCramId()) : null;
+    return this.getIsInCram() ? this.getCourse(ownPlayer().getCramId()) : null;
   }
 
   getCourse(id: number): Course | null {
@@ -103,16 +99,16 @@ export class CramModel extends BaseModel {
   }
 
   getIsInCram(): boolean {
-    return this.user.getCramId() > 0;
+    return ownPlayer().getCramId() > 0;
   }
 
   /** He has drunk something. */
   getIsInAddSpeed(): boolean {
-    return this.getIsInCram() && this.user.getCramBuffTime() > 0;
+    return this.getIsInCram() && ownPlayer().getCramBuffTime() > 0;
   }
 
   getIsInSleep(): boolean {
-    return this.getIsInCram() && this.user.getCramDebuffTime() > 0;
+    return this.getIsInCram() && ownPlayer().getCramDebuffTime() > 0;
   }
 
   /** Seconds awake after which he may fall asleep. */

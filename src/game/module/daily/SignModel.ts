@@ -12,11 +12,11 @@ export class SignModel extends BaseModel {
   /** Every day of the calendar is used. */
   getSignIsEnd(): boolean {
     const days = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.SIGN_IN_TYPE) ?? [];
-    return this.user.getSignDay() >= days.length;
+    return ownPlayer().getSignDay() >= days.length;
   }
 
   getTodayIsSigend(): boolean {
-    return Number(this.user.getSignTime()) === this.user.getYYMMDD();
+    return Number(ownPlayer().getSignTime()) === ownPlayer().getYYMMDD();
   }
 
   getTodayCanSign(): boolean {
@@ -33,11 +33,7 @@ export class SignModel extends BaseModel {
 
   /** The present of today or of a later day; null when the calendar has no such day. */
   private day(later: number): Tables['sign_in_type'] | null {
-    const today = this.user.getSignDay() + (this.getTodayIsSigend() ? 0 : 1);
+    const today = ownPlayer().getSignDay() + (this.getTodayIsSigend() ? 0 : 1);
     return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.SIGN_IN_TYPE, today + later);
-  }
-
-  private get user() {
-    return ownPlayer();
   }
 }

@@ -17,7 +17,6 @@ import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import type { Collection } from '#protocol/routes';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { ownPlayer } from '#session/ownPlayer';
-import type { UserInfo } from '#session/UserInfo';
 import {
   advertWorth,
   GIFT_OPEN_DAY,
@@ -52,16 +51,12 @@ export class DecorationModel extends BaseModel {
     this.builds = [];
   }
 
-  private get user(): UserInfo {
-    return ownPlayer();
-  }
-
   // ---- what the player owns ----
 
   setBuildInfo(data: Collection<BuildRecord>): void {
     const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.DECORATE_TYPE) ?? [];
     const owned = Object.values(data).filter((build) => build.build_id);
-    this.builds = roomOfStage(this.user.getStage(), rows, owned);
+    this.builds = roomOfStage(ownPlayer().getStage(), rows, owned);
   }
 
   getBuildInfo(): readonly BuildInfo[] {
@@ -163,7 +158,7 @@ export class DecorationModel extends BaseModel {
 
   /** The row with the price, the picture and the needs of something that has one level. */
   getDecorateRow(buildId: number): DecorateRow | undefined {
-    return this.rowsOfStage(ConfigTable.DECORATE_TYPE, this.user.getStage()).find((row) => row.build_id === buildId);
+    return this.rowsOfStage(ConfigTable.DECORATE_TYPE, ownPlayer().getStage()).find((row) => row.build_id === buildId);
   }
 
   /** The thing that has to reach its level first, if it hasn't yet. */
@@ -184,16 +179,16 @@ export class DecorationModel extends BaseModel {
   }
 
   getStudyBuildIsHave(buildId: number): StudyBuildState {
-    const isInUse = this.user.getLearnExp() > 0 && this.user.getLearnId() === buildId;
+    const isInUse = ownPlayer().getLearnExp() > 0 && ownPlayer().getLearnId() === buildId;
     return studyItemState(this.studyItem(buildId), this.getBuildInfoByBuildId(buildId), isInUse);
   }
 
   private studyItem(buildId: number): Tables['decorate_train_type'] | undefined {
-    return this.getDecorateTrainByState(this.user.getStage()).find((row) => row.build_id === buildId);
+    return this.getDecorateTrainByState(ownPlayer().getStage()).find((row) => row.build_id === buildId);
   }
 
   checkGiftIsOpen(): boolean {
-    return this.user.getExp() >= this.getGiftOpenDay();
+    return ownPlayer().getExp() >= this.getGiftOpenDay();
   }
 
   /** The day of life from which gifts are sold. */
@@ -211,14 +206,14 @@ export class DecorationModel extends BaseModel {
   checkCostEnough(row: DecorateRow, onEnough?: () => void, onTooFewCoins?: () => void): void {
     const type = this.getPurchaseType(row);
     if (type === PurchaseType.Coin) {
-      if (row.cost <= this.user.getMoney()) {
+      if (row.cost <= ownPlayer().getMoney()) {
         onEnough?.();
       } else {
         GameUtil.flyTipsByKey(378);
         onTooFewCoins?.();
       }
     } else if (type === PurchaseType.Flower) {
-      if (row.cost <= this.user.getFlower()) onEnough?.();
+      if (row.cost <= ownPlayer().getFlower()) onEnough?.();
       else GameUtil.flyTipsByKey(369);
     }
   }
@@ -238,8 +233,8 @@ export class DecorationModel extends BaseModel {
         const next = this.getUpgradeableDecorationByBuildIdAndLv(build.build_id, build.lv + 1);
         if (!next) return false;
         const type = this.getPurchaseType(next);
-        if (type === PurchaseType.Coin) return next.cost <= this.user.getServerMoney();
-        if (type === PurchaseType.Flower) return next.cost <= this.user.getFlower();
+        if (type === PurchaseType.Coin) return next.cost <= ownPlayer().getServerMoney();
+        if (type === PurchaseType.Flower) return next.cost <= ownPlayer().getFlower();
         return type === PurchaseType.Ad;
       }),
     );
@@ -252,7 +247,7 @@ export class DecorationModel extends BaseModel {
         const item = this.studyItem(build.build_id);
         const row = this.getDecorateRow(build.build_id);
         if (!item || !row || this.getStudyBuildIsHave(build.build_id) !== StudyBuildState.CanBuy) return false;
-        return this.user.getMoney() >= studyItemPrice(row.cost, item, build.buy) && !this.getMissingPrerequisite(row);
+        return ownPlayer().getMoney() >= studyItemPrice(row.cost, item, build.buy) && !this.getMissingPrerequisite(row);
       }),
     );
   }
@@ -260,24 +255,24 @@ export class DecorationModel extends BaseModel {
   /** A gift can be bought. */
   checkGiftRed(): void {
     if (!this.checkGiftIsOpen()) return;
-    const gifts = this.getDecorateGiftByState(this.user.getStage());
+    const gifts = this.getDecorateGiftByState(ownPlayer().getStage());
     this.setGiftRed(gifts.some((gift) => this.canBuyGift(gift)));
   }
 
   getGiftState(gift: Tables['gift_type']): GiftState {
-    return giftState(gift, this.getBuildInfoByBuildId(gift.build_id)?.buy ?? 0, this.user.getExp());
+    return giftState(gift, this.getBuildInfoByBuildId(gift.build_id)?.buy ?? 0, ownPlayer().getExp());
   }
 
   /** It is sold, and the player has everything that it takes. */
   canBuyGift(gift: Tables['gift_type']): boolean {
     const row = this.getDecorateRow(gift.build_id);
     if (!row || this.getGiftState(gift) !== GiftState.ForSale) return false;
-    return this.canPay(row) && this.user.getFlower() >= gift.flower_num && !this.getMissingPrerequisite(row);
+    return this.canPay(row) && ownPlayer().getFlower() >= gift.flower_num && !this.getMissingPrerequisite(row);
   }
 
   private canPay(row: DecorateRow): boolean {
-    if (row.purchase_type === PurchaseType.Coin) return this.user.getMoney() >= row.cost;
-    return row.purchase_type !== PurchaseType.Flower || this.user.getFlower() >= row.cost;
+    if (row.purchase_type === PurchaseType.Coin) return ownPlayer().getMoney() >= row.cost;
+    return row.purchase_type !== PurchaseType.Flower || ownPlayer().getFlower() >= row.cost;
   }
 
   getRoomRed(): boolean {

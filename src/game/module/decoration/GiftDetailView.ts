@@ -28,10 +28,6 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
     super(layer, GiftDetailUI);
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private get model() {
     return DecorationController.getInstance().getModel();
   }
@@ -68,7 +64,7 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
 
   /** What is missing of the price in its currency, 0 or less when there is enough. */
   private get shortfall(): number {
-    return (this.row?.cost ?? 0) - (this.isForFlowers ? this.user.getFlower() : this.user.getMoney());
+    return (this.row?.cost ?? 0) - (this.isForFlowers ? ownPlayer().getFlower() : ownPlayer().getMoney());
   }
 
   refreshDetail(): void {
@@ -90,7 +86,7 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
       GameUtil.flyTipsByKey(367);
       return;
     }
-    if (this.user.getFlower() < info.flower_num || shortfall > 0) {
+    if (ownPlayer().getFlower() < info.flower_num || shortfall > 0) {
       GameUtil.showMall();
       return;
     }

@@ -34,10 +34,6 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     super(layer, StudyDetailUI);
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private get model() {
     return DecorationController.getInstance().getModel();
   }
@@ -87,7 +83,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
 
   /** Coins that are missing, 0 or less when there are enough. */
   private get shortfall(): number {
-    return this.actualCost - this.user.getMoney();
+    return this.actualCost - ownPlayer().getMoney();
   }
 
   private get needed(): Tables['decorate_type'] | null {
@@ -134,7 +130,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
   private buyForAdvert(): void {
     if (!this.isForSale()) return;
     // All coins that the server knows of are paid; the advertisement stands for the others.
-    const buy = () => this.order(this.user.getServerMoney(), '广告', 0);
+    const buy = () => this.order(ownPlayer().getServerMoney(), '广告', 0);
     PlatformManager.getInstance().getSdk().splittingProcess(AdReason.BuyStudy, buy);
   }
 

@@ -47,10 +47,6 @@ export class EmergencyController extends BaseController {
     return this.model.getCurEmergencyId();
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   protected override readonly replies: ReplyTable = {
     'game.eventHandler.reqCompletedEvent': (reply) => this.retCompletedEvent(reply),
     'game.eventHandler.buyEvent': (reply) => this.retBuyEvent(reply),
@@ -119,7 +115,7 @@ export class EmergencyController extends BaseController {
     // The rows of the result count up to what the child has now.
     const row = battle.getModel().getBattleCfgData();
     for (const { attribute, points } of row ? matchGains(row, double) : []) {
-      this.user.addAttr(attribute, points + (bonus?.num ?? 0));
+      ownPlayer().addAttr(attribute, points + (bonus?.num ?? 0));
     }
     UIManager.getInstance().open(ScreenId.BattleResult, null, double);
     UIManager.getInstance().close(ScreenId.Battle);
@@ -136,7 +132,7 @@ export class EmergencyController extends BaseController {
   private receiveCoins(money: number): void {
     if (!money) return;
     GameUtil.flyTips(StringUtil.getInstance().coinImgHtml(money));
-    this.user.changeMoney(money, true);
+    ownPlayer().changeMoney(money, true);
   }
 
   // ---- photos ----
@@ -147,7 +143,7 @@ export class EmergencyController extends BaseController {
   }
 
   private retBuyEvent({ flower, data }: ReplyFields<'game.eventHandler.buyEvent'>): void {
-    this.user.setFlower(flower);
+    ownPlayer().setFlower(flower);
     this.model.updateEmergencyProcessingInfos(data);
     this.showPhotoOf(data.event_id);
   }
@@ -188,7 +184,7 @@ export class EmergencyController extends BaseController {
       UIManager.getInstance().close(ScreenId.CircleWriteComment);
       EventCenter.event(EventName.CIRCLE_ADD_COMMENT, [nid]);
     } else {
-      this.model.talk.deleteComment(nid, this.user.getCharacterId());
+      this.model.talk.deleteComment(nid, ownPlayer().getCharacterId());
       EventCenter.event(EventName.CIRCLE_DELETE_COMMENT, [nid]);
     }
   }

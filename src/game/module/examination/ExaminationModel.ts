@@ -51,12 +51,12 @@ export class ExaminationModel extends BaseModel {
 
   /** From the easiest to the best. Babies and grown-ups have none. */
   getCurStageExaminationSchoolCfg(): readonly School[] {
-    const stage = this.user.getStage();
+    const stage = ownPlayer().getStage();
     return ConfigManager.getInstance().getDataByType(ConfigTable.SCHOOL_TYPE, 'stage_id', stage, false) ?? [];
   }
 
   getSchoolIsInCurStage(id: number): boolean {
-    return this.getSchoolCfgById(id)?.stage_id === this.user.getStage();
+    return this.getSchoolCfgById(id)?.stage_id === ownPlayer().getStage();
   }
 
   // ---- when the gates are open ----
@@ -64,32 +64,32 @@ export class ExaminationModel extends BaseModel {
   /** The school that takes pupils now and hasn't admitted the child. */
   checkHaveOpenExamination(): OpenExaminationInfo | null {
     const hasPassed = (id: number) => this.getSchoolIsPass(id);
-    return openEnrolment(this.getCurStageExaminationSchoolCfg(), this.user.getExp(), this.lastDay, hasPassed);
+    return openEnrolment(this.getCurStageExaminationSchoolCfg(), ownPlayer().getExp(), this.lastDay, hasPassed);
   }
 
   getExaminationInTimeBySchoolId(id: number): boolean {
     const school = this.getSchoolCfgById(id);
     return (
-      needsSchool(this.user.getStage()) && school !== null && isEnrolling(school, this.user.getExp(), this.lastDay)
+      needsSchool(ownPlayer().getStage()) && school !== null && isEnrolling(school, ownPlayer().getExp(), this.lastDay)
     );
   }
 
   /** Day of the child's life, 0 for never. */
   getExaminationNextTimeBySchoolId(id: number): number {
     const school = this.getSchoolCfgById(id);
-    return needsSchool(this.user.getStage()) && school ? nextEnrolment(school, this.user.getExp()) : 0;
+    return needsSchool(ownPlayer().getStage()) && school ? nextEnrolment(school, ownPlayer().getExp()) : 0;
   }
 
   /** Is the child far enough for this exam? */
   getExaminationConditionIsMeetBySchoolId(id: number): boolean {
     const school = this.getSchoolCfgById(id);
     const levelOf = (attribute: number) => HomeController.getInstance().getModel().getCurAttrInfo(attribute)?.lv ?? 0;
-    return needsSchool(this.user.getStage()) && school !== null && meetsConditions(school, levelOf);
+    return needsSchool(ownPlayer().getStage()) && school !== null && meetsConditions(school, levelOf);
   }
 
   private get lastDay(): number {
     const years = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.AGE_TYPE) ?? [];
-    return lastDayOfStage(years, this.user.getStage());
+    return lastDayOfStage(years, ownPlayer().getStage());
   }
 
   // ---- what he has passed ----
@@ -164,9 +164,5 @@ export class ExaminationModel extends BaseModel {
 
   setExaResult(rank: number, score: number): void {
     Object.assign(this.exaResult, { rank, score });
-  }
-
-  private get user() {
-    return ownPlayer();
   }
 }

@@ -29,10 +29,6 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
     return this.ui.MIDDLE_CENTER.boxPanel.panel;
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private get friends() {
     return FriendController.getInstance().getModel();
   }
@@ -58,7 +54,7 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
   }
 
   private updateLstInfo(): void {
-    this.showSwitch(this.user.getAcceptFriend() === 1);
+    this.showSwitch(ownPlayer().getAcceptFriend() === 1);
     // Rows that are leaving may do so first.
     if (this.leaving.size > 0) return;
     const requests = [...this.friends.getApplys()];
@@ -74,7 +70,7 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
   }
 
   private onSelected(): void {
-    const now = this.user.getServerTime();
+    const now = ownPlayer().getServerTime();
     const wait = this.n_lastTime + TOGGLE_SECONDS - now;
     if (wait > 0) {
       GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(449, wait));

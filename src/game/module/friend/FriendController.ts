@@ -73,8 +73,8 @@ export class FriendController extends BaseController {
       this.takeCircle?.(circle);
     },
     'game.friendHandler.setFriend': ({ accept_friend, accept_message }) => {
-      this.user.setAcceptFriend(accept_friend);
-      this.user.setAcceptMessage(accept_message);
+      ownPlayer().setAcceptFriend(accept_friend);
+      ownPlayer().setAcceptMessage(accept_message);
     },
     'game.friendHandler.findUser': ({ data }) => EventCenter.event(EventName.FRIEND_FIND_USER, data),
     'game.friendHandler.addFriend': () => this.retAddFriend(),
@@ -82,7 +82,7 @@ export class FriendController extends BaseController {
     'game.friendHandler.agreeFriend': () => this.retAnswer(EventName.FRIEND_AGREE_USER),
     'game.friendHandler.delFriend': () => this.retDelFriend(),
     'game.friendHandler.setSignature': ({ signature }) => {
-      this.user.setSignature(signature);
+      ownPlayer().setSignature(signature);
       GameUtil.flyTipsByKey(475);
       EventCenter.event(EventName.UpdateSignature);
     },
@@ -93,7 +93,7 @@ export class FriendController extends BaseController {
       GameUtil.flyTipsByKey(222);
     },
     'game.friendHandler.getFriend': (reply) => this.retGetFriend(reply),
-    'game.shopHandler.buyFriendShop': ({ friend_coin }) => this.user.setFriendCoin(friend_coin),
+    'game.shopHandler.buyFriendShop': ({ friend_coin }) => ownPlayer().setFriendCoin(friend_coin),
     onFriend: (friend) => {
       this.model.appendFriendBaseInfo(friend);
       EventCenter.event(EventName.UPDATE_FRIEND_INFO);
@@ -144,10 +144,6 @@ export class FriendController extends BaseController {
     this.showErrorTips(refusal);
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   /** What was on its way on the last connection is answered no more. */
   startData(): void {
     this.adding = [];
@@ -156,7 +152,7 @@ export class FriendController extends BaseController {
     this.reading = [];
     this.talking = [];
     EventCenter.event(EventName.FRIEND_FIND_USER);
-    this.coinDay = this.user.getYYMMDD();
+    this.coinDay = ownPlayer().getYYMMDD();
     this.model.initCfg();
     this.model.initActCdTime();
     this.sendPackFun('game.friendHandler.reqFriendData', {});
@@ -164,8 +160,8 @@ export class FriendController extends BaseController {
 
   /** Friends grow, furnish and change their clothes: their windows show them as they are now. */
   lookAtFriends(): void {
-    const today = this.user.getYYMMDD();
-    if (this.coinDay !== today) this.user.setFriendCoinLimit(0);
+    const today = ownPlayer().getYYMMDD();
+    if (this.coinDay !== today) ownPlayer().setFriendCoinLimit(0);
     this.coinDay = today;
     if (this.model.getFriendNum() > 0) this.sendPackFun('game.friendHandler.reqFriendRoom', {});
   }
@@ -184,7 +180,7 @@ export class FriendController extends BaseController {
   // ---- finding and being found ----
 
   setAcceptAddFriend(isWelcome: boolean): void {
-    this.ask('game.friendHandler.setFriend', { sign: Number(isWelcome), message: this.user.getAcceptMessage() });
+    this.ask('game.friendHandler.setFriend', { sign: Number(isWelcome), message: ownPlayer().getAcceptMessage() });
   }
 
   findUser(friend_id: number): void {
@@ -297,8 +293,8 @@ export class FriendController extends BaseController {
   private retGetFriend(reply: ReplyFields<'game.friendHandler.getFriend'>): void {
     this.updateFriends(reply.data, EventName.FRIEND_GET_GIFT_SUCCESS);
     // The event of the coins shows both.
-    this.user.setFriendCoinLimit(reply.friend_coin_limit);
-    this.user.setFriendCoin(reply.friend_coin);
+    ownPlayer().setFriendCoinLimit(reply.friend_coin_limit);
+    ownPlayer().setFriendCoin(reply.friend_coin);
     GameUtil.flyTipsByKey(220);
   }
 

@@ -57,10 +57,6 @@ export class FriendModel extends BaseModel {
   private curControlFriend?: FriendEntry;
   private readonly red = new Map<FriendRedType, boolean>();
 
-  private get user() {
-    return ownPlayer();
-  }
-
   // ---- friends ----
 
   initFriendBaseData(friends: Collection<FriendRecord>): void {
@@ -237,12 +233,12 @@ export class FriendModel extends BaseModel {
   /** Seconds until this can be done again. */
   getAcCanDoByType(type: FriendCooldownType): number {
     const act = this.actCdData.get(type);
-    return act ? Math.max(0, act.lastTime + act.cdTime - this.user.getServerTime()) : NEVER;
+    return act ? Math.max(0, act.lastTime + act.cdTime - ownPlayer().getServerTime()) : NEVER;
   }
 
   setActTimeByType(type: FriendCooldownType): void {
     const act = this.actCdData.get(type);
-    if (act) act.lastTime = this.user.getServerTime();
+    if (act) act.lastTime = ownPlayer().getServerTime();
   }
 
   getAcCdTime(type: FriendCooldownType): number {
@@ -254,7 +250,7 @@ export class FriendModel extends BaseModel {
   /** Without a stage, the child's own. */
   getMaxFriendByStage(stage = 0): number {
     const rooms = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.ROOM_TYPE) ?? [];
-    return friendPlaces(rooms, stage || this.user.getStage());
+    return friendPlaces(rooms, stage || ownPlayer().getStage());
   }
 
   getIsMaxCount(): boolean {

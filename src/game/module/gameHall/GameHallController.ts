@@ -53,15 +53,11 @@ export class GameHallController extends BaseController {
     return this.model;
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   initLLKReward(): void {
-    const stage = this.user.getStage();
+    const stage = ownPlayer().getStage();
     const rows = ConfigManager.getInstance().getDataByType('lianliankan_reward', 'stage_id', stage, false) ?? [];
     this.rewards = new Map(rows.map(({ day, reward }) => [day, reward]));
-    this.today = this.user.getServerDate().getDay() || SUNDAY;
+    this.today = ownPlayer().getServerDate().getDay() || SUNDAY;
   }
 
   /** Flowers for a link match that is won quickly today. */
@@ -87,14 +83,14 @@ export class GameHallController extends BaseController {
       this.chips.push(chip);
     },
     'game.userHandler.dfwGame': ({ dfw_step, dfw_num, dfw_free }) => {
-      this.user.setDfwNum(dfw_num);
+      ownPlayer().setDfwNum(dfw_num);
       EventCenter.event(EventName.UpdateGameTimes);
       this.takeStep(dfw_step, dfw_free);
     },
     'game.userHandler.dfwGameStep': ({ dfw_step, dfw_free }) => this.takeStep(dfw_step, dfw_free),
     'game.userHandler.dfwGameAdv': ({ dfw_adv, dfw_num }) => {
-      this.user.setDfwAdv(dfw_adv);
-      this.user.setDfwNum(dfw_num);
+      ownPlayer().setDfwAdv(dfw_adv);
+      ownPlayer().setDfwNum(dfw_num);
       EventCenter.event(EventName.UpdateGameTimes);
       GameUtil.flyTipsByKey(510);
     },
@@ -110,17 +106,17 @@ export class GameHallController extends BaseController {
 
   private retEndGame(reply: ReplyFields<'game.userHandler.endGame'>): void {
     this.trackGame(reply);
-    this.user.setLLKNum(reply.llk_num);
-    this.user.setCoinRainNum(reply.qgr_num);
-    this.user.setMoney(reply.money);
+    ownPlayer().setLLKNum(reply.llk_num);
+    ownPlayer().setCoinRainNum(reply.qgr_num);
+    ownPlayer().setMoney(reply.money);
     EventCenter.event(EventName.UpdateGameTimes);
     if (this.ended.type === MiniGameType.LinkLink) this.showResult(reply.arr[0]);
   }
 
   private trackGame({ money, flower }: ReplyFields<'game.userHandler.endGame'>): void {
     const { type } = this.ended;
-    const coins = money - this.user.getMoney();
-    const [resource, amount] = money && coins > 0 ? [179, coins] : [182, flower - this.user.getFlower()];
+    const coins = money - ownPlayer().getMoney();
+    const [resource, amount] = money && coins > 0 ? [179, coins] : [182, flower - ownPlayer().getFlower()];
     const texts = [NAMES[type], resource].map(GameUtil.getDictionaryByKey);
     EventCenter.event(EventName.TRACK, ['game_center', type, ...texts, amount]);
   }
@@ -154,8 +150,8 @@ export class GameHallController extends BaseController {
   }
 
   private takeStep(step: number, free: number): void {
-    this.user.setDfwStep(step);
-    this.user.setDfwFree(free);
+    ownPlayer().setDfwStep(step);
+    ownPlayer().setDfwFree(free);
     EventCenter.event(EventName.UpdateBabyRunRandomTimes);
     EventCenter.event(EventName.UpdateBabyRunStep);
   }

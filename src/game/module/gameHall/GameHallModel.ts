@@ -18,10 +18,6 @@ export class GameHallModel extends BaseModel {
   /** A coin keeps its worth as long as the child stays in a stage. */
   private coins?: { stage: number; small: number; big: number };
 
-  private get user() {
-    return ownPlayer();
-  }
-
   getGamePlayType(type: MiniGameType): GamePlayType {
     return playType(this.getGameRemainingTimesByType(type), this.getGameAdTimesByType(type));
   }
@@ -31,9 +27,9 @@ export class GameHallModel extends BaseModel {
   }
 
   getGamePlayTimesByType(type: MiniGameType): number {
-    if (type === MiniGameType.LinkLink) return this.user.getLLKNum();
-    if (type === MiniGameType.CoinRain) return this.user.getCoinRainNum();
-    return type === MiniGameType.BabyRun ? this.user.getDfwNum() : 0;
+    if (type === MiniGameType.LinkLink) return ownPlayer().getLLKNum();
+    if (type === MiniGameType.CoinRain) return ownPlayer().getCoinRainNum();
+    return type === MiniGameType.BabyRun ? ownPlayer().getDfwNum() : 0;
   }
 
   getGameMaxTimesByType(type: MiniGameType): number {
@@ -73,7 +69,7 @@ export class GameHallModel extends BaseModel {
   }
 
   getCoinRainCoinNum(): { minCoin: number; maxCoin: number } {
-    const stage = this.user.getStage();
+    const stage = ownPlayer().getStage();
     if (!this.coins?.small || this.coins.stage !== stage) {
       const income = WorkingController.getInstance().getModel().getPerSecondWorkMoney();
       this.coins = { stage, small: configValue(48, 'data1') * income, big: configValue(48, 'data2') * income };
@@ -89,7 +85,7 @@ export class GameHallModel extends BaseModel {
 
   getBabyRunGridCfg(): readonly Tables['climb_map'][] {
     return (
-      ConfigManager.getInstance().getDataByType(ConfigTable.CLIMB_MAP, 'stage_id', this.user.getStage(), false) ?? []
+      ConfigManager.getInstance().getDataByType(ConfigTable.CLIMB_MAP, 'stage_id', ownPlayer().getStage(), false) ?? []
     );
   }
 
@@ -103,7 +99,7 @@ export class GameHallModel extends BaseModel {
   }
 
   getBabyRunGameType(): GamePlayType {
-    if (this.user.getDfwNum() > 0) return GamePlayType.FreePlay;
-    return this.user.getDfwAdv() < this.getBabyRunMaxAdTimes() ? GamePlayType.CostPlay : GamePlayType.TimeLimit;
+    if (ownPlayer().getDfwNum() > 0) return GamePlayType.FreePlay;
+    return ownPlayer().getDfwAdv() < this.getBabyRunMaxAdTimes() ? GamePlayType.CostPlay : GamePlayType.TimeLimit;
   }
 }

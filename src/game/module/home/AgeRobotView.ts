@@ -38,12 +38,8 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     return this.ui.MIDDLE_CENTER.boxPanel.panel;
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private get price(): number {
-    return HomeController.getInstance().getConsumeByCurCount(this.user.getAgeCount());
+    return HomeController.getInstance().getConsumeByCurCount(ownPlayer().getAgeCount());
   }
 
   override initUI(): void {
@@ -72,7 +68,7 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
   private showDaysLeft(): void {
     const next = HomeController.getInstance()
       .getModel()
-      .getRoomInfoByStage(this.user.getStage() + 1);
+      .getRoomInfoByStage(ownPlayer().getStage() + 1);
     const name = next ? next.stage_name || GameUtil.getDictionaryByKey(593) : GameUtil.getDictionaryByKey(594);
     const days = UpgradeController.getInstance().getModel().getDaysRequiredToUpgradeToTheNextStage();
     const texts = StringUtil.getInstance();

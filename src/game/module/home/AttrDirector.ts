@@ -20,9 +20,9 @@ export class AttrDirector {
 
   /** Goes on with the study that the player record names, if there is one. */
   checkProcess(): void {
-    if (!(this.user.getLearnExp() > 0)) {
+    if (!(ownPlayer().getLearnExp() > 0)) {
       // It has ended on the server while the connection was lost.
-      if (this.home.getAddAttrInfo().cfg && !this.user.getLearnId()) this.clear();
+      if (this.home.getAddAttrInfo().cfg && !ownPlayer().getLearnId()) this.clear();
       return;
     }
     this.createAddAttrInfo();
@@ -30,7 +30,7 @@ export class AttrDirector {
   }
 
   private createAddAttrInfo(): void {
-    const learnId = this.user.getLearnId();
+    const learnId = ownPlayer().getLearnId();
     this.data = ConfigManager.getInstance().getDataByType(ConfigTable.DECORATE_TRAIN_TYPE, 'build_id', learnId);
     if (!this.data) return;
     this.home.createAddAttrInfo(this.data, this.data.train_type, this.getRemainingTime());
@@ -62,7 +62,7 @@ export class AttrDirector {
   }
 
   getRemainingTime(): number {
-    return this.data ? studySecondsLeft(this.data, this.getInitTime(), this.user.getLearnExp()) : 0;
+    return this.data ? studySecondsLeft(this.data, this.getInitTime(), ownPlayer().getLearnExp()) : 0;
   }
 
   /** Seconds of the whole study. */
@@ -74,12 +74,12 @@ export class AttrDirector {
   private readonly tick = (): void => {
     if (!this.data) return;
     const perTick = this.getExpValue();
-    const gain = perTick * Math.min(this.countTicks(), Math.ceil(this.user.getLearnExp() / perTick));
-    this.user.setLearnExp(this.user.getLearnExp() - gain);
+    const gain = perTick * Math.min(this.countTicks(), Math.ceil(ownPlayer().getLearnExp() / perTick));
+    ownPlayer().setLearnExp(ownPlayer().getLearnExp() - gain);
     this.home.getAddAttrInfo().changeTime(this.getRemainingTime());
-    this.user.addAttr(this.data.train_type, gain);
+    ownPlayer().addAttr(this.data.train_type, gain);
     this.mainDirector.getRoleDirector()?.addAttr(this.data.train_type, gain);
-    if (this.user.getLearnExp() > 0) this.createTimer();
+    if (ownPlayer().getLearnExp() > 0) this.createTimer();
     else this.endStudy();
   };
 
@@ -88,24 +88,20 @@ export class AttrDirector {
    * ticks that were missed are made up for. A tick is a second of study at normal speed.
    */
   private countTicks(): number {
-    const now = this.user.getServerTimeMs();
-    const studied = studiedSeconds(this.user.getLearnTime() || now, now, this.home.getStudyPace());
+    const now = ownPlayer().getServerTimeMs();
+    const studied = studiedSeconds(ownPlayer().getLearnTime() || now, now, this.home.getStudyPace());
     const ticks = Math.max(1, Math.floor(studied));
-    this.user.setLearnTime(now - Math.max(0, studied - ticks) * this.getRate());
+    ownPlayer().setLearnTime(now - Math.max(0, studied - ticks) * this.getRate());
     return ticks;
   }
 
   /** Asks until an answer has cleared the study. */
   private readonly endStudy = (): void => {
     const { cfg, remainingTime } = this.home.getAddAttrInfo();
-    if (this.user.getLearnExp() > 0 || !cfg || remainingTime > 0) return;
+    if (ownPlayer().getLearnExp() > 0 || !cfg || remainingTime > 0) return;
     HomeController.getInstance().reqEndLearn(cfg.train_type);
     clock.after(END_RETRY_MS, this.endStudy, this);
   };
-
-  private get user() {
-    return ownPlayer();
-  }
 
   private get home() {
     return HomeController.getInstance().getModel();

@@ -27,7 +27,6 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { ResultCode } from '#protocol/ResultCode';
 import type { ReplyFields } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
-import type { UserInfo } from '#session/UserInfo';
 import { AgeGrowthTimer } from './AgeGrowthTimer';
 import { robotPrice } from './growthRules';
 import { HomeModel } from './HomeModel';
@@ -59,10 +58,6 @@ export class HomeController extends BaseController {
 
   getRoomDirector(): RoomDirector {
     return this.roomDirector;
-  }
-
-  private get user(): UserInfo {
-    return ownPlayer();
   }
 
   protected override readonly replies: ReplyTable = {
@@ -107,12 +102,12 @@ export class HomeController extends BaseController {
   /** After a new login, or for a new stage of life. */
   refreshRoom(): void {
     EventCenter.event(EventName.Relogin);
-    this.user.tellAll();
+    ownPlayer().tellAll();
     this.roomDirector.refreshRoom();
   }
 
   playBgMusic(): void {
-    const room = this.model.getRoomInfoByStage(this.user.getStage());
+    const room = this.model.getRoomInfoByStage(ownPlayer().getStage());
     if (room) AudioManager.getInstance().playMusic(room.music);
   }
 
@@ -122,9 +117,9 @@ export class HomeController extends BaseController {
   reqBeginLearn(buildId: number, points: number, energy: number): void {
     if (this.model.getIsInStudy()) {
       this.tellOfStudy(613);
-    } else if (runningOuting(this.user)) {
+    } else if (runningOuting(ownPlayer())) {
       GameUtil.flyTipsByKey(614);
-    } else if (this.user.getCramId() > 0) {
+    } else if (ownPlayer().getCramId() > 0) {
       GameUtil.flyTipsByKey(615);
     } else {
       this.sysEnergyState(EnergyState.No, () => this.tryToLearn(buildId, points, energy));
@@ -142,11 +137,11 @@ export class HomeController extends BaseController {
   }
 
   retBeginLearn(reply: ReplyFields<'game.roomHandler.reqBeginLearn'>): void {
-    this.user.setLearnId(reply.build_id);
-    this.user.setLearnExp(reply.learn_exp);
-    this.user.setLearnTime(reply.learn_time);
-    this.user.setEnergyNum(reply.energy_num);
-    this.user.setUserMood(reply.mood_user);
+    ownPlayer().setLearnId(reply.build_id);
+    ownPlayer().setLearnExp(reply.learn_exp);
+    ownPlayer().setLearnTime(reply.learn_time);
+    ownPlayer().setEnergyNum(reply.energy_num);
+    ownPlayer().setUserMood(reply.mood_user);
     this.roomDirector.getAttrDirector().checkProcess();
     this.tellOfStudy(625);
     DecorationController.getInstance().getModel().updateStudyBuildInfo(reply.cur_road_blocks);
@@ -192,11 +187,11 @@ export class HomeController extends BaseController {
 
   private retEndLearn(reply: ReplyFields<'game.roomHandler.reqEndLearn'>): void {
     const { result, cur_road_blocks, work } = reply;
-    this.user.setLearnExp(result.learn_exp);
-    this.user.setLearnId(result.learn_id);
-    this.user.setLearnTime(result.learn_time);
+    ownPlayer().setLearnExp(result.learn_exp);
+    ownPlayer().setLearnId(result.learn_id);
+    ownPlayer().setLearnTime(result.learn_time);
     const learned = attributeNames[this.curLeranType];
-    if (learned) this.user.setAttr(this.curLeranType, result[learned]);
+    if (learned) ownPlayer().setAttr(this.curLeranType, result[learned]);
     DecorationController.getInstance().getModel().updateStudyBuildInfo(cur_road_blocks);
     for (const slot of Object.values(work)) WorkingController.getInstance().getModel().updateWorkInfo(slot);
     this.clearStudy();
@@ -223,21 +218,21 @@ export class HomeController extends BaseController {
   private retSetLearnBuff(reply: ReplyFields<'game.roomHandler.reqSetLearnBuff'>): void {
     const { result } = reply;
     LocalStorageManager.getInstance().removeData(StorageKey.TEACHER_SIGN);
-    this.user.setFlower(result.flower);
-    this.user.setLearnExp(result.learn_exp);
-    this.user.setLearnId(result.learn_id);
-    this.user.setLearnTime(result.learn_time);
-    this.user.setLearnBuff(result.learn_buff);
+    ownPlayer().setFlower(result.flower);
+    ownPlayer().setLearnExp(result.learn_exp);
+    ownPlayer().setLearnId(result.learn_id);
+    ownPlayer().setLearnTime(result.learn_time);
+    ownPlayer().setLearnBuff(result.learn_buff);
     GameUtil.flyTipsByKey(294);
     UIManager.getInstance().close(ScreenId.StudySpeedUp);
     EventCenter.event(EventName.StudySpeedUp);
-    const chips = (result.chip ?? 0) - this.user.getChip();
+    const chips = (result.chip ?? 0) - ownPlayer().getChip();
     if (chips > 0) this.takePresent(chips);
   }
 
   /** The teacher has brought pieces for an outfit; in her own guide there is no time for a speech. */
   private takePresent(chips: number): void {
-    this.user.changeChip(chips);
+    ownPlayer().changeChip(chips);
     const { isRunning, guideType, guideStep } = GuideDirector.getInstance();
     if (isRunning && guideType === GuideType.FuncGuide && guideStep === GuideStep.FuncGuideTeacher) return;
     const screens = UIManager.getInstance();
@@ -256,17 +251,17 @@ export class HomeController extends BaseController {
 
   /** His energy is full again: the server knows whether he has slept enough. */
   askAfterSleeper(): void {
-    this.sendPackFun('game.userHandler.sysEnergyState', { state: this.user.getEnergyState(), type: 0 });
+    this.sendPackFun('game.userHandler.sysEnergyState', { state: ownPlayer().getEnergyState(), type: 0 });
   }
 
   private retSysEnergyState(reply: ReplyFields<'game.userHandler.sysEnergyState'>): void {
     const callback = this.energyStateCallback;
     this.energyStateCallback = null;
-    const isNew = reply.energy_state !== this.user.getEnergyState();
-    this.user.setFlower(reply.flower);
-    this.user.setEnergyState(reply.energy_state);
-    this.user.setEnergyTime(reply.energy_time);
-    this.user.setEnergyNum(reply.energy_num);
+    const isNew = reply.energy_state !== ownPlayer().getEnergyState();
+    ownPlayer().setFlower(reply.flower);
+    ownPlayer().setEnergyState(reply.energy_state);
+    ownPlayer().setEnergyTime(reply.energy_time);
+    ownPlayer().setEnergyNum(reply.energy_num);
     if (isNew && reply.energy_state > EnergyState.No) GameUtil.flyTipsByKey(621);
     callback?.();
     EventCenter.event(EventName.CHANGE_ENERGY_STATE);
@@ -279,7 +274,7 @@ export class HomeController extends BaseController {
   }
 
   private retSubEnergy(reply: ReplyFields<'game.userHandler.subEnergy'>): void {
-    this.user.setEnergyNum(reply.energy_num);
+    ownPlayer().setEnergyNum(reply.energy_num);
     GameUtil.flyTipsByKey(616);
   }
 
@@ -289,9 +284,9 @@ export class HomeController extends BaseController {
   }
 
   private retSysMoodUser(reply: ReplyFields<'game.userHandler.sysMoodUser'>): void {
-    this.user.setUserMood(reply.mood_user);
-    this.user.setUserMoodLajiTime(reply.mood_user_laji);
-    this.user.setUserMoodTime(reply.mood_user_time);
+    ownPlayer().setUserMood(reply.mood_user);
+    ownPlayer().setUserMoodLajiTime(reply.mood_user_laji);
+    ownPlayer().setUserMoodTime(reply.mood_user_time);
     MoodManager.getInstance().init();
   }
 
@@ -302,12 +297,12 @@ export class HomeController extends BaseController {
   }
 
   private retAddGarbage(reply: ReplyFields<'game.userHandler.reqAddGarbage'>): void {
-    if (reply.garbage_num > this.user.getGarbageNum()) {
-      this.user.setGarbageNum(reply.garbage_num);
+    if (reply.garbage_num > ownPlayer().getGarbageNum()) {
+      ownPlayer().setGarbageNum(reply.garbage_num);
       this.createGarbage();
     }
     EventCenter.event(EventName.CHANGE_TRASH_NUM);
-    this.user.setUserMoodLajiTime(reply.mood_user_laji);
+    ownPlayer().setUserMoodLajiTime(reply.mood_user_laji);
   }
 
   createGarbage(): void {
@@ -319,15 +314,15 @@ export class HomeController extends BaseController {
   }
 
   private retCleanGarbage(reply: ReplyFields<'game.userHandler.reqCleanGarbage'>): void {
-    this.user.setGarbageNum(reply.garbage_num);
+    ownPlayer().setGarbageNum(reply.garbage_num);
     const { garbage_de, garbage_zhi, garbage_ti, garbage_mei, garbage_lao } = reply;
-    this.user.setGarbageReward(garbage_de, garbage_zhi, garbage_ti, garbage_mei, garbage_lao);
+    ownPlayer().setGarbageReward(garbage_de, garbage_zhi, garbage_ti, garbage_mei, garbage_lao);
     EventCenter.event(EventName.CHANGE_TRASH_NUM);
   }
 
   private tellOfCleanRoom(): void {
     GameUtil.flyTipsByKey(624);
-    this.user.setGarbageNum(0);
+    ownPlayer().setGarbageNum(0);
     this.roomDirector.getGarbageDirector().clearAllGarbage();
   }
 
@@ -348,8 +343,8 @@ export class HomeController extends BaseController {
   }
 
   private retBeginAutoGarbage(reply: ReplyFields<'game.userHandler.beginAutoGarbage'>): void {
-    this.user.setAutoCleanTime(reply.auto_clean);
-    this.user.setFlower(reply.flower);
+    ownPlayer().setAutoCleanTime(reply.auto_clean);
+    ownPlayer().setFlower(reply.flower);
     LocalStorageManager.getInstance().removeData(StorageKey.TRASH_SIGN);
     GameUtil.flyTipsByKey(618);
   }
@@ -362,7 +357,7 @@ export class HomeController extends BaseController {
   }
 
   private retBeginExp(reply: ReplyFields<'game.userHandler.beginExp'>): void {
-    this.user.setAddTime(reply.add_time);
+    ownPlayer().setAddTime(reply.add_time);
     AgeGrowthTimer.getInstance().start();
   }
 
@@ -372,10 +367,10 @@ export class HomeController extends BaseController {
   }
 
   private retAddAgeBuff(reply: ReplyFields<'game.userHandler.addAgeBuff'>): void {
-    this.user.setFlower(reply.flower);
-    this.user.setAgeBuffTime(reply.age_buff_time);
-    this.user.setAgeBuffNum(reply.age_buff_num);
-    this.user.updateAgeCount(reply.age_count);
+    ownPlayer().setFlower(reply.flower);
+    ownPlayer().setAgeBuffTime(reply.age_buff_time);
+    ownPlayer().setAgeBuffNum(reply.age_buff_num);
+    ownPlayer().updateAgeCount(reply.age_count);
     UIManager.getInstance().close(ScreenId.AgeRobot);
     GameUtil.flyTipsByKey(617);
     LocalStorageManager.getInstance().removeData(StorageKey.AGE_SPEED_SIGN);

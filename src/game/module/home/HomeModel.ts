@@ -13,7 +13,6 @@ import { ATTRIBUTES } from '#protocol/attributeNames';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { ownPlayer } from '#session/ownPlayer';
-import type { UserInfo } from '#session/UserInfo';
 import { AddAttrInfo } from './AddAttrInfo';
 import { renamePrice, rewardedShares, secondsOfDay } from './homeConfig';
 import { type AttrLevelInfo, attrLevel } from './homeRules';
@@ -29,10 +28,6 @@ const FIRST_SCHOOL_STAGE = 2;
 /** What other features ask about the home: the study, levels, speeds and prices. Nearly all of it follows from the record. */
 export class HomeModel extends BaseModel {
   private study = new AddAttrInfo();
-
-  private get user(): UserInfo {
-    return ownPlayer();
-  }
 
   // ---- study ----
 
@@ -51,7 +46,7 @@ export class HomeModel extends BaseModel {
 
   /** Study speed in percent. */
   getSpeedRate(): number {
-    return studySpeedAt(this.user.getServerTimeMs(), this.getStudyPace());
+    return studySpeedAt(ownPlayer().getServerTimeMs(), this.getStudyPace());
   }
 
   /** What makes the study that the record names faster or slower. */
@@ -59,11 +54,11 @@ export class HomeModel extends BaseModel {
     const item = ConfigManager.getInstance().getDataByType(
       ConfigTable.DECORATE_TRAIN_TYPE,
       'build_id',
-      this.user.getLearnId(),
+      ownPlayer().getLearnId(),
     );
     return {
-      teacherEnd: this.user.getLearnBuff(),
-      slowDownEnd: this.user.getLearnDebuff(),
+      teacherEnd: ownPlayer().getLearnBuff(),
+      slowDownEnd: ownPlayer().getLearnDebuff(),
       teacher: configValue(4, 'data2'),
       slowDown: configValue(8),
       partners: item ? NpcController.getInstance().getModel().getFetterRate(item.train_type) : 0,
@@ -72,17 +67,17 @@ export class HomeModel extends BaseModel {
   }
 
   getIsInSpeedUpTime(): boolean {
-    return this.user.getServerTime() < this.user.getLearnBuff();
+    return ownPlayer().getServerTime() < ownPlayer().getLearnBuff();
   }
 
   getIsInSpeedDownTime(): boolean {
-    return this.user.getServerTime() < this.user.getLearnDebuff();
+    return ownPlayer().getServerTime() < ownPlayer().getLearnDebuff();
   }
 
   // ---- attribute levels ----
 
   getCurAttrInfo(type: AttrType): AttrLevelInfo | undefined {
-    return this.getAttrInfoByTypeAndExp(type, this.user.getAttr(type));
+    return this.getAttrInfoByTypeAndExp(type, ownPlayer().getAttr(type));
   }
 
   getAttrInfoByTypeAndExp(type: AttrType, exp: number): AttrLevelInfo | undefined {
@@ -99,11 +94,11 @@ export class HomeModel extends BaseModel {
 
   /** Above `No` the child rests. */
   getIsInRest(): EnergyState {
-    return this.user.getEnergyState();
+    return ownPlayer().getEnergyState();
   }
 
   getIsInAutoClean(): boolean {
-    return this.user.getAutoCleanTime() > this.user.getServerTime();
+    return ownPlayer().getAutoCleanTime() > ownPlayer().getServerTime();
   }
 
   /** Energy a second while the child is awake. */
@@ -130,7 +125,7 @@ export class HomeModel extends BaseModel {
 
   /** A free time robot is left today. */
   getIsFreeRobotTime(): boolean {
-    return configValue(70, 'data1', 1) > this.user.getAgeBuffNum();
+    return configValue(70, 'data1', 1) > ownPlayer().getAgeBuffNum();
   }
 
   /** The price of a paid time robot: a base, and an addition for each one above a number of them. */
@@ -153,7 +148,7 @@ export class HomeModel extends BaseModel {
   }
 
   getSelfAgeHp(): number {
-    return this.getAgeHpByAge(this.user.getAge());
+    return this.getAgeHpByAge(ownPlayer().getAge());
   }
 
   // ---- prices and limits ----
@@ -189,7 +184,7 @@ export class HomeModel extends BaseModel {
 
   /** What the room of a stage needs beside the pictures that all stages share; without a stage the child's own. */
   getStageIconRes(stage = 0): ResourceList {
-    const shown = stage || this.user.getStage();
+    const shown = stage || ownPlayer().getStage();
     const room = this.getRoomInfoByStage(shown);
     const picture = room && ResourcePath.getImgUrl(room.img, `stage${shown}/bigIcon/`);
     return [

@@ -38,7 +38,7 @@ export class MoodManager extends Singleton {
   }
 
   getCurMoodState(): MoodState {
-    return moodState(this.user.getUserMood());
+    return moodState(ownPlayer().getUserMood());
   }
 
   /** The energy that a study takes in this mood. */
@@ -59,7 +59,7 @@ export class MoodManager extends Singleton {
   /** On an outing the mood gets better, point by point. */
   monitorOut(): void {
     clock.cancel(this, this.checkOut);
-    if (runningOuting(this.user)) clock.after(POLL_MS, this.checkOut, this);
+    if (runningOuting(ownPlayer())) clock.after(POLL_MS, this.checkOut, this);
   }
 
   private readonly checkOut = (): void => {
@@ -67,22 +67,22 @@ export class MoodManager extends Singleton {
     const wait = forOnePoint
       ? SpecialtyController.getInstance().getModel().getMoodRecoverTime(forOnePoint)
       : DEFAULT_OUTING_SECONDS;
-    this.syncFrom(this.user.getUserMoodTime() + wait, this.checkOut);
+    this.syncFrom(ownPlayer().getUserMoodTime() + wait, this.checkOut);
   };
 
   /** In a dirty room the mood gets worse. */
   monitorTrash(): void {
     clock.cancel(this, this.checkTrash);
-    if (this.user.getGarbageNum() >= MUCH_GARBAGE) clock.after(POLL_MS, this.checkTrash, this);
+    if (ownPlayer().getGarbageNum() >= MUCH_GARBAGE) clock.after(POLL_MS, this.checkTrash, this);
   }
 
   private readonly checkTrash = (): void => {
-    this.syncFrom(this.user.getUserMoodLajiTime() + GARBAGE_SECONDS, this.checkTrash);
+    this.syncFrom(ownPlayer().getUserMoodLajiTime() + GARBAGE_SECONDS, this.checkTrash);
   };
 
   /** Asks the server once its time has come, else looks again; the reply starts the next wait. */
   private syncFrom(time: number, check: () => void): void {
-    if (this.user.getServerTime() >= time) this.askServer();
+    if (ownPlayer().getServerTime() >= time) this.askServer();
     else clock.after(POLL_MS, check, this);
   }
 
@@ -94,9 +94,5 @@ export class MoodManager extends Singleton {
 
   private showOutingTip(): void {
     if (this.getCurMoodState() === MoodState.BAD) EventCenter.event(EventName.MOOD_OUT_TIPS);
-  }
-
-  private get user() {
-    return ownPlayer();
   }
 }

@@ -19,7 +19,7 @@ export class LostItems {
   setNpcItem(items: Record<string, LostState>): void {
     this.picked.clear();
     for (const [id, { get }] of Object.entries(items)) if (get) this.picked.add(Number(id));
-    const stage = this.user.getStage();
+    const stage = ownPlayer().getStage();
     if (stage < FIRST_STAGE) return;
     const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.PARTNER_LOST) ?? [];
     const known = rows.filter(({ id, stage_id }) => stage_id === stage || items[id]);
@@ -60,10 +60,6 @@ export class LostItems {
   }
 
   private get key(): string {
-    return `Lost_${this.user.getCharacterId()}`;
-  }
-
-  private get user() {
-    return ownPlayer();
+    return `Lost_${ownPlayer().getCharacterId()}`;
   }
 }

@@ -16,10 +16,6 @@ export class NpcController extends BaseController {
   /** On which the action points were last heard of. */
   private day = 0;
 
-  private get user() {
-    return ownPlayer();
-  }
-
   getModel(): NpcModel {
     return this.model;
   }
@@ -29,27 +25,27 @@ export class NpcController extends BaseController {
   }
 
   startData(): void {
-    this.day = this.user.getYYMMDD();
+    this.day = ownPlayer().getYYMMDD();
     this.msg.reqNpcData();
   }
 
   /** Action points are given for a day, and otherwise only told at the login: somebody may have played past midnight. */
   checkNewDay(): void {
-    const today = this.user.getYYMMDD();
+    const today = ownPlayer().getYYMMDD();
     if (this.day === today) return;
     this.day = today;
-    this.user.setNpcMoodExp(0);
+    ownPlayer().setNpcMoodExp(0);
     this.msg.subMod(0, () => {});
   }
 
   /** Whether films have restored all the action points that they can today. */
   checkRestore(): boolean {
-    return this.user.getNpcMoodEx() >= configValue(55, 'data2');
+    return ownPlayer().getNpcMoodEx() >= configValue(55, 'data2');
   }
 
   /** Whether he has the action points for something. If not, the player hears what can be done about it. */
   onAutoRestore(cost: number): boolean {
-    if (this.user.getNpcMood() >= cost) return true;
+    if (ownPlayer().getNpcMood() >= cost) return true;
     if (this.checkRestore()) GameUtil.flyTipsByKey(744);
     else UIManager.getInstance().open(ScreenId.NpcRestore);
     return false;

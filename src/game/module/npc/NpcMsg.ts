@@ -27,10 +27,6 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
   private act = NpcActType.LIAOJIE;
   private whenPaid: (() => void) | undefined;
 
-  private get user() {
-    return ownPlayer();
-  }
-
   reqNpcData(): void {
     this.m_control.sendPackFun('game.npcHandler.reqNpcData', {});
   }
@@ -87,9 +83,9 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
       EventCenter.event(EventName.NPC_REFRESH_MAP);
     },
     'game.npcHandler.addMod': ({ mod_num, mod_ex, flower }) => {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(769, mod_num - this.user.getNpcMood()));
-      this.user.setNpcMoodExp(mod_ex);
-      this.user.setFlower(flower);
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(769, mod_num - ownPlayer().getNpcMood()));
+      ownPlayer().setNpcMoodExp(mod_ex);
+      ownPlayer().setFlower(flower);
       this.setPoints(mod_num);
     },
     'game.npcHandler.subMod': ({ mod_num }) => {
@@ -121,12 +117,12 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
     },
     'match.matchHandler.addNpcMatch': ({ list, flower }) => {
       this.m_model.updateRank(list);
-      this.user.setFlower(flower);
+      ownPlayer().setFlower(flower);
     },
   };
 
   private retNpcAct({ mod_num, flower, cur_road_blocks }: ReplyFields<'game.npcHandler.npcAct'>): void {
-    this.user.setFlower(flower);
+    ownPlayer().setFlower(flower);
     this.checkNpcNum(cur_road_blocks);
     this.m_model.updateNpcData(cur_road_blocks);
     this.setPoints(mod_num);
@@ -148,7 +144,7 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
   }
 
   private setPoints(points: number): void {
-    this.user.setNpcMood(points);
+    ownPlayer().setNpcMood(points);
     EventCenter.event(EventName.NPC_UPDATE_MOOD);
   }
 }

@@ -22,10 +22,6 @@ export class NpcRankView extends BaseView<typeof NpcRankUI> {
     this.setResources(['rank.json', 'NpcTool.json']);
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   override initUI(): void {
     super.initUI();
     const { btnClose, dic1, boxNum, listRank } = this.ui.MIDDLE_CENTER;
@@ -59,7 +55,7 @@ export class NpcRankView extends BaseView<typeof NpcRankUI> {
   }
 
   private showFlowers(): void {
-    this.ui.TOP_LEFT.fontFlower.value = this.user.getFlower();
+    this.ui.TOP_LEFT.fontFlower.value = ownPlayer().getFlower();
   }
 
   private showRank(): void {
@@ -69,7 +65,7 @@ export class NpcRankView extends BaseView<typeof NpcRankUI> {
   }
 
   private send(partner: number, target: Box): void {
-    if (this.user.getFlower() < this.amount) {
+    if (ownPlayer().getFlower() < this.amount) {
       GameUtil.showMall();
       return;
     }

@@ -49,8 +49,8 @@ export class OutController extends BaseController {
     'game.userHandler.reqOutSub': (reply) => this.retOutSub(reply),
     'game.itemHandler.reqOutItemData': ({ data }) => this.model.initOutItemInfo(data),
     'game.itemHandler.changeOutItem': ({ money, flower }) => {
-      this.user.setMoney(money);
-      this.user.setFlower(flower);
+      ownPlayer().setMoney(money);
+      ownPlayer().setFlower(flower);
     },
     onItemOut: (item) => {
       if (item?.item_type) this.model.updateOutItem(item);
@@ -64,10 +64,6 @@ export class OutController extends BaseController {
       this.showErrorTips(refusal);
     },
   };
-
-  private get user() {
-    return ownPlayer();
-  }
 
   // ---- out ----
 
@@ -93,10 +89,10 @@ export class OutController extends BaseController {
   }
 
   private retOut(reply: ReplyFields<'game.userHandler.reqOut'>): void {
-    this.user.setOutId(reply.out_id);
-    this.user.setOutTime(reply.out_time);
-    this.user.setOutItem(reply.out_item);
-    this.user.setUserMoodTime(reply.mood_user_time);
+    ownPlayer().setOutId(reply.out_id);
+    ownPlayer().setOutTime(reply.out_time);
+    ownPlayer().setOutItem(reply.out_item);
+    ownPlayer().setUserMoodTime(reply.mood_user_time);
     EventCenter.event(EventName.TRACK, ['out_time', reply.out_time]);
     this.tellOfChange();
     GameUtil.flyTipsByKey(783);
@@ -128,11 +124,11 @@ export class OutController extends BaseController {
   }
 
   private retOutSub(reply: ReplyFields<'game.userHandler.reqOutSub'>): void {
-    this.user.setFlower(reply.flower);
-    this.user.setOutTime(reply.out_time);
-    this.user.setOutAdv(reply.out_adv);
-    this.user.setUserMood(reply.mood_user);
-    this.user.updateOutCount(reply.out_count);
+    ownPlayer().setFlower(reply.flower);
+    ownPlayer().setOutTime(reply.out_time);
+    ownPlayer().setOutAdv(reply.out_adv);
+    ownPlayer().setUserMood(reply.mood_user);
+    ownPlayer().updateOutCount(reply.out_count);
     EventCenter.event(EventName.UpdateOutTime);
     GameUtil.flyTipsByKey(781);
     // Whether flowers are taken is drawn anew the next time.
@@ -156,7 +152,7 @@ export class OutController extends BaseController {
 
   /** Tells how the photo was taken that the child has brought. */
   private openPhotoStory(): boolean {
-    const photoId = this.model.getRow(this.user.getOutId())?.illustration_id ?? 0;
+    const photoId = this.model.getRow(ownPlayer().getOutId())?.illustration_id ?? 0;
     const photo = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ILLUSTRATION_TYPE, photoId);
     return photo ? UIManager.getInstance().open(ScreenId.OutStory, null, photo) !== undefined : false;
   }
@@ -174,10 +170,10 @@ export class OutController extends BaseController {
   }
 
   private comeHome({ out_id, out_time, out_item, out_adv }: OutingOver): void {
-    this.user.setOutId(out_id);
-    this.user.setOutTime(out_time);
-    this.user.setOutItem(out_item);
-    this.user.setOutAdv(out_adv);
+    ownPlayer().setOutId(out_id);
+    ownPlayer().setOutTime(out_time);
+    ownPlayer().setOutItem(out_item);
+    ownPlayer().setOutAdv(out_adv);
     this.tellOfChange();
     // The last minutes outside have done him good as well.
     HomeController.getInstance().sysMoodUser();

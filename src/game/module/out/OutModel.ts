@@ -34,12 +34,12 @@ export class OutModel extends BaseModel {
 
   /** The running outing, 0 for none. */
   getIsInOut(): number {
-    return runningOuting(this.user);
+    return runningOuting(ownPlayer());
   }
 
   /** The child is back and waits to tell of its outing. */
   OutIsEnd(): boolean {
-    return this.getIsInOut() > 0 && this.user.getServerTime() >= this.user.getOutTime();
+    return this.getIsInOut() > 0 && ownPlayer().getServerTime() >= ownPlayer().getOutTime();
   }
 
   private get running(): Outing | null {
@@ -53,7 +53,7 @@ export class OutModel extends BaseModel {
 
   /** How often the outing can still be made shorter. */
   getCurOutReduceNum(): number {
-    return shorteningsLeft(this.running, this.user.getOutAdv());
+    return shorteningsLeft(this.running, ownPlayer().getOutAdv());
   }
 
   /** Minutes by which it gets shorter each time. */
@@ -82,7 +82,7 @@ export class OutModel extends BaseModel {
 
   /** The outings of the stage. A baby goes where there are photos to be taken, as long as some are missing. */
   private get offers(): readonly Outing[] {
-    const stage = this.user.getStage();
+    const stage = ownPlayer().getStage();
     const ofStage = ConfigManager.getInstance().getDataByType(ConfigTable.OUT_TYPE, 'stage_id', stage, false) ?? [];
     if (stage > 1) return ofStage;
     const withNewPhoto = ofStage.filter((outing) => this.bringsNewPhoto(outing));
@@ -175,10 +175,6 @@ export class OutModel extends BaseModel {
   readonly getOutTypeCanInvite = canBeGotBy(OutItemCostType.Invite);
   readonly getOutTypeCanFriendSend = canBeGotBy(OutItemCostType.FriendSend);
   readonly getOutTypeCanFlower = canBeGotBy(OutItemCostType.Flower);
-
-  private get user() {
-    return ownPlayer();
-  }
 }
 
 function canBeGotBy(way: OutItemCostType) {

@@ -45,13 +45,9 @@ export class PetController extends BaseController {
     return this.model;
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   /** The cat lives in the home of some stages of life only. */
   getPetModelIsOpen(): boolean {
-    return livesWithCat(this.user.getStage());
+    return livesWithCat(ownPlayer().getStage());
   }
 
   startData(): void {
@@ -91,7 +87,7 @@ export class PetController extends BaseController {
   /** Buys something for the cat, which is played with at once. */
   sendCatAction(type: number, id: number, price: number): void {
     const isForFlowers = type === PAID_WITH_FLOWERS;
-    if ((isForFlowers ? this.user.getFlower() : this.user.getMoney()) < price) {
+    if ((isForFlowers ? ownPlayer().getFlower() : ownPlayer().getMoney()) < price) {
       GameUtil.flyTipsByKey(isForFlowers ? 423 : 367);
     } else if (this.model.getIsInHome()) {
       this.sendAddAction(id, type);
@@ -109,7 +105,7 @@ export class PetController extends BaseController {
   /** Looks for the cat, for coins or after an advert. */
   sendFindPet(pays = true): void {
     const price = this.model.getPetInfo()?.search_cost ?? 0;
-    if (pays && this.user.getMoney() < price) GameUtil.flyTipsByKey(367);
+    if (pays && ownPlayer().getMoney() < price) GameUtil.flyTipsByKey(367);
     else this.ask('game.actHandler.reqFindCat', { type: Number(pays) });
   }
 
@@ -149,8 +145,8 @@ export class PetController extends BaseController {
   }
 
   private retAddAction(reply: ReplyFields<'game.actHandler.reqAddActEx'>): void {
-    this.user.setMoney(reply.money);
-    this.user.setFlower(reply.flower);
+    ownPlayer().setMoney(reply.money);
+    ownPlayer().setFlower(reply.flower);
     this.updateClose(reply.close);
     this.updateMood(reply.mood);
     EventCenter.event(EventName.PET_UPDATE_ACTION, reply.act_id);
@@ -165,7 +161,7 @@ export class PetController extends BaseController {
   private retFindPet(reply: ReplyFields<'game.actHandler.reqFindCat'>): void {
     const cat = this.model.getPetInfo();
     if (!cat) return;
-    this.user.setMoney(reply.money);
+    ownPlayer().setMoney(reply.money);
     this.updateClose(reply.close);
     this.updateMood(reply.mood);
     const isInHome = isCatHome(cat, reply.close);

@@ -25,13 +25,9 @@ export class PetModel extends BaseModel {
   private itemsDay = 0;
   private battleResult: PetBonusRecord | null = null;
 
-  private get user() {
-    return ownPlayer();
-  }
-
   /** Takes the cat as the player's record has it now. */
   setPetInfo(): void {
-    this.cat = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.CAT)?.[this.user.getStage() - 1];
+    this.cat = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.CAT)?.[ownPlayer().getStage() - 1];
     if (!this.cat) return;
     this.isInHome = isCatHome(this.cat, this.getPetClose());
     this.haveGift = hasCatGift(this.cat, this.getPetMood());
@@ -58,31 +54,31 @@ export class PetModel extends BaseModel {
   }
 
   getPetClose(): number {
-    return this.user.getPetClose();
+    return ownPlayer().getPetClose();
   }
 
   getPetMood(): number {
-    return this.user.getPetMood();
+    return ownPlayer().getPetMood();
   }
 
   updatePetClose(closeness: number): void {
-    this.user.setClose(closeness);
+    ownPlayer().setClose(closeness);
   }
 
   updatePetMood(mood: number): void {
-    this.user.setMood(mood);
+    ownPlayer().setMood(mood);
   }
 
   // ---- what one can do with it ----
 
   setActionData(items: Record<string, PetItem>): void {
     this.items = items;
-    this.itemsDay = this.user.getYYMMDD();
+    this.itemsDay = ownPlayer().getYYMMDD();
   }
 
   /** The uses are yesterday's: the player has played past midnight. */
   areActionsOld(): boolean {
-    return this.itemsDay !== 0 && this.itemsDay !== this.user.getYYMMDD();
+    return this.itemsDay !== 0 && this.itemsDay !== ownPlayer().getYYMMDD();
   }
 
   /** Something was used or received; what is new is shown. */

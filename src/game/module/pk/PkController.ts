@@ -31,10 +31,6 @@ export class PkController extends BaseController {
     return this.model;
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   protected override readonly replies: ReplyTable = {
     'match.matchHandler.reqPK': ({ list }) => this.model.setPkPlayerList(list?.list),
     'game.cardHandler.reqBeginPK': (reply) => this.retBeginPK(reply),
@@ -53,7 +49,7 @@ export class PkController extends BaseController {
 
   /** Asks who could be challenged. */
   reqPK(): void {
-    this.ask('match.matchHandler.reqPK', { exp: this.user.getExp() });
+    this.ask('match.matchHandler.reqPK', { exp: ownPlayer().getExp() });
   }
 
   /** `countered` is the challenge that this one answers. */
@@ -71,8 +67,8 @@ export class PkController extends BaseController {
     const { fight_num, flower, cur_road_blocks, exp, sex } = reply;
     const opponent = this.model.getPlayerInfo();
     if (!opponent) return;
-    this.user.setFightTime(fight_num);
-    this.user.setFlower(flower);
+    ownPlayer().setFightTime(fight_num);
+    ownPlayer().setFlower(flower);
     opponent.addCards(cur_road_blocks);
     // A challenger comes without them, and would be as strong as a grown-up.
     opponent.exp ??= exp;
@@ -108,7 +104,7 @@ export class PkController extends BaseController {
 
   private retWinPK(reply: ReplyFields<'game.cardHandler.reqWinPK'>): void {
     if (this.takeReport()?.type !== BattleOutcome.Win) return;
-    if (reply.chip !== undefined) this.user.setChip(reply.chip);
+    if (reply.chip !== undefined) ownPlayer().setChip(reply.chip);
     if (reply.card) CardController.getInstance().getModel().updateCardInfo(reply.card);
     this.showVictory(reply);
   }
@@ -134,8 +130,8 @@ export class PkController extends BaseController {
   }
 
   private retDelBattle({ battle_reward, flower }: ReplyFields<'game.cardHandler.delBattle'>): void {
-    this.user.setBattleReward(battle_reward);
-    this.user.setFlower(flower);
+    ownPlayer().setBattleReward(battle_reward);
+    ownPlayer().setFlower(flower);
     if (!this.curData) return;
     if (this.curData.flag === 0) {
       GameUtil.flyTips(StringUtil.getInstance().flowerImgHtml(this.model.getChallengeRewardFlowerNum()));

@@ -21,14 +21,10 @@ export class PkModel extends BaseModel {
   private challengeList: readonly ChallengeRecord[] = [];
   private playerInfo: PkPlayerInfo | null = null;
 
-  private get user() {
-    return ownPlayer();
-  }
-
   // ---- whom to challenge ----
 
   setPkPlayerList(players: Collection<Opponent> = []): void {
-    const own = this.user.getCharacterId();
+    const own = ownPlayer().getCharacterId();
     this.pkPlayerList = Object.values(players)
       .filter(({ id }) => id !== own)
       .map((player) => new PkPlayerInfo(player));
@@ -56,7 +52,7 @@ export class PkModel extends BaseModel {
 
   /** Challenges that are left today. */
   getRemainingPkTime(): number {
-    return Math.max(0, this.getMaxPkTime() - this.user.getFightTime());
+    return Math.max(0, this.getMaxPkTime() - ownPlayer().getFightTime());
   }
 
   getPkType(): PkType {

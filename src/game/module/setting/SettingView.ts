@@ -34,10 +34,6 @@ export class SettingView extends BaseView<typeof SettingUI> {
     this.setResources(['setting.json']);
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private get sdk() {
     return PlatformManager.getInstance().getSdk();
   }
@@ -100,26 +96,26 @@ export class SettingView extends BaseView<typeof SettingUI> {
   // ---- what the card says ----
 
   private showHead(): void {
-    this.card.imgHead.skin = this.user.getFace();
+    this.card.imgHead.skin = ownPlayer().getFace();
     // Where the host knows the player, it sends his picture; otherwise it only asks for a name.
     this.card.btnSync.text = this.sdk.selectHead ? tr('换头像') : tr('换昵称');
     this.showChildName();
   }
 
   private showChildName(): void {
-    const { name, isParents } = childNameOf(this.user);
+    const { name, isParents } = childNameOf(ownPlayer());
     this.card.labChildName.text = isParents ? StringUtil.getInstance().getStringFormatByKey(640, name) : name;
   }
 
   private showSignature(): void {
-    this.card.labSign.text = this.user.getSignature() || GameUtil.getDictionaryByKey(641);
+    this.card.labSign.text = ownPlayer().getSignature() || GameUtil.getDictionaryByKey(641);
   }
 
   /** Names the player to others. It leads back to the account only where nobody else could use that. */
   private get accountCode(): string {
     const account = String(UserController.getInstance().getModel().getOpenid() ?? '');
     if (!account.trim()) return '';
-    return GameUtil.encryptNormal(isAccountOpen() ? account : `#${this.user.getCharacterId()}`);
+    return GameUtil.encryptNormal(isAccountOpen() ? account : `#${ownPlayer().getCharacterId()}`);
   }
 
   /** One host has a group of players, and on Apple's devices no sound to switch. */

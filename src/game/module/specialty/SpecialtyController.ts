@@ -30,13 +30,13 @@ export class SpecialtyController extends BaseController {
 
   protected override readonly replies: ReplyTable = {
     'game.speHandler.sysSpeLearnT': ({ spe_last_time, spe_learn_t }) => {
-      this.user.setSpeLastTime(spe_last_time);
+      ownPlayer().setSpeLastTime(spe_last_time);
       this.setSpeedPoints(spe_learn_t);
     },
     'game.speHandler.addSpeLearnB': ({ spe_add_time, spe_learn_b }) => {
       // Whoever hears of the points reads when the next one comes.
-      this.user.setSpeAddTime(spe_add_time);
-      this.user.setSpeLearnB(spe_learn_b);
+      ownPlayer().setSpeAddTime(spe_add_time);
+      ownPlayer().setSpeLearnB(spe_learn_b);
     },
     'game.speHandler.addSpeLearn': ({ data }) => {
       GameUtil.flyTipsByKey(957);
@@ -51,25 +51,21 @@ export class SpecialtyController extends BaseController {
     },
     'game.speHandler.beginSpeLearn': (reply) => this.retBegin(reply),
     'game.speHandler.subSpeLearn': ({ spe_learn_sub, spe_learn_t }) => {
-      this.user.setSpelearnSub(spe_learn_sub);
-      this.user.setSpeLearnT(spe_learn_t);
+      ownPlayer().setSpelearnSub(spe_learn_sub);
+      ownPlayer().setSpeLearnT(spe_learn_t);
       this.checkEndTime();
     },
     'game.speHandler.endSpeLearn': (reply) => this.retEnd(reply),
     'game.speHandler.addSpeLearnT': ({ gift_cd, spe_learn_t }) => {
-      this.user.setTalentCdNum(gift_cd);
+      ownPlayer().setTalentCdNum(gift_cd);
       this.setSpeedPoints(spe_learn_t);
       UIManager.getInstance().close(ScreenId.SpecialtyAdd);
     },
     onSpeData: (talent) => this.onSpeData(talent),
   };
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private setSpeedPoints(points: number): void {
-    this.user.setSpeLearnT(points);
+    ownPlayer().setSpeLearnT(points);
     EventCenter.event(EventName.RECOVER_SPE_ADD_NUM);
   }
 
@@ -122,9 +118,9 @@ export class SpecialtyController extends BaseController {
   }
 
   private retBegin(reply: ReplyFields<'game.speHandler.beginSpeLearn'>): void {
-    this.user.setSpeLearnB(reply.spe_learn_b);
-    this.user.setSpeAddTime(reply.spe_add_time);
-    this.user.setSpelearnTime(reply.spe_learn_time);
+    ownPlayer().setSpeLearnB(reply.spe_learn_b);
+    ownPlayer().setSpeAddTime(reply.spe_add_time);
+    ownPlayer().setSpelearnTime(reply.spe_learn_time);
     // The home's buttons stay away while one screen hands over to the other.
     const closeTable = () => UIManager.getInstance().close(ScreenId.Specialty, false);
     UIManager.getInstance().open(ScreenId.SpecialtyTrain, closeTable, false);
@@ -141,8 +137,8 @@ export class SpecialtyController extends BaseController {
   }
 
   private retEnd({ data }: ReplyFields<'game.speHandler.endSpeLearn'>): void {
-    this.user.setSpelearnTime(0);
-    this.user.setSpelearnSub(0);
+    ownPlayer().setSpelearnTime(0);
+    ownPlayer().setSpelearnSub(0);
     for (const course of Object.values(data)) if (course?.uid) this.model.updateCourse(course);
     UIManager.getInstance().open(ScreenId.Specialty);
     UIManager.getInstance().close(ScreenId.SpecialtyTrainResult);

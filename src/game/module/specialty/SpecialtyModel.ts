@@ -101,12 +101,12 @@ export class SpecialtyModel extends BaseModel {
 
   getSpeIsUnlockById(id: number): boolean {
     const talent = this.getSpeCfgById(id);
-    return talent !== null && this.user.getStage() >= talent.stage_id;
+    return talent !== null && ownPlayer().getStage() >= talent.stage_id;
   }
 
   /** The most experience that he can have at his age. */
   getSpeCurStageMaxExp(id: SpecialtyId): number {
-    return mostExperience(this.levels, id, this.user.getStage());
+    return mostExperience(this.levels, id, ownPlayer().getStage());
   }
 
   /** Is there a talent that he can still get better at, as old as he is? */
@@ -160,33 +160,33 @@ export class SpecialtyModel extends BaseModel {
   }
 
   getCoursePointIsMax(): boolean {
-    return this.user.getSpeLearnB() >= this.getCoursePointLimit();
+    return ownPlayer().getSpeLearnB() >= this.getCoursePointLimit();
   }
 
   /** The second in which the next one is due. */
   getRecoverCourseTime(): number {
-    return this.user.getSpeAddTime() + this.getCoursePointRecoverTime();
+    return ownPlayer().getSpeAddTime() + this.getCoursePointRecoverTime();
   }
 
   canRecoverCoursePoint(): boolean {
-    return this.user.getServerTime() >= this.getRecoverCourseTime();
+    return ownPlayer().getServerTime() >= this.getRecoverCourseTime();
   }
 
   /** Enough course points for a course. */
   canStartLearn(): boolean {
-    return this.user.getSpeLearnB() >= this.getCourseNeedPoint();
+    return ownPlayer().getSpeLearnB() >= this.getCourseNeedPoint();
   }
 
   // ---- training ----
 
   getSpeTrainType(): SpecialtyTrainState {
-    if (!this.user.getSpelearnTime()) return SpecialtyTrainState.TrainWait;
+    if (!ownPlayer().getSpelearnTime()) return SpecialtyTrainState.TrainWait;
     return this.getTrainRemainingTime() > 0 ? SpecialtyTrainState.Training : SpecialtyTrainState.TrainEnd;
   }
 
   /** Seconds done, with those that the button has added. */
   getCurTrainingTime(): number {
-    return this.user.getServerTime() - this.user.getSpelearnTime() + this.user.getSpelearnSub();
+    return ownPlayer().getServerTime() - ownPlayer().getSpelearnTime() + ownPlayer().getSpelearnSub();
   }
 
   getTrainingCfgTimeByid(id: SpecialtyId): number {
@@ -203,7 +203,7 @@ export class SpecialtyModel extends BaseModel {
 
   /** Seconds; 0 or less when it is over. */
   getTrainRemainingTime(): number {
-    if (!this.user.getSpelearnTime()) return 0;
+    if (!ownPlayer().getSpelearnTime()) return 0;
     return this.getSpeTrainNeedTime() - this.getCurTrainingTime() - this.getSpeTrainFriendAddTime();
   }
 
@@ -221,7 +221,7 @@ export class SpecialtyModel extends BaseModel {
 
   /** What the arranged courses will have brought when they are over. */
   getGains(): Gain[] {
-    return gainsOf(this.levels, this.talents, this.courses, this.user.getStage());
+    return gainsOf(this.levels, this.talents, this.courses, ownPlayer().getStage());
   }
 
   /** Seconds of training saved by each second in which the button is held. */
@@ -288,9 +288,5 @@ export class SpecialtyModel extends BaseModel {
 
   private get levels(): readonly Tables['specialty_train'][] {
     return ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.SPECIALTY_TRAIN) ?? [];
-  }
-
-  private get user() {
-    return ownPlayer();
   }
 }

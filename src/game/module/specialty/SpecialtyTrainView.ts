@@ -49,10 +49,6 @@ export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
     return SpecialtyController.getInstance().getModel();
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   override initUI(): void {
     super.initUI();
     const { btnClose, btnSpeed, spCircle, squad } = this.parts;
@@ -125,9 +121,9 @@ export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
     const friends = FriendController.getInstance().getModel();
     const ids = readHelpers(course.fid);
     squad.list.items = Array.from({ length: MOST_HELPERS }, (_, i) => friends.getFriendInfoByFriendId(ids[i] ?? 0));
-    const stage = this.user.getStage();
+    const stage = ownPlayer().getStage();
     const motion = practiceOf(course.sid, stage);
-    void child.show({ role: `role${stage}.ani`, motion, outfit: this.user.getClothesId() });
+    void child.show({ role: `role${stage}.ani`, motion, outfit: ownPlayer().getClothesId() });
     this.showProgress(course);
   }
 

@@ -23,7 +23,7 @@ export class GarbageDirector {
   /** Lays out what the player record says. */
   refresh(): void {
     this.clearAllGarbage();
-    for (let i = this.user.getGarbageNum(); i > 0; i--) this.createGarbage();
+    for (let i = ownPlayer().getGarbageNum(); i > 0; i--) this.createGarbage();
     clock.every(configValue(7, 'data2', 30) * 1000, this.checkForMore, this);
     this.checkAutoTrash();
   }
@@ -38,7 +38,7 @@ export class GarbageDirector {
     const kinds = ConfigManager.getInstance().getDataByType(
       ConfigTable.CLEAN_TYPE,
       'stage_id',
-      this.user.getStage(),
+      ownPlayer().getStage(),
       false,
     );
     const kind = drawKind(kinds ?? [], chance());
@@ -59,8 +59,8 @@ export class GarbageDirector {
   }
 
   private readonly checkForMore = (): void => {
-    const isFull = this.user.getGarbageNum() >= configValue(7, 'data1', 20);
-    const isOldEnough = this.user.getExp() >= configValue(14, 'data1', 10);
+    const isFull = ownPlayer().getGarbageNum() >= configValue(7, 'data1', 20);
+    const isOldEnough = ownPlayer().getExp() >= configValue(14, 'data1', 10);
     if (!isFull && isOldEnough) HomeController.getInstance().reqAddGarbage();
   };
 
@@ -77,9 +77,5 @@ export class GarbageDirector {
 
   private isInAutoClean(): boolean {
     return HomeController.getInstance().getModel().getIsInAutoClean();
-  }
-
-  private get user() {
-    return ownPlayer();
   }
 }

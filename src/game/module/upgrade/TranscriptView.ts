@@ -43,10 +43,6 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
     this.setResources(['transcript.json']);
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private get titles() {
     return UpgradeController.getInstance().getModel();
   }
@@ -98,7 +94,7 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
 
   private showName(): void {
     const { labName, imgBB } = this.card.boxName;
-    const { name, isParents } = childNameOf(this.user);
+    const { name, isParents } = childNameOf(ownPlayer());
     labName.text = name;
     imgBB.visible = isParents;
     imgBB.x = labName.textWidth + NAME_GAP;
@@ -115,7 +111,7 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
     const texts = StringUtil.getInstance();
     const next = HomeController.getInstance()
       .getModel()
-      .getRoomInfoByStage(this.user.getStage() + 1);
+      .getRoomInfoByStage(ownPlayer().getStage() + 1);
     const name = next
       ? texts.getRedHtml(next.stage_name || GameUtil.getDictionaryByKey(593))
       : GameUtil.getDictionaryByKey(594);
@@ -136,10 +132,10 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
 
   /** The school he goes to; a toddler shows the kindergarten that has admitted him. */
   private school(): { name: string; state?: number } | undefined {
-    const stage = this.user.getStage();
+    const stage = ownPlayer().getStage();
     if (stage === 1) return { name: GameUtil.getDictionaryByKey(TOO_YOUNG) };
     const exams = ExaminationController.getInstance().getModel();
-    const id = stage === 2 ? exams.getTopSchoolInfo()?.school_id : this.user.getSchool();
+    const id = stage === 2 ? exams.getTopSchoolInfo()?.school_id : ownPlayer().getSchool();
     if (id) {
       const school = exams.getSchoolCfgById(id);
       return school ? { name: school.school_name, state: stage === 2 ? ADMITTED : ATTENDING } : undefined;
@@ -151,7 +147,7 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
   // ---- another life ----
 
   private get isOldEnoughToRestart(): boolean {
-    return this.user.getExp() >= configValue(20, 'data1', FIRST_RESTART_DAY);
+    return ownPlayer().getExp() >= configValue(20, 'data1', FIRST_RESTART_DAY);
   }
 
   private restart(): void {

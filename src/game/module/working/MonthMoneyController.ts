@@ -32,13 +32,9 @@ export class MonthMoneyController extends BaseController {
     return this.model;
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   /** The bonus waits to be collected. Not true any more once the player has asked for it. */
   isWaiting(): boolean {
-    return Boolean(this.user.getStopWork()) && !this.isAsking;
+    return Boolean(ownPlayer().getStopWork()) && !this.isAsking;
   }
 
   /** 0 stops work; any other number asks for the income of so many seconds and goes on. */
@@ -60,20 +56,20 @@ export class MonthMoneyController extends BaseController {
 
   private retChangeStopWork(reply: ReplyFields<'game.userHandler.changeStopWork'>): void {
     this.isAsking = false;
-    this.user.setStopWork(reply.stop_work);
+    ownPlayer().setStopWork(reply.stop_work);
     if (reply.stop_work === 1) this.stop(reply.last_stop_work);
     else this.goOn(reply);
   }
 
   private checkMonth(): void {
-    if (this.user.getStopWork() || this.isAsking) return;
-    if (isMonthOver(this.user.getExp(), this.user.getLastStopWork(), this.model.getIntervalTime())) {
+    if (ownPlayer().getStopWork() || this.isAsking) return;
+    if (isMonthOver(ownPlayer().getExp(), ownPlayer().getLastStopWork(), this.model.getIntervalTime())) {
       this.changeStopWork(0);
     }
   }
 
   private stop(day: number): void {
-    this.user.setLastStopWork(day);
+    ownPlayer().setLastStopWork(day);
     AgeGrowthTimer.getInstance().clear();
     WorkIncomeTimerManager.getInstance().clearTimers();
     if (GameUtil.onlyHomeView() && !GuideDirector.getInstance().isRunning) {
@@ -82,9 +78,9 @@ export class MonthMoneyController extends BaseController {
   }
 
   private goOn({ money, add_time }: { money: number; add_time: number }): void {
-    GameUtil.flyTips(StringUtil.getInstance().coinImgHtml(money - this.user.getMoney()));
-    this.user.setMoney(money);
-    this.user.setAddTime(add_time);
+    GameUtil.flyTips(StringUtil.getInstance().coinImgHtml(money - ownPlayer().getMoney()));
+    ownPlayer().setMoney(money);
+    ownPlayer().setAddTime(add_time);
     AgeGrowthTimer.getInstance().start();
     WorkingController.getInstance().getModel().beginAnew();
     WorkIncomeTimerManager.getInstance().start();

@@ -27,12 +27,8 @@ export class WorkingAdditionView extends BaseView<typeof WorkingAdditionUI> {
     listAdd.height = ScreenAdapter.ins.uiScreenHeight / 2 - listAdd.y;
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private get stage(): number {
-    return this.user.getStage();
+    return ownPlayer().getStage();
   }
 
   override getResources(): ResourceList {
@@ -55,7 +51,7 @@ export class WorkingAdditionView extends BaseView<typeof WorkingAdditionUI> {
   }
 
   private showMoney(): void {
-    this.ui.MIDDLE_CENTER.txtCoin.value = GameUtil.convertNum(this.user.getMoney());
+    this.ui.MIDDLE_CENTER.txtCoin.value = GameUtil.convertNum(ownPlayer().getMoney());
   }
 
   private onSelectTab(index: number): void {

@@ -25,12 +25,8 @@ export class WorkingView extends BaseView<typeof WorkingUI> {
     super(layer, WorkingUI);
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   override getResources(): ResourceList {
-    return ['working/room.png', 'working/mother.png', `stage${this.user.getStage()}/work.json`];
+    return ['working/room.png', 'working/mother.png', `stage${ownPlayer().getStage()}/work.json`];
   }
 
   override initUI(): void {
@@ -50,7 +46,7 @@ export class WorkingView extends BaseView<typeof WorkingUI> {
   /** With the id of a slot, a finger points at its button. */
   override open(workId = 0): void {
     const { spMc } = this.ui.MIDDLE_CENTER;
-    const stage = this.user.getStage();
+    const stage = ownPlayer().getStage();
     const rows = ConfigManager.getInstance().getDataByType(ConfigTable.WORK_IMAGE, 'stage_id', stage, false);
     if (!rows) {
       console.error('data error');
@@ -73,7 +69,7 @@ export class WorkingView extends BaseView<typeof WorkingUI> {
   }
 
   private showMoney(): void {
-    this.ui.MIDDLE_CENTER.spMc.txtCoin.value = GameUtil.convertNum(this.user.getMoney());
+    this.ui.MIDDLE_CENTER.spMc.txtCoin.value = GameUtil.convertNum(ownPlayer().getMoney());
   }
 
   showDir(workId: number): void {

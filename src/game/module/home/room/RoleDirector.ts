@@ -40,7 +40,7 @@ export class RoleDirector {
   changeAction(isForced = false): void {
     const chosen = this.chooseMotion() ?? this.motion;
     if (!chosen) {
-      console.error(`There is nothing to do for a child of stage ${this.user.getStage()}.`);
+      console.error(`There is nothing to do for a child of stage ${ownPlayer().getStage()}.`);
       return;
     }
     if (isForced || chosen !== this.motion) void this.show(chosen);
@@ -95,9 +95,9 @@ export class RoleDirector {
       OutController.getInstance().getModel().getIsInOut(),
     );
     return {
-      stage: this.user.getStage(),
+      stage: ownPlayer().getStage(),
       study: HomeController.getInstance().getModel().getAddAttrInfo().cfg?.motion_id ?? 0,
-      isResting: this.user.getEnergyState() !== EnergyState.No,
+      isResting: ownPlayer().getEnergyState() !== EnergyState.No,
       mood: MoodManager.getInstance().getCurMoodState(),
       outing: outing?.motion_id ?? 0,
       levelOf: (build) => DecorationController.getInstance().getModel().getBulidLv(build),
@@ -110,7 +110,7 @@ export class RoleDirector {
     void this.showCat(motion);
     this.roleEntity.isAway = CramController.getInstance().getModel().getIsInCram();
     const pastimes = nextPastimes(motion, this.motions, this.child);
-    const isShown = await this.roleEntity.createRole(motion, this.user.getClothesId(), pastimes);
+    const isShown = await this.roleEntity.createRole(motion, ownPlayer().getClothesId(), pastimes);
     if (this.motion !== motion) return;
     if (isShown) this.mainDirector.getRoom()?.addRoleModel(this.roleEntity.getModel(), motion.motion_type);
     EventCenter.event(EventName.ChangeAction);
@@ -125,15 +125,11 @@ export class RoleDirector {
     const cat = this.catEntity;
     if (!(await cat.createCat(motion))) return;
     this.mainDirector.getRoom()?.addRoleModel(cat.getModel());
-    PetBubbleManager.getInstance().start(cat.getModel(), this.user);
+    PetBubbleManager.getInstance().start(cat.getModel(), ownPlayer());
   }
 
   private clearCat(): void {
     this.catEntity?.clear();
     this.catEntity = undefined;
-  }
-
-  private get user() {
-    return ownPlayer();
   }
 }

@@ -51,8 +51,8 @@ export class HomeAge extends HomeAgeUI.Base {
 
   private showAge(): void {
     const { labAge, imgAge, labDay, imgDay, width } = this.imgUpgrade;
-    labAge.value = this.user.getAge();
-    labDay.value = this.user.getDay();
+    labAge.value = ownPlayer().getAge();
+    labDay.value = ownPlayer().getDay();
     const row = [labAge, imgAge, labDay, imgDay];
     const length = row.reduce((sum, part) => sum + part.textWidth + GAP, -GAP);
     let x = (width - length) / 2;
@@ -67,8 +67,8 @@ export class HomeAge extends HomeAgeUI.Base {
   }
 
   private speedText(): string {
-    if (this.user.getChange()) return GameUtil.getDictionaryByKey(651);
-    if (this.user.getStopWork()) return GameUtil.getDictionaryByKey(652);
+    if (ownPlayer().getChange()) return GameUtil.getDictionaryByKey(651);
+    if (ownPlayer().getStopWork()) return GameUtil.getDictionaryByKey(652);
     const seconds = Math.max(0, AgeGrowthTimer.getInstance().getReduceIncreateTime());
     return StringUtil.getInstance().getStringFormatByKey(653, seconds);
   }
@@ -76,7 +76,7 @@ export class HomeAge extends HomeAgeUI.Base {
   /** A birthday cake stands for the next stage of life, which waits for the player. */
   private showChange(): void {
     const { labAge, imgAge, labDay, imgDay, labSpeed, frame, imgCake } = this.imgUpgrade;
-    const isWaiting = this.user.getChange() !== 0;
+    const isWaiting = ownPlayer().getChange() !== 0;
     for (const part of [labAge, imgAge, labDay, imgDay, labSpeed, frame]) part.visible = !isWaiting;
     imgCake.visible = isWaiting;
   }
@@ -87,7 +87,7 @@ export class HomeAge extends HomeAgeUI.Base {
     const first = config.getDataByIdFromObject(ConfigTable.CONFIG, 117);
     const last = config.getDataByIdFromObject(ConfigTable.CONFIG, 118);
     const ages = first && last ? [first.data1, first.data2, last.data1] : [];
-    if (GameUtil.getIsNewUser() && ages.includes(this.user.getExp())) {
+    if (GameUtil.getIsNewUser() && ages.includes(ownPlayer().getExp())) {
       this.viewTips.ani1.play();
     } else {
       this.viewTips.ani1.stop();
@@ -98,9 +98,5 @@ export class HomeAge extends HomeAgeUI.Base {
   private openLife(): void {
     EventReporter.getInstance().sendEvent(ReportEvent.LifeClick);
     EventCenter.event(EventName.HomeOpenView, [ScreenId.Life]);
-  }
-
-  private get user() {
-    return ownPlayer();
   }
 }

@@ -34,18 +34,18 @@ export class HomeEnergy extends HomeEnergyUI.Base {
   }
 
   private recover(): void {
-    const isQuick = this.user.getEnergyState() === EnergyState.QukickRecover;
+    const isQuick = ownPlayer().getEnergyState() === EnergyState.QukickRecover;
     const [playing, waiting] = isQuick ? [this.ani2, this.ani1] : [this.ani1, this.ani2];
     waiting.stop();
     if (!playing.isPlaying) playing.play();
     clock.cancel(this, this.tick);
     this.recoveredAt = clock.now;
-    if (this.user.getEnergyNum() < maximum()) clock.every(TICK_MS, this.tick, this);
-    else if (this.user.getEnergyState() !== EnergyState.No) HomeController.getInstance().askAfterSleeper();
+    if (ownPlayer().getEnergyNum() < maximum()) clock.every(TICK_MS, this.tick, this);
+    else if (ownPlayer().getEnergyState() !== EnergyState.No) HomeController.getInstance().askAfterSleeper();
   }
 
   private readonly tick = (): void => {
-    const energy = this.user.getEnergyNum();
+    const energy = ownPlayer().getEnergyNum();
     if (energy >= maximum()) {
       this.recover();
       return;
@@ -54,15 +54,15 @@ export class HomeEnergy extends HomeEnergyUI.Base {
     const seconds = Math.max(1, Math.floor((clock.now - this.recoveredAt) / TICK_MS));
     this.recoveredAt += seconds * TICK_MS;
     const gain = seconds * this.gainPerSecond();
-    if (this.user.getEnergyState() === EnergyState.QukickRecover) {
+    if (ownPlayer().getEnergyState() === EnergyState.QukickRecover) {
       HomeController.getInstance().getRoomDirector().getRoleDirector()?.addEnergy(gain);
     }
-    this.user.setEnergyNum(Math.min(maximum(), energy + gain));
+    ownPlayer().setEnergyNum(Math.min(maximum(), energy + gain));
   };
 
   private gainPerSecond(): number {
     const home = HomeController.getInstance().getModel();
-    switch (this.user.getEnergyState()) {
+    switch (ownPlayer().getEnergyState()) {
       case EnergyState.NormalRecover:
         return home.getEnergyRecoverNormal();
       case EnergyState.QukickRecover:
@@ -73,7 +73,7 @@ export class HomeEnergy extends HomeEnergyUI.Base {
   }
 
   private showEnergy(): void {
-    const energy = this.user.getEnergyNum();
+    const energy = ownPlayer().getEnergyNum();
     this.imgState.skin = energySkin(energy / maximum());
     const counter = { shown: this.curValue };
     this.curValue = energy;
@@ -94,13 +94,9 @@ export class HomeEnergy extends HomeEnergyUI.Base {
 
   private explainMood(mood: MoodState): void {
     const text = moodTexts[mood];
-    if (text === undefined || this.user.getStage() !== FIRST_STAGE) return;
+    if (text === undefined || ownPlayer().getStage() !== FIRST_STAGE) return;
     this.tips.sp.lab.text = GameUtil.getDictionaryByKey(text);
     this.tips.show();
-  }
-
-  private get user() {
-    return ownPlayer();
   }
 }
 

@@ -41,23 +41,19 @@ export class HomeRobot extends HomeRobotUI.Base {
     this.once('destroyed', () => this.stopAnimations());
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private checkVisible(): void {
     const isGuided = !GuideController.getInstance().getModel().getNewHandGuideIsCompleteByStep(GuideStep.GuideEnd);
-    this.visible = !isGuided && this.user.getStage() >= FIRST_STAGE && !this.user.getChange();
+    this.visible = !isGuided && ownPlayer().getStage() >= FIRST_STAGE && !ownPlayer().getChange();
   }
 
   private showHelp(): void {
-    const isHired = this.user.getAgeBuffTime() > this.user.getServerTime();
+    const isHired = ownPlayer().getAgeBuffTime() > ownPlayer().getServerTime();
     this.btn.labTime.visible = isHired;
     this.btn.imgSpeedUp.visible = !isHired;
     this.stopAnimations();
     if (isHired) {
       this.aniFast.play();
-      this.countdown.start(this.user.getAgeBuffTime());
+      this.countdown.start(ownPlayer().getAgeBuffTime());
     } else {
       this.countdown.stop();
       this.aniSlow.play();

@@ -79,13 +79,13 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
   }
 
   private startClock(): void {
-    if (this.visible) this.countdown.start(this.user.getOutTime());
+    if (this.visible) this.countdown.start(ownPlayer().getOutTime());
   }
 
   // ---- shorter, or over ----
 
   private get price(): number {
-    return OutController.getInstance().getConsumeByCurCount(this.user.getOutCount());
+    return OutController.getInstance().getConsumeByCurCount(ownPlayer().getOutCount());
   }
 
   private showOffers(): void {
@@ -142,10 +142,6 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
 
   private get outing() {
     return OutController.getInstance().getModel();
-  }
-
-  private get user() {
-    return ownPlayer();
   }
 }
 

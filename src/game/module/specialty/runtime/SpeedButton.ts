@@ -40,7 +40,7 @@ export class SpeedButton {
 
   /** The slice runs from where it is to what is there now. */
   showPoints(): void {
-    const angle = START_ANGLE + Math.floor((360 * this.user.getSpeLearnT()) / SPEED_POINTS_MAX);
+    const angle = START_ANGLE + Math.floor((360 * ownPlayer().getSpeLearnT()) / SPEED_POINTS_MAX);
     void clock.tween(this.pie, { angle }, { ms: LOOP_TIME, onUpdate: () => this.draw(), owner: this.button });
   }
 
@@ -57,16 +57,12 @@ export class SpeedButton {
     SpecialtyController.getInstance().subSpeLearn(seconds * this.talents.getReduceRate(), spent);
   }
 
-  private get user() {
-    return ownPlayer();
-  }
-
   private get talents() {
     return SpecialtyController.getInstance().getModel();
   }
 
   private press(): void {
-    this.pointsBefore = this.user.getSpeLearnT();
+    this.pointsBefore = ownPlayer().getSpeLearnT();
     if (this.pointsBefore <= 0) {
       UIManager.getInstance().open(ScreenId.SpecialtyAdd);
       return;
@@ -79,10 +75,10 @@ export class SpeedButton {
 
   private readonly tick = (): void => {
     this.seconds++;
-    this.user.addSpelearnSub(this.talents.getReduceRate());
-    this.user.addSplearnT(-this.talents.getSpeedPerSecondeReduce());
+    ownPlayer().addSpelearnSub(this.talents.getReduceRate());
+    ownPlayer().addSplearnT(-this.talents.getSpeedPerSecondeReduce());
     this.showPoints();
-    if (this.user.getSpeLearnT() > 0) return;
+    if (ownPlayer().getSpeLearnT() > 0) return;
     this.release();
     UIManager.getInstance().open(ScreenId.SpecialtyAdd);
   };
