@@ -1,10 +1,10 @@
 import type { Tables } from '#content/table';
+import { PIECES } from '#game/module/activity/activityRules';
 import type { EventChip } from '#protocol/routes/eventHandler';
 import type { Context } from '../handler';
 import { givePhoto, hasPost } from './events';
 import { later } from './later';
 import { playerState } from './playerState';
-import { PIECES } from './puzzles';
 import { isWeekend } from './weekend';
 
 type Found = Record<string, Record<string, EventChip>>;

@@ -1,4 +1,4 @@
-import { isShown } from '#game/module/activity/activityRules';
+import { isShown, PIECES } from '#game/module/activity/activityRules';
 import { dayInTable, latestHoliday } from '#game/module/activity/feastRules';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -9,7 +9,6 @@ import { dayOf } from '../world/ServerClock';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
 
-export const PIECES = 9;
 /** Pieces that the child finds in a day, and how many of them the photo still lacks. */
 const FINDS_A_DAY = 6;
 const SHARE_OF_MISSING = 0.7;

@@ -5,6 +5,9 @@ import { dayInTable } from './feastRules';
 type Holiday = Tables['activity_time'];
 type HolidayPhoto = Tables['puzzle_activity'];
 
+/** In so many pieces a photo is found. */
+export const PIECES = 9;
+
 export function openState(holiday: Holiday, today: number): ActivityOpenState {
   const day = dayInTable(holiday, today);
   if (day < holiday.start_time) return ActivityOpenState.NotOpen;

@@ -6,7 +6,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
 import { type Box, clock, ease } from '#engine';
-import { PIECES } from '#game/module/activity/runtime/FragmentNine';
+import { PIECES } from '#game/module/activity/activityRules';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { fragmentNineResources } from '#ui/skin/activity/FragmentNineUI';
 import { JiuGongPhotoUI } from '#ui/skin/hall/JiuGongPhotoUI';

@@ -7,13 +7,12 @@ import { StorageKey } from '#app/storage/StorageKey';
 import type { Tables } from '#content/table';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { WEEKEND_PUZZLE_CHIPS } from '#protocol/constants';
 import { WeekendRewardState } from '#protocol/enums/WeekendRewardState';
 import type { Collection } from '#protocol/routes';
 import type { EventChip } from '#protocol/routes/eventHandler';
 import type { WeekendGuest } from '#protocol/routes/inviteHandler';
 import { ownPlayer } from '#session/ownPlayer';
-
-export const PIECES = 9;
 
 /** What the player has done on this weekend: exchanges, invitations and pieces of its picture. */
 export class WeekendModel extends BaseModel {
@@ -137,7 +136,8 @@ export class WeekendModel extends BaseModel {
   checkPuzzleState(): void {
     this.puzzleState = rewardState(Boolean(ownPlayer().getWeekChip()), this.getCurWeekendPuzzle(), {
       isOwned: (puzzle) => this.isSolved(puzzle),
-      isEarned: ({ event_friends_id }) => this.getWeekendPuzzleInfoById(event_friends_id).length >= PIECES,
+      isEarned: ({ event_friends_id }) =>
+        this.getWeekendPuzzleInfoById(event_friends_id).length >= WEEKEND_PUZZLE_CHIPS,
     });
     EventCenter.event(EventName.WEEKEND_PUZZLE_UPDATE);
   }

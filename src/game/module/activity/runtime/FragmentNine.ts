@@ -1,8 +1,8 @@
 import type { Tables } from '#content/table';
 import { FragmentNineUI } from '#ui/skin/activity/FragmentNineUI';
 import type { ActivityInfo } from '../ActivityModel';
+import { PIECES } from '../activityRules';
 
-export const PIECES = 9;
 /** What is missing only shows through. */
 const FAINT = 0.38;
 

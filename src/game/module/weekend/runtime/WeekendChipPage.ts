@@ -6,11 +6,11 @@ import { tr } from '#app/language/tr';
 import { baseOf } from '#engine';
 import { piecePictures } from '#game/module/activity/runtime/FragmentNine';
 import { PlatformManager } from '#platform/PlatformManager';
+import { WEEKEND_PUZZLE_CHIPS } from '#protocol/constants';
 import { AdReason } from '#protocol/enums/AdReason';
 import { WeekendRewardState } from '#protocol/enums/WeekendRewardState';
 import { WeekendChipUI } from '#ui/skin/weekend/WeekendChipUI';
 import { WeekendController } from '../WeekendController';
-import { PIECES } from '../WeekendModel';
 
 const { CanReceive, Limit, Process, Received } = WeekendRewardState;
 
@@ -57,7 +57,7 @@ export class WeekendChipPage extends baseOf(() => WeekendChipUI) {
     const state = this.model.getWeekendPuzzleState();
     if (!puzzle || state === Received) return;
     if (state === Process) {
-      const missing = PIECES - this.model.getWeekendPuzzleInfoById(puzzle.event_friends_id).length;
+      const missing = WEEKEND_PUZZLE_CHIPS - this.model.getWeekendPuzzleInfoById(puzzle.event_friends_id).length;
       GameUtil.flyTips(StringUtil.getInstance().getStringFormat(tr('还差{0}块，下次外出再找找！'), missing));
       return;
     }
