@@ -2,6 +2,7 @@ import { chooseLanguage } from '#app/language/chooseLanguage';
 import { firstFonts } from '#app/language/fontFiles';
 import { LanguageCode, LanguagePath } from '#app/language/LanguagePath';
 import { pageQuery } from '#app/start/pageQuery';
+import { reload } from '#app/start/reload';
 import { startNotice } from '#app/start/startNotice';
 import { askForPatience, tapOrPause, untilDone } from '#app/start/untilDone';
 import { createHost } from '#platform/chooseHost';
@@ -28,12 +29,6 @@ async function offerNewStart(error: unknown): Promise<void> {
   startNotice.say('stopped');
   await tapOrPause();
   await reload();
-}
-
-/** Never comes back. */
-function reload(): Promise<never> {
-  location.reload();
-  return new Promise(() => {});
 }
 
 /** The letters are as large as the game's code: they travel side by side. */

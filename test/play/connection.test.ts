@@ -74,3 +74,20 @@ test('furniture whose pictures a broken line has kept back is there when it is m
   await game.passTime(5000);
   await game.until('the cot is there', isShown);
 });
+
+test.each([
+  { fault: 'whose code', script: 'screens' },
+  { fault: 'that build on code which', script: 'StoryTalk', isLoadedAnew: true },
+])('screens $fault a broken line has kept back open when it is mended', async ({ script, isLoadedAnew }) => {
+  game = await startGame({ player, staysOutside: true });
+  game.expectError(/ERR_FAILED/);
+  await game.page.route(`**/${script}-*.js`, (request) => request.abort(), { times: 1 });
+  const newPage = isLoadedAnew && game.page.waitForEvent('load');
+  await game.enter();
+  if (await newPage) {
+    await game.page.waitForFunction(() => window.game);
+    await game.enter();
+  }
+  await game.open('TurnTable');
+  await game.until('it is open', () => game.isVisible('Turntable > btnStart'));
+});

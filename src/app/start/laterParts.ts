@@ -5,6 +5,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { layout } from '#engine';
+import { importLate } from './importLate';
 import { tapOrPause } from './untilDone';
 
 /** All that any file registers: the build writes them in here. */
@@ -20,7 +21,7 @@ export function announceLaterParts(loadTables: () => Promise<void>): () => Promi
   const tables = ConfigManager.getInstance();
   let arrival: Promise<void> | undefined;
   const fetch = async () => {
-    await Promise.all([untilThere(() => import('./screens')), untilThere(loadTables)]);
+    await Promise.all([importLate(() => import('./screens')), untilThere(loadTables)]);
     registerNewScreens();
     tables.complete();
   };

@@ -1,0 +1,46 @@
+import { reload } from './reload';
+import { tapOrPause } from './untilDone';
+
+const PAUSE_MS = 2000;
+
+/**
+ * Imports a script that nobody waits for yet. When the line breaks meanwhile, the browser gives that script up for the
+ * whole life of the page; under another name it asks for it again.
+ */
+export async function importLate(load: () => Promise<unknown>): Promise<void> {
+  const failure = await attempt(load);
+  if (!failure) return;
+  // Some browsers don't tell which script it was.
+  const address = /https?:\S+/.exec(failure)?.[0];
+  for (let times = 1; ; times++) {
+    await tapOrPause(PAUSE_MS);
+    const name = address ? `${address}?again=${times}` : location.href;
+    if (!(await isLoaded(name))) continue;
+    // What is there and yet missing builds on another script that was given up, or has gone with an old build.
+    if (!address || (await attempt(() => import(/* @vite-ignore */ name)))) await reload();
+    return;
+  }
+}
+
+/** Says why a script didn't come. A mistake in one is none of the line's. */
+async function attempt(load: () => Promise<unknown>): Promise<string | undefined> {
+  try {
+    await load();
+    return undefined;
+  } catch (error) {
+    if (!/module/.test(String(error))) throw error;
+    console.warn('A later part of the game has to wait:', error);
+    return String(error);
+  }
+}
+
+/** Downloads a file as a whole: the import then finds it in the browser's store. */
+async function isLoaded(address: string): Promise<boolean> {
+  try {
+    const response = await fetch(address);
+    await response.arrayBuffer();
+    return response.status < 500;
+  } catch {
+    return false;
+  }
+}
