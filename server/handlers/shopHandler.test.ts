@@ -153,6 +153,16 @@ describe('free rewards', () => {
     expect(take(game, 1).reply.code).toBe(200);
   });
 
+  test('inspiration comes once a minute, and only that of his age', async () => {
+    const game = await testPlayer({ flower: 500 });
+    const [first, older] = [2, 3];
+    const codes = () => [first, first, older].map((id) => take(game, id).reply.code);
+    expect(codes()).toEqual([200, NOT_GRANTED, NOT_GRANTED]);
+    game.passSeconds(60);
+    expect(codes()).toEqual([200, NOT_GRANTED, NOT_GRANTED]);
+    expect(game.player.record.flower).toBe(400);
+  });
+
   test('the surprise is one of three things', async () => {
     const game = await testPlayer({ flower: 0 });
     const gains = Array.from({ length: 5 }, () => take(game, 10).pushes.flatMap(([, gain]) => Object.keys(gain)));

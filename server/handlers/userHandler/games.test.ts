@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { tables } from '#content/tables';
+import { COIN_RAIN } from '#game/module/gameHall/gameHallRules';
 import { MiniGameType } from '#protocol/enums/MiniGameType';
 import { testPlayer } from '../../testing/testPlayer';
 
@@ -27,6 +29,18 @@ test('what a coin rain brings is paid in whole coins, three times a day', async 
   play();
   expect(play().code).not.toBe(200);
   expect(player.record.money).toBe(3 * 157);
+});
+
+test('who has caught every coin of the quickest rain is believed', async () => {
+  const { ask } = await testPlayer();
+  const [{ data1: length }, { data1: small, data2: big }] = [tables.config.get(47)!, tables.config.get(48)!];
+  const income = 5;
+  let caught = 0;
+  for (let coin = 1; coin * COIN_RAIN.shortestPause <= length * 1000; coin++) {
+    caught += Math.floor(income * small);
+    if (coin % COIN_RAIN.bigCoinInterval === 0) caught += income * big;
+  }
+  expect(ask('game.userHandler.endGame', { type: CoinRain, num: caught, mul: 0 }).reply.code).toBe(200);
 });
 
 test('a game that ends at once after another was never begun, and pays nothing', async () => {

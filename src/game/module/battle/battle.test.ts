@@ -59,6 +59,7 @@ test('another parent holds seven cards at most, in an order of chance', () => {
 test.each([
   { why: 'equal cards of the theme', own: WISE, enemy: WISE, result: Draw },
   { why: 'the higher of two of the theme', own: WISEST, enemy: WISE, result: Win },
+  { why: 'the lower of two of the theme', own: WISE, enemy: WISEST, result: Lose },
   { why: 'the theme beats a higher attack', own: WISE, enemy: 28, result: Win },
   { why: 'also that of the other side', own: 28, enemy: WISE, result: Lose },
   { why: 'off the theme the attack counts', own: 28, enemy: STRONG, result: Win },
@@ -85,6 +86,7 @@ test.each([
   { hand: [WISE, CARD_DOUBLE_ATTACK, CARD_REBOUND_ATTACK], choice: CARD_REBOUND_ATTACK },
   { hand: [WISE, CARD_DOUBLE_ATTACK], choice: CARD_DOUBLE_ATTACK },
   { hand: [WISE, CARD_CHANGE_ATTR, STRONG], choice: WISE },
+  { hand: [CARD_DOUBLE_ATTACK, WISE, CARD_CHANGE_ATTR], choice: WISE },
   { hand: [GOOD, CARD_CHANGE_ATTR], choice: CARD_CHANGE_ATTR },
   { hand: [WISEST, WISE, WISER], choice: WISE },
   { hand: [WISER, WISEST, WISE], streak: 1, choice: WISEST },
