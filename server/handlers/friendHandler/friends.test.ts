@@ -84,6 +84,14 @@ describe('becoming friends', () => {
     expect(friendState.of(friend).requests).toEqual([]);
   });
 
+  test('only so many wait at a door, the last ones who came', async () => {
+    const { world, friend, him_id } = await neighbours(false);
+    const strangers = Array.from({ length: 80 }, (_, i) => world.players.create(`stranger ${i}`, 0));
+    for (const one of strangers) world.answer(one, 'game.friendHandler.addFriend', him_id);
+    const waiting = friendState.of(friend).requests.map(({ friend_id }) => friend_id);
+    expect(waiting).toEqual(strangers.slice(-50).map(({ id }) => id));
+  });
+
   test('whoever has asked twice over, or has no place left meanwhile, is no friend twice or too many', async () => {
     const { me, him, player, friend, him_id } = await neighbours(false);
     him('game.friendHandler.addFriend', { friend_id: player.id });

@@ -12,6 +12,9 @@ export const findUser: Handler<'game.friendHandler.findUser'> = ({ friend_id }, 
   return { data: { friend_id, name, face, accept_friend } };
 };
 
+/** So many wait to be let in; whoever has waited longest goes home and may ask again. */
+const MOST_WAITING = 50;
+
 export const addFriend: Handler<'game.friendHandler.addFriend'> = ({ friend_id }, context) => {
   const { player, players, pushTo, seconds } = context;
   const asked = players.byId(friend_id);
@@ -25,6 +28,7 @@ export const addFriend: Handler<'game.friendHandler.addFriend'> = ({ friend_id }
   const { name, face } = player.record;
   const request = { friend_id: player.id, time: seconds, face, name };
   requests.push(request);
+  requests.splice(0, requests.length - MOST_WAITING);
   pushTo(asked, 'onFriendAsk', request);
   progressMainTasks(context, MainTaskType.SEND_ADD_FRIEND);
   hearRequest(context, asked);
