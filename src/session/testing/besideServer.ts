@@ -2,8 +2,8 @@ import { onTestFinished } from 'vitest';
 import { type Packet, PacketManager } from '#app/base/PacketManager';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import { type Box, clock, stage } from '#engine';
-import { resetEngine } from '#engine/testing';
+import { type Box, clock, nodeAt, stage } from '#engine';
+import { resetEngine, tapAt } from '#engine/testing';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Route } from '#protocol/routes';
 import { type TestPlayer, testPlayer } from '#server/testing/testPlayer';
@@ -19,6 +19,8 @@ export interface GameBesideServer extends TestPlayer {
   play(seconds: number): void;
   /** The line breaks at the next request of a kind: before it arrives, or before its answer does. */
   breakLineAt(route: Route, isHeard: boolean): void;
+  /** Taps where the middle of a control is, whoever gets the tap there, and looks what comes of it. */
+  press(path: string): void;
   /** A control of the screens that are open. */
   node<Node extends Box = Box>(name: string): Node;
 }
@@ -56,15 +58,22 @@ export async function startBesideServer(record: Partial<PlayerRecord> = {}): Pro
     UserController.getInstance()
       .getModel()
       .setUserinfo({ ...player.record, server_time: clock.now });
+  const play = (seconds: number) => {
+    for (let ms = 0; ms < seconds * 1000; ms += FRAME_MS) {
+      world.clock.pass(FRAME_MS);
+      clock.tick(FRAME_MS);
+    }
+  };
   logIn();
   return {
     ...server,
     logIn,
-    play(seconds) {
-      for (let ms = 0; ms < seconds * 1000; ms += FRAME_MS) {
-        world.clock.pass(FRAME_MS);
-        clock.tick(FRAME_MS);
-      }
+    play,
+    press(path) {
+      const control = nodeAt(path);
+      const { x, y } = control.localToStage(control.width / 2, control.height / 2);
+      tapAt(stage.root, x, y);
+      play(1);
     },
     breakLineAt(route, isHeard) {
       const line = PacketManager.getInstance().connection!;

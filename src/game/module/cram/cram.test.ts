@@ -6,8 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { type Box, clock, type Digits, nodeAt, stage } from '#engine';
-import { tapAt } from '#engine/testing';
+import { type Box, clock, type Digits, nodeAt } from '#engine';
 import { DailyController } from '#game/module/daily/DailyController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
@@ -43,12 +42,6 @@ async function begin(record: Partial<PlayerRecord> = {}) {
     open(id: ScreenId, ...args: unknown[]) {
       UIManager.getInstance().open(id, null, ...args);
       game.play(1);
-    },
-    press(path: string) {
-      const node = nodeAt(path);
-      const { x, y } = node.localToStage(node.width / 2, node.height / 2);
-      tapAt(stage.root, x, y);
-      game.play(0.1);
     },
   };
 }
@@ -169,7 +162,7 @@ describe('a class', () => {
     expect([school.getIsInAddSpeed(), user.getFlower()]).toEqual([true, 32]);
     press('CramSchool > btnAdd');
     expect(said()).toContain(text(308));
-    play(29);
+    play(27);
     expect([school.getIsInSleep(), school.getIsInAddSpeed()]).toEqual([false, true]);
     play(2);
     expect(school.getIsInAddSpeed()).toBe(false);

@@ -4,7 +4,7 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Label, nodeAt, stage } from '#engine';
-import { tap, tapAt } from '#engine/testing';
+import { tap } from '#engine/testing';
 import { MallController } from '#game/module/mall/MallController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { TestSdk } from '#platform/TestSdk';
@@ -37,13 +37,6 @@ function open(screen: ScreenId, ...args: unknown[]): void {
   game.play(1);
 }
 
-function press(path: string): void {
-  const node = nodeAt(path);
-  const { x, y } = node.localToStage(node.width / 2, node.height / 2);
-  tapAt(stage.root, x, y);
-  game.play(1);
-}
-
 const textOf = (path: string) => (nodeAt(path) as Label).text;
 const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
 
@@ -51,10 +44,10 @@ test('a parcel is sold once a day', () => {
   open(ScreenId.Cz, CzTab.Type0);
   const parcel = 'CzView > vsMain / item0 / list / item0';
   expect(textOf(`${parcel} > localPrice`)).toBe('$1.11');
-  press(`${parcel} > btn`);
+  game.press(`${parcel} > btn`);
   expect(game.player.record.chip).toBe(60);
   expect(textOf(`${parcel} > labLimit`)).toBe('每日购买上限：1/1');
-  press(`${parcel} > btn`);
+  game.press(`${parcel} > btn`);
   expect(tips).toEqual([334, 338]);
   expect(game.player.record.chip).toBe(60);
 });
@@ -62,7 +55,7 @@ test('a parcel is sold once a day', () => {
 test('coins cost what the button says; without flowers the way leads to the page that sells them', () => {
   open(ScreenId.Cz, CzTab.Type2);
   const ask = vi.spyOn(GameUtil, 'showFlowerAlertByKey').mockImplementation((_cost, _text, confirm) => confirm?.());
-  press('CzView > vsMain / item2 / list / item1 > btn');
+  game.press('CzView > vsMain / item2 / list / item1 > btn');
   expect(ask.mock.calls[0]!.slice(0, 2)).toEqual([73, 356]);
   expect([game.player.record.flower, ownPlayer().getFlower()]).toEqual([47, 47]);
   expect(textOf('CzView > vsMain / item2 / list / item1 > fontCostNum')).toBe('76');
@@ -73,17 +66,17 @@ test('coins cost what the button says; without flowers the way leads to the page
 test('whoever has a month card is offered the better one for the difference, and then none', () => {
   open(ScreenId.Cz, CzTab.Type3);
   const page = 'CzView > vsMain / item3';
-  press(`${page} / monthCard / s0 / btn`);
+  game.press(`${page} / monthCard / s0 / btn`);
   expect(textOf(`${page} / monthCard / s1 / labDay`)).toBe('30');
   UIManager.getInstance().close(ScreenId.CommonReward);
   game.play(1);
   expect(textOf(`${page} / collectCard / s0 / btn / labNow`)).toBe('$5');
-  press(`${page} / collectCard / s0 / btn`);
+  game.press(`${page} / collectCard / s0 / btn`);
   expect(nodeAt(`${page} / collectCard / s1`).visible).toBe(true);
   expect(CzController.getInstance().model.getIsCollectMonthCard()).toBe(true);
   UIManager.getInstance().close(ScreenId.CommonReward);
   game.play(1);
-  press(`${page} / monthCard / s0 / btn`);
+  game.press(`${page} / monthCard / s0 / btn`);
   expect(tips.at(-1)).toBe(352);
 });
 
@@ -104,7 +97,7 @@ test('an offer closes when its time is over', () => {
 function buy(button: string, price: string): void {
   const pay = vi.spyOn(PlatformManager.getInstance().getSdk(), 'transferPay');
   expect(textOf(`${button} > price`)).toBe(price);
-  press(button);
+  game.press(button);
   expect(pay.mock.calls.map(([sku]) => CzController.getInstance().model.getPriceBySkuid(sku))).toEqual([price]);
   expect(LoadingIndicator.getInstance().isShow).toBe(false);
   pay.mockRestore();
@@ -116,7 +109,7 @@ test('a pack on offer is sold for less, once', () => {
   buy('GiftPack > btnBuy', '$0.46');
   expect(isOpen(ScreenId.GiftPack)).toBe(false);
   open(ScreenId.GiftPack, TouchPackId.Pack_Cards_1);
-  press('GiftPack > btnBuy');
+  game.press('GiftPack > btnBuy');
   expect(tips.at(-1)).toBe(338);
 });
 
@@ -151,7 +144,7 @@ test('what came while the line was broken is not sold again by the offer that st
   expect(game.ask('game.shopHandler.payOrder', receipt).reply.code).toBe(200);
   MallController.getInstance().reqShopData();
   const buy = vi.spyOn(CzController.getInstance(), 'redayBuy');
-  press('FirstPack > btnBuy');
+  game.press('FirstPack > btnBuy');
   expect(isOpen(ScreenId.FirstPack)).toBe(false);
   expect(buy).not.toHaveBeenCalled();
 });

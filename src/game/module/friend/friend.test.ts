@@ -3,8 +3,7 @@ import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { type Digits, nodeAt, stage, type TextInput } from '#engine';
-import { tapAt } from '#engine/testing';
+import { type Digits, nodeAt, type TextInput } from '#engine';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { befriend, friendState, write } from '#server/state/friends';
 import { startBesideServer } from '#session/testing/besideServer';
@@ -53,12 +52,6 @@ async function begin(friends: Partial<PlayerRecord>[] = [], record: Partial<Play
       if (entry) model.setCurControlFriend(entry);
       UIManager.getInstance().open(id);
       game.play(1);
-    },
-    press(path: string) {
-      const node = nodeAt(path);
-      const { x, y } = node.localToStage(node.width / 2, node.height / 2);
-      tapAt(stage.root, x, y);
-      game.play(0.5);
     },
     /** A friend's note on the board, as it reaches the player. */
     hear(friend: number, text: string) {

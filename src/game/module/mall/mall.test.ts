@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { clock, type Label, nodeAt, stage } from '#engine';
-import { tapAt } from '#engine/testing';
+import { clock, type Label, nodeAt } from '#engine';
 import { ShopReceiveState } from '#protocol/enums/ShopReceiveState';
 import { ShopType } from '#protocol/enums/ShopType';
 import { ownPlayer } from '#session/ownPlayer';
@@ -27,13 +26,6 @@ beforeEach(async () => {
   game.play(2);
 });
 
-function press(path: string): void {
-  const node = nodeAt(path);
-  const { x, y } = node.localToStage(node.width / 2, node.height / 2);
-  tapAt(stage.root, x, y);
-  game.play(2);
-}
-
 test('the parcel of noon comes up by itself, with a red dot, and is given once', () => {
   const { model } = MallController.getInstance();
   const state = () => model.getShopDataByType(ShopType.Time)!.receiveState;
@@ -43,24 +35,24 @@ test('the parcel of noon comes up by itself, with a red dot, and is given once',
   game.play(60);
   expect(state()).toBe(CanReceive);
   expect(nodeAt(`${parcel} > redTips`).visible).toBe(true);
-  press(`${parcel} > btn`);
-  press(`${parcel} > btn`);
+  game.press(`${parcel} > btn`);
+  game.press(`${parcel} > btn`);
   expect([state(), ownPlayer().getFlower(), game.player.record.flower]).toEqual([TimeOut, 50, 50]);
 });
 
 test('flowers for a film are counted down and end for today', () => {
   const flowers = 'Mall > list / item1';
   for (let left = 4; left >= 0; left--) {
-    press(`${flowers} > btn`);
+    game.press(`${flowers} > btn`);
     expect((nodeAt(`${flowers} > labTips`) as Label).text).toBe(`今日剩余次数：${left}`);
   }
-  press(`${flowers} > btn`);
+  game.press(`${flowers} > btn`);
   expect(game.player.record.flower).toBe(375);
 });
 
 test('who plays past midnight is given flowers again', () => {
   const flowers = 'Mall > list / item1';
-  press(`${flowers} > btn`);
+  game.press(`${flowers} > btn`);
   expect((nodeAt(`${flowers} > labTips`) as Label).text).toBe('今日剩余次数：4');
   passTo(0, 1);
   game.play(2);
@@ -68,6 +60,6 @@ test('who plays past midnight is given flowers again', () => {
 });
 
 test('the surprise comes for a film, too', () => {
-  press('Mall > list / item2 > btn');
+  game.press('Mall > list / item2 > btn');
   expect((nodeAt('Mall > list / item2 > labTips') as Label).text).toBe('今日剩余次数：4');
 });

@@ -4,8 +4,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { type Box, clock, type Digits, type Label, nodeAt, stage } from '#engine';
-import { tapAt } from '#engine/testing';
+import { type Box, clock, type Digits, type Label, nodeAt } from '#engine';
 import { AttrType } from '#protocol/enums/AttrType';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -36,12 +35,6 @@ async function inTown(
   npc.init();
   npc.startData();
   const screens = UIManager.getInstance();
-  const press = (path: string) => {
-    const node = nodeAt(path);
-    const { x, y } = node.localToStage(node.width / 2, node.height / 2);
-    tapAt(stage.root, x, y);
-    game.play(1);
-  };
   const open = (id: ScreenId, ...args: unknown[]) => {
     screens.open(id, null, ...args);
     game.play(1);
@@ -51,12 +44,11 @@ async function inTown(
     npc,
     state,
     open,
-    press,
     isOpen: (id: ScreenId) => screens.isShow(id),
     /** Goes to town and meets the one who is there. */
     meet() {
       open(ScreenId.NpcMap);
-      press('NpcMap > IconNpc > btnChat');
+      game.press('NpcMap > IconNpc > btnChat');
       game.play(5);
     },
   };

@@ -46,12 +46,6 @@ async function begin(record: Partial<PlayerRecord> = {}, items: [id: number, num
       screens.open(id, null, ...args);
       game.play(1);
     },
-    press(path: string) {
-      const node = nodeAt(path);
-      const { x, y } = node.localToStage(node.width / 2, node.height / 2);
-      tapAt(stage.root, x, y);
-      game.play(1);
-    },
     /** A tap beside the paper. */
     tapMask() {
       tapAt(stage.root, 10, 300);

@@ -6,7 +6,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type List, nodeAt, stage } from '#engine';
-import { pointer, tapAt } from '#engine/testing';
+import { pointer } from '#engine/testing';
 import { FriendController } from '#game/module/friend/FriendController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AttrType } from '#protocol/enums/AttrType';
@@ -41,12 +41,6 @@ async function begin(record: Partial<PlayerRecord> = {}, talents: TalentRecord[]
     isOpen: (id: ScreenId) => screens.isShow(id),
     open(id: ScreenId, ...args: unknown[]) {
       screens.open(id, null, ...args);
-      game.play(1);
-    },
-    press(path: string) {
-      const node = nodeAt(path);
-      const { x, y } = node.localToStage(node.width / 2, node.height / 2);
-      tapAt(stage.root, x, y);
       game.play(1);
     },
     arrange(...sids: SpecialtyId[]) {
