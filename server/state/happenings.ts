@@ -13,7 +13,7 @@ import { playerState } from './playerState';
 
 /*
  * What happens by chance while somebody plays: matches, coins and posts, a few an hour and one after another. Each has
- * its growth day. Where a stage is long, matches and coins come again.
+ * its growth day. Where a stage is long, matches and coins come again, those first that lie longest ago.
  */
 
 const MINUTE = 60;
@@ -68,9 +68,11 @@ function possibleEvents({ player, seconds, tables }: Context): Tables['event_con
   const due = tables.event_condition.filter((row) => row.stage_id === stage && row.exp <= exp && row.chance > 0);
   const fresh = due.filter((row) => !eventOf(player, row.id));
   if (fresh.length > 0) return fresh;
-  return due.filter(
-    (row) => row.type !== EmergencyType.Friends && eventOf(player, row.id)!.completed_time + AGAIN <= seconds,
-  );
+  const lastTime = ({ id }: { id: number }) => eventOf(player, id)!.completed_time;
+  const known = due
+    .filter((row) => row.type !== EmergencyType.Friends && lastTime(row) + AGAIN <= seconds)
+    .sort((a, b) => lastTime(a) - lastTime(b));
+  return known.slice(0, Math.ceil(known.length / 3));
 }
 
 function begin(context: Context, { id, type }: Tables['event_condition']): EmergencyInfo {
