@@ -26,6 +26,7 @@ export class MoodManager extends Singleton {
     events.on(EventName.CHANGE_TRASH_NUM, this, this.monitorTrash);
     events.on(EventName.StudyStart, this, this.showStudyTips);
     events.on(EventName.REFRESH_USER_MOOD, this, this.showOutingTip);
+    events.on(EventName.StudyEnd, this, this.showOutingTip);
   }
 
   init(): void {
@@ -92,7 +93,10 @@ export class MoodManager extends Singleton {
     if (state === MoodState.BAD) EventCenter.event(EventName.MOOD_STATE_TIPS);
   }
 
+  /** Who is sad wants to go out, and says so when he could. */
   private showOutingTip(): void {
-    if (this.getCurMoodState() === MoodState.BAD) EventCenter.event(EventName.MOOD_OUT_TIPS);
+    const player = ownPlayer();
+    const isBusy = player.getLearnExp() > 0 || player.getCramId() > 0 || runningOuting(player) > 0;
+    if (this.getCurMoodState() === MoodState.BAD && !isBusy) EventCenter.event(EventName.MOOD_OUT_TIPS);
   }
 }

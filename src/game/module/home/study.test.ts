@@ -1,5 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -173,6 +175,18 @@ describe('a study', () => {
       energy_num: expect.closeTo(100 - phone.decline_energy - Math.floor(phone.decline_energy / 2), 1),
     });
     expect(UIManager.getInstance().isShow(ScreenId.StudyUse)).toBe(false);
+  });
+
+  test('is over before a sad child asks to go out', async () => {
+    const { node, play } = await pupil({ mood_user: 5 });
+    vi.spyOn(MoodManager.getInstance(), 'getStudyFailed').mockReturnValue(false);
+    const asks = vi.fn();
+    EventCenter.listen(EventName.MOOD_OUT_TIPS, asks);
+    tap(node('btnStudy'));
+    play(phone.time);
+    expect([study().cfg, asks.mock.calls.length]).toEqual([phone, 0]);
+    play(phone.time + 5);
+    expect([study().cfg, asks.mock.calls.length]).toEqual([null, 1]);
   });
 });
 
