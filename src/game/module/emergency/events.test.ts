@@ -3,8 +3,12 @@ import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { clock } from '#engine';
+import { BattleController } from '#game/module/battle/BattleController';
+import { CardController } from '#game/module/card/CardController';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
@@ -106,6 +110,18 @@ describe('the end of an event', () => {
     events.reqCompletedEvent(EmergencyType.Coin, 60);
     play(5);
     expect(tips.mock.calls).toEqual([[297], [399]]);
+  });
+
+  test('that came too late for a match lets the player go home all the same', async () => {
+    const { events, play } = await begin();
+    const isPlaying = () => UIManager.getInstance().isShow(ScreenId.Battle);
+    CardController.getInstance().reqCardData();
+    BattleController.getInstance().readyBattleWithNpc(tables.event_pk.get(101)!);
+    play(1);
+    expect(isPlaying()).toBe(true);
+    events.setCurEmergencyId(999);
+    events.reqCompletedEvent(EmergencyType.Pk, 1);
+    expect(isPlaying()).toBe(false);
   });
 });
 

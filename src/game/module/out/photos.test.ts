@@ -12,6 +12,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { HtmlDiv } from '#script/HtmlDiv';
+import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import { OutController } from './OutController';
 
@@ -90,7 +91,8 @@ test('only collectors buy a missing photo, which then tells its story', async ()
   Object.assign(player.record, collector);
   logIn();
   tap(node('btnBuy'));
-  expect(player.record.flower).toBe(500 - PLAIN.flo_cost);
+  const left = 500 - PLAIN.flo_cost;
+  expect([player.record.flower, ownPlayer().getFlower()]).toEqual([left, left]);
   expect(isOpen(ScreenId.OutStory)).toBe(true);
   expect(isOpen(ScreenId.LockPhoto)).toBe(false);
   const { event_friends_id } = PLAIN;
