@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '#app/config/ConfigManager';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { BiliSdk } from './BiliSdk';
 import type { FakeHost } from './testing/FakeHost';
@@ -67,4 +69,29 @@ test("who follows the game from the host's menu is not asked to any more", async
   bl.happens('onGameFollowedFromMenu');
   await answered();
   expect(sdk.getIsFollow()).toBe(true);
+});
+
+test.each([
+  { name: 'allows it', refused: [], thinksAgain: false, tips: ['tip 214'] },
+  { name: 'doesn’t want it', refused: ['subscribeAppMsg'], thinksAgain: false, tips: ['tip 668'] },
+  { name: 'allows it at the second thought', refused: ['authorize'], thinksAgain: true, tips: ['tip 214'] },
+  { name: 'keeps to his no', refused: ['authorize'], thinksAgain: false, tips: [] },
+])('a player is asked whether he wants reminders, and $name', async ({ refused, thinksAgain, tips }) => {
+  await startHost(sdk);
+  for (const question of refused) bl.refused.add(question);
+  bl.answers.showModal = { confirm: thinksAgain };
+  bl.answers.openSetting = { authSetting: { 'scope.appMsgSubscribed': 1 } };
+  takeNotes();
+  const remind = vi.fn();
+  sdk.subScribeMessage(remind);
+  await answered();
+  expect(takeNotes()).toEqual(tips);
+  expect(remind).toHaveBeenCalledTimes(tips.includes('tip 214') ? 1 : 0);
+});
+
+test('who comes back by a friend’s card finds what the friend has sent', async () => {
+  await startHost(sdk);
+  const open = vi.spyOn(UIManager.getInstance(), 'open').mockReturnValue(undefined);
+  bl.happens('onShow', { query: { shareType: '102', chaId: '42', pid: '5', fragment: '9' } });
+  expect(open).toHaveBeenCalledWith(ScreenId.ActivityFriendFragment, null, 2, 42, 5, 9);
 });

@@ -99,3 +99,16 @@ test.each([
     expect(reports.match.mock.calls).toEqual([[double]]);
   },
 );
+
+test('who loses against another child is shown so, and the match is over', async () => {
+  const { battle, director, reports, play } = await begin();
+  battle.readyBattleWithPlayer({ id: 1, name: '小华家', exp: 800, cards: [] });
+  battle.enterBattle();
+  play(2);
+  director.setBattleResult(BattleOutcome.Lose);
+  battle.exitBattle();
+  play(1);
+  expect(reports.challenge.mock.calls).toEqual([[BattleOutcome.Lose, 1]]);
+  const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
+  expect([isOpen(ScreenId.Battle), isOpen(ScreenId.BattleResult)]).toEqual([false, true]);
+});

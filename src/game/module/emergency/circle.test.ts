@@ -3,8 +3,8 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { clock, type RichText, type Scroller, type TextInput } from '#engine';
-import { tap } from '#engine/testing';
+import { type Box, clock, type RichText, type Scroller, stage, type TextInput } from '#engine';
+import { tap, tapAt } from '#engine/testing';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { eventState } from '#server/state/events';
 import { startBesideServer } from '#session/testing/besideServer';
@@ -114,4 +114,19 @@ test.each([
   expect(tips).toHaveBeenCalledWith(tip);
   expect(player.sections.circle ?? {}).toEqual({});
   expect(UIManager.getInstance().isShow(ScreenId.CircleWriteComment)).toBe(true);
+});
+
+test('the photo of a post is shown as large as fits, and a tap beside it leads back', async () => {
+  const { node, play } = await read(1);
+  const post = tables.circle_of_friends.find(({ image }) => image)!;
+  const isOpen = () => UIManager.getInstance().isShow(ScreenId.CircleImgDetail);
+  UIManager.getInstance().open(ScreenId.CircleImgDetail, null, post);
+  await vi.waitFor(() => expect(node('imgPhoto').visible).toBe(true));
+  const [width = 0, height = 0] = post.image_size.split('|').map(Number);
+  const { img } = node<Box & { img: Box }>('imgPhoto');
+  expect(img.width / img.height).toBeCloseTo(width / height, 1);
+  expect(Math.max(img.width / 500, img.height / 1000)).toBeCloseTo(1, 1);
+  play(1);
+  tapAt(stage.root, 5, 5);
+  expect(isOpen()).toBe(false);
 });

@@ -176,3 +176,15 @@ test.each([
   model.appendFriendBaseInfo({ ...calm, ...entry });
   expect(dots()).toEqual(red);
 });
+
+test('the presents of all friends are fetched at once', async () => {
+  const { controller, open, press, player } = await begin([{}, {}]);
+  for (const friend of friendState.of(player).friends) friend.get_gift = 1;
+  controller.startData();
+  open(ScreenId.FriendIndexLayer);
+  press('FriendIndexLayer > btnGet');
+  expect(player.record).toMatchObject({ friend_coin: 10, friend_coin_limit: 10 });
+  expect(nodeAt('FriendIndexLayer > today > labNum')).toMatchObject({ value: '10/20' });
+  press('FriendIndexLayer > btnGet');
+  expect(said()).toEqual([text(220), text(451)]);
+});

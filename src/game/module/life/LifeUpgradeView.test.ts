@@ -86,14 +86,14 @@ test('a condition that is not met leads to where it can be', async () => {
   HomeController.getInstance();
   LifeController.getInstance();
   UserController.getInstance().reqRoomData();
-  UIManager.getInstance().open(ScreenId.LifeUpgrade);
+  for (const screen of [ScreenId.Life, ScreenId.LifeUpgrade]) UIManager.getInstance().open(screen);
   game.play(1);
   tap(game.node('condition1'));
   game.play(1);
   expect(isOpen(ScreenId.LifeUpgrade)).toBe(true);
   tap(game.node('condition2'));
   game.play(1);
-  expect([isOpen(ScreenId.Decoration), isOpen(ScreenId.LifeUpgrade)]).toEqual([true, false]);
+  expect([ScreenId.Decoration, ScreenId.LifeUpgrade, ScreenId.Life].map(isOpen)).toEqual([true, false, false]);
 });
 
 test('he ends what he is learning first', async () => {
