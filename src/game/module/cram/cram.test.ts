@@ -8,6 +8,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type Box, clock, type Digits, nodeAt } from '#engine';
 import { DailyController } from '#game/module/daily/DailyController';
+import { LifeController } from '#game/module/life/LifeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AttrType } from '#protocol/enums/AttrType';
@@ -31,7 +32,7 @@ async function begin(record: Partial<PlayerRecord> = {}) {
   game.logIn();
   DailyController.getInstance();
   const cram = CramController.getInstance();
-  const goOn = () => cram.initAttr(game.ask('game.attrHandler.reqAttrData', {}).reply as never);
+  const goOn = () => LifeController.getInstance().reqLifeData();
   goOn();
   return {
     ...game,

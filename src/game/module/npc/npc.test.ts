@@ -14,6 +14,7 @@ import { startBesideServer } from '#session/testing/besideServer';
 import { NpcController } from './NpcController';
 import { drawLostItems, getMovieLst, getTopic } from './runtime/draws';
 import { IconLost } from './runtime/IconLost';
+import { IconNpc } from './runtime/IconNpc';
 
 const [YARD, SHOP, PARK, CINEMA] = [1, 2, 3, 4];
 const DAY_MS = 24 * 3600 * 1000;
@@ -351,4 +352,20 @@ test('who taps twice pays once', async () => {
   press('NpcMap > IconNpc > btnChat');
   press('NpcMap > IconNpc > btnChat');
   expect(sent).toEqual(['game.npcHandler.subMod']);
+});
+
+test('who wants to meet others has them walk about, and finds each where the map shows him', async () => {
+  const { open, press, state, npc } = await inTown([
+    [1, YARD],
+    [2, SHOP],
+    [3, 0],
+  ]);
+  open(ScreenId.NpcMap);
+  const places = () => state.partners.map(({ pos }) => pos).join();
+  const before = places();
+  for (let tries = 0; tries < 9 && places() === before; tries++) press('NpcMap > btnRefresh');
+  expect(places()).not.toBe(before);
+  const there = state.partners.filter(({ pos }) => pos);
+  expect(npc.getModel().getNpcPosition()).toEqual(there);
+  expect(control('NpcMap > pMap').children.filter((child) => child instanceof IconNpc)).toHaveLength(there.length);
 });

@@ -5,6 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import type { Box } from '#engine';
 import { tap } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
@@ -159,4 +160,22 @@ test('a packet over which the server stumbles can be left, and opened with the n
   expect(game.player.record.lsf_num).toBeGreaterThan(0);
   tap(cross);
   expect(UIManager.getInstance().isShow(ScreenId.RedPacketOpen)).toBe(false);
+});
+
+test('a packet hangs at the wall until it is opened, and then the days to the next one', async () => {
+  await start({ exp: 30, lsf_num: 0 });
+  const controller = RedPacketController.getInstance();
+  controller.getMsg().reqRedPackData();
+  UIManager.getInstance().open(ScreenId.RedPacketExchange);
+  game.play(1);
+  const wall = game.node('viewVideo').findByName('btn')!;
+  for (let left = controller.getModel().getRedPacketVideoNum(); left > 0; left--) {
+    tap(wall as Box);
+    game.play(1);
+    expect(UIManager.getInstance().isShow(ScreenId.RedPacketOpen)).toBe(true);
+    controller.getMsg().reqOpenPack(controller.getModel().getVideoFirstData()!);
+    UIManager.getInstance().close(ScreenId.RedPacketOpen);
+    game.play(1);
+  }
+  expect([wall.visible, game.node('viewVideo').findByName('imgClock')!.visible]).toEqual([false, true]);
 });

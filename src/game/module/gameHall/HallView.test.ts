@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { Digits } from '#engine';
+import { tap } from '#engine/testing';
+import { PlatformManager } from '#platform/PlatformManager';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { startBesideServer } from '#session/testing/besideServer';
+import { GameHallController } from './GameHallController';
+import { BabyGrid } from './runtime/BabyGrid';
+
+const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
+
+async function enter(screen: ScreenId, record: Partial<PlayerRecord> = {}) {
+  const game = await startBesideServer(record);
+  GameHallController.getInstance().init();
+  UIManager.getInstance().open(screen);
+  game.play(1);
+  return game;
+}
+
+test.each([
+  { played: 0, films: 0, opens: true },
+  { played: 2, films: 1, opens: true },
+  { played: 99, films: 0, opens: false },
+])('after $played link matches the next one costs $films films, if there is one: $opens', async (day) => {
+  const { node, play } = await enter(ScreenId.Hall, { llk_num: day.played });
+  const film = vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess');
+  film.mockImplementation((_reason, watched) => watched?.());
+  tap(node('btnLianLianKan'));
+  play(1);
+  expect([film.mock.calls.length, isOpen(ScreenId.HallLLK)]).toEqual([day.films, day.opens]);
+  expect(vi.mocked(GameUtil.flyTips).mock.calls).toEqual(day.opens ? [] : [[GameUtil.getDictionaryByKey(506)]]);
+});
+
+test('the clock of a link match waits for who reads how it goes', async () => {
+  const { node, play } = await enter(ScreenId.HallLLK);
+  const left = () => Number(node<Digits>('fontTime').value);
+  play(5);
+  tap(node('btnHelp'));
+  play(1);
+  const before = left();
+  play(10);
+  expect(left()).toBe(before);
+  tap(node('btnSure'));
+  play(3);
+  expect([isOpen(ScreenId.HallHelp), left() < before]).toEqual([false, true]);
+});
+
+test('the island is whole again for who comes back', async () => {
+  const { node, play } = await enter(ScreenId.BabyRun);
+  const cushions = () => node('imgGridBg').children.filter((child) => child instanceof BabyGrid).length;
+  const before = cushions();
+  tap(node('btnClose'));
+  play(2);
+  expect(isOpen(ScreenId.BabyRun)).toBe(false);
+  UIManager.getInstance().open(ScreenId.BabyRun);
+  play(1);
+  expect([before > 10, cushions()]).toEqual([true, before]);
+});
