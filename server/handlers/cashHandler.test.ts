@@ -78,10 +78,14 @@ test('what is counted for one day begins anew on the next', async () => {
   player.record.onLineTime += 600;
   const { id, cash } = firstStep(CashTask.Online);
   expect(ask('game.cashHandler.reqCashReward', { id }).reply.cash).toBe(cash);
+  const visit = firstStep(CashTask.Sign);
+  const takeVisit = () => ask('game.cashHandler.reqCashReward', { id: visit.id }).reply.code;
+  expect(takeVisit()).toBe(200);
   world.clock.pass(24 * 3_600_000);
+  expect(takeVisit()).toBe(400);
   const steps = Object.values(ask('game.cashHandler.reqCashData', {}).reply.data!);
   expect(steps.find((step) => step.id === id)).toMatchObject({ num: 0, received: 0 });
-  expect(steps[0]).toMatchObject({ num: 1, received: 1 });
+  expect(steps[0]).toMatchObject({ num: 1, received: 2 });
 });
 
 test('nobody is paid more than the common pool holds', async () => {
@@ -96,7 +100,12 @@ test('nobody is paid more than the common pool holds', async () => {
   expect([withdraw(), player.record.cash, pool()]).toEqual([ResultCode.CRASH_FAIL, full - 500, full - 500]);
 });
 
-test('before the activity nothing counts', async () => {
-  const { ask } = await playerAt(new Date(2021, 1, 9, 23).getTime());
+test.each([
+  { name: 'before', date: 9 },
+  { name: 'after', date: 18 },
+])('$name the activity nothing counts, and nothing is paid', async ({ date }) => {
+  const { ask, player } = await playerAt(new Date(2021, 1, date, 23).getTime());
   expect(ask('game.cashHandler.reqCashSign', {}).reply).toEqual({ code: 200, cash_sign: 0 });
+  player.record.cash_invite = 1;
+  expect(ask('game.cashHandler.reqCashReward', { id: firstStep(CashTask.Invite).id }).reply.code).toBe(400);
 });

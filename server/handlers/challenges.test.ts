@@ -8,6 +8,7 @@ import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import type { Player } from '../player/Player';
 import { cardState } from '../state/cards';
 import { challengeState } from '../state/challenges';
+import { workIncome } from '../state/work';
 import { testPlayer } from '../testing/testPlayer';
 
 const NEIGHBOUR = families[0]!.home;
@@ -83,7 +84,9 @@ test('a lost challenge brings nothing, also when it is called a victory later', 
 });
 
 test('victories bring what the reply shows', async () => {
-  const { begin, report, player } = await atTheFence();
+  // The cat adds to some of them.
+  const { begin, report, player, world } = await atTheFence({ stage: 3 });
+  const income = () => world.run(player, 'income', (context) => ({ income: workIncome(context) })).reply;
   const kinds = new Set<ItemType>();
   for (let i = 0; i < 60; i++) {
     player.record.fight_num = 0;
@@ -99,8 +102,7 @@ test('victories bring what the reply shows', async () => {
       expect(reply.card).toEqual(cardState.of(player).find(({ card_id }) => card_id === id));
       expect(pushes.map(([route]) => route)).not.toContain('onCard');
     }
-    // As many seconds of his first job, at five coins each.
-    if (type === ItemType.MONEY) expect(player.record.money - before.money).toBe(5 * num);
+    if (type === ItemType.MONEY) expect(income()).toMatchObject({ income: (player.record.money - before.money) / num });
     if (type === ItemType.ZHI) expect(player.record.wisdom - before.wisdom).toBe(num + reply.add!);
   }
   expect(kinds.size).toBeGreaterThan(5);

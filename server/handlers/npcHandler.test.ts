@@ -151,6 +151,16 @@ describe('something done together', () => {
     expect(favour(1)).toBe(60);
   });
 
+  const hers = tables.partner_topic.find((row) => row.stage_id === 6 && row.partner_id === 2)!;
+  test.each([
+    { name: 'somebody else’s topic', place: PARK, body: { type: NpcActType.LIAOTIAN, id: hers.id } },
+    { name: 'homework for all subjects at once', place: YARD, body: { type: NpcActType.XUEWXI, buff: 31 } },
+  ])('can’t be $name', async ({ place, body }) => {
+    const { act, favour } = await inTown(6, [[1, place]]);
+    expect(act(body).code).not.toBe(200);
+    expect(favour(1)).toBe(50);
+  });
+
   const present = { id: neutral, npc_id: 1 };
   const refused: [name: string, body: Partial<Body<typeof ACT>>, record?: Partial<PlayerRecord>, points?: number][] = [
     ['for a stranger', { ...present, npc_id: 9 }],
@@ -160,8 +170,6 @@ describe('something done together', () => {
     ['that he can’t pay', present, { flower: 4 }],
     ['without action points', present, {}, 0],
     ['for the price of a visit', present, {}, 3],
-    ['but somebody else’s topic', { type: NpcActType.LIAOTIAN, id: topic(true), npc_id: 3 }],
-    ['but homework in everything at once', { type: NpcActType.XUEWXI, id: 0, buff: 31 }],
     ['where there is no shop', { type: NpcActType.LIAOTIAN, id: topic(true) }],
     ['before he is good enough for her', { id: gift(3, 'like'), npc_id: 3 }, { taste: 0 }],
   ];

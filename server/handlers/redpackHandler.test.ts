@@ -8,6 +8,7 @@ import { testPlayer } from '../testing/testPlayer';
 
 test.each([
   { from: 'a guest’s family', kind: RedPacketType.Invite, type: ItemType.LSF, num: 100 },
+  { from: 'the welcome', kind: RedPacketType.Login, type: ItemType.LSF, num: 100 },
   { from: 'a visit', kind: RedPacketType.RedDay, type: ItemType.LSF, num: 200 },
   { from: 'the family chat', kind: RedPacketType.Group, type: ItemType.FLOWER, num: 30 },
 ])('the packet from $from is opened once', async ({ kind, type, num }) => {

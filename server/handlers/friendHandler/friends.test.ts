@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { families } from '#content/items/families';
 import { CardKind } from '#protocol/enums/CardKind';
+import { LifeTaskType } from '#protocol/enums/LifeTaskType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import type { Body, Reply, Route } from '#protocol/routes';
@@ -96,10 +97,10 @@ describe('becoming friends', () => {
     const { me, him, player, friend, him_id } = await neighbours(false);
     him('game.friendHandler.addFriend', { friend_id: player.id });
     const agree = () => me('game.friendHandler.agreeFriend', him_id).reply.code;
-    friendState.of(player).friends = crowd;
+    friendState.of(player).friends = [...crowd];
     expect(agree()).toBe(FRIEND_MAX);
     friendState.of(player).friends = [];
-    friendState.of(friend).friends = crowd;
+    friendState.of(friend).friends = [...crowd];
     expect(agree()).toBe(FRIEND_MAX_OTHER);
     friendState.of(friend).friends = [];
     expect([agree(), agree()]).toEqual([200, 200]);
@@ -144,6 +145,22 @@ describe('gifts', () => {
     expect(buy(2)).toEqual({ code: 200, friend_coin: 4 });
     expect(cardState.of(friend).filter(({ type }) => type === CardKind.Feature)).toHaveLength(1);
     expect(friend.record.friend_coin).toBe(4);
+  });
+
+  test('go to the friend who is meant, and keep both company', async () => {
+    const { me, player, him_id, world } = await neighbours();
+    player.record.stage = 2;
+    world.run(player, 'meet', (context) => befriend(context, player, context.players.byId(101)!) ?? {});
+    const company = () =>
+      Object.values(me('game.staskHandler.reqStaskData', {}).reply.data!).find(
+        ({ type }) => type === LifeTaskType.FRIEND_ACTIVE,
+      )?.num;
+    me('game.friendHandler.giveFriend', him_id);
+    expect(friendState.of(player).friends.map(({ give_gift }) => give_gift)).toEqual([1, 0]);
+    expect(company()).toBe(1);
+    me('game.friendHandler.talkFriend', { ...him_id, message: '周末来玩吗？' });
+    expect(company()).toBe(2);
+    expect(me('game.friendHandler.giveFriend', { friend_id: 102 }).reply.code).toBe(FRIEND_NULL);
   });
 
   test('what is too much for today waits', async () => {
@@ -192,6 +209,17 @@ describe('the board', () => {
   });
 });
 
+test('who wants neither requests nor notes is left in peace', async () => {
+  const { me, him, him_id } = await neighbours();
+  const choose = (sign: number, message: number) => him('game.friendHandler.setFriend', { sign, message }).reply;
+  expect([choose(2, 0).code, choose(0, -1).code]).toEqual([NOT_GRANTED, NOT_GRANTED]);
+  expect(choose(0, 0)).toEqual({ code: 200, accept_friend: 0, accept_message: 0 });
+  const note = { ...him_id, message: '周末来玩吗？' };
+  expect(me('game.friendHandler.talkFriend', note).reply.code).toBe(FRIEND_NO_MESSAGE);
+  me('game.friendHandler.delFriend', him_id);
+  expect(me('game.friendHandler.addFriend', him_id).reply.code).toBe(FriendRefusal.TakesNoRequests);
+});
+
 test('the line on the door is checked again', async () => {
   const { me, player } = await neighbours();
   const hang = (signature: string) => me('game.friendHandler.setSignature', { signature }).reply.code;
@@ -200,12 +228,16 @@ test('the line on the door is checked again', async () => {
 });
 
 test('whoever lives near is named, the nearest in age first, and no more of him than others may know', async () => {
-  const { me, friend, player } = await neighbours(false, { exp: 20 });
+  const { me, friend, player, world } = await neighbours(false, { exp: 20 });
+  player.record.exp = 12;
+  const nameless = world.players.create('nameless', 0, { exp: 12 });
   const near = Object.values(me('match.matchHandler.reqPK', { exp: 0 }).reply.list!.list);
   expect(near.length).toBeGreaterThan(6);
   expect(near.map(({ id }) => id)).toContain(friend.id);
   expect(near.map(({ id }) => id)).not.toContain(player.id);
-  expect(near.map(({ exp }) => exp)).toEqual(near.map(({ exp }) => exp).sort((a, b) => a - b));
+  expect(near.map(({ id }) => id)).not.toContain(nameless.id);
+  const distances = near.map(({ exp }) => Math.abs(exp - 12));
+  expect(distances).toEqual(distances.toSorted((a, b) => a - b));
   expect(near[0]).not.toHaveProperty('account');
 });
 

@@ -154,6 +154,12 @@ describe('the account', () => {
     expect(world.players.byAccount('free')).toBe(player);
   });
 
+  test('a card in place of an advertisement is used up', async () => {
+    const { ask } = await testPlayer({ adv_jump: 1 });
+    const jump = () => ask('game.userHandler.userAdvJump', {}).reply;
+    expect([jump(), jump()]).toEqual([{ code: 200, adv_jump: 0 }, { code: NOT_GRANTED }]);
+  });
+
   test.each([-1, 0.5, Number.NaN, 51, '3'])('%s flowers are no price', async (num) => {
     const { ask, player } = await testPlayer({ flower: 50 });
     expect(ask('game.userHandler.userFlower', { num: num as number }).reply).toEqual({ code: NOT_GRANTED });
