@@ -1,6 +1,7 @@
 import { chooseLanguage } from '#app/language/chooseLanguage';
 import { firstFonts } from '#app/language/fontFiles';
 import { LanguageCode, LanguagePath } from '#app/language/LanguagePath';
+import { isMissingScript } from '#app/start/importLate';
 import { pageQuery } from '#app/start/pageQuery';
 import { reload } from '#app/start/reload';
 import { startNotice } from '#app/start/startNotice';
@@ -13,18 +14,21 @@ document.documentElement.lang = LanguagePath.lan === LanguageCode.lan_cn ? 'zh-H
 fetchAhead(firstFonts().map(({ url }) => url));
 
 // The page shows its loading mark while the game itself, by far the larger part, is fetched.
-const [sdk, { AppEntry }] = await Promise.all([createHost(), import('#app/start/AppEntry')]).catch(async (error) => {
-  console.error(error);
-  await askForPatience(2000);
-  // A browser doesn't ask again for a script that has failed: the page is loaded anew, as soon as it can be.
-  await untilDone(() => fetch(location.href, { method: 'HEAD' }));
-  return reload();
-});
+const [sdk, { AppEntry }] = await Promise.all([createHost(), import('#app/start/AppEntry')]).catch(beginAnew);
 
 if (sdk) new AppEntry(sdk).start().catch(offerNewStart);
 else startNotice.say('noHost');
 
+/** A browser doesn't ask again for a script that has failed: the page is loaded anew, as soon as it can be. */
+async function beginAnew(error: unknown): Promise<never> {
+  console.error(error);
+  await askForPatience(2000);
+  await untilDone(() => fetch(location.href, { method: 'HEAD' }));
+  return reload();
+}
+
 async function offerNewStart(error: unknown): Promise<void> {
+  if (isMissingScript(error)) return beginAnew(error);
   console.error(error);
   startNotice.say('stopped');
   await tapOrPause();

@@ -75,6 +75,13 @@ test('furniture whose pictures a broken line has kept back is there when it is m
   await game.until('the cot is there', isShown);
 });
 
+test.each(['index', 'WebGLRenderer'])('a start that lacks the script %s begins anew by itself', async (script) => {
+  game = await startGame({ player, staysOutside: true });
+  game.expectError(/ERR_FAILED|imported module/);
+  await game.page.route(`**/${script}-*.js`, (request) => request.abort(), { times: 1 });
+  await game.reload();
+});
+
 test.each([
   { fault: 'whose code', script: 'screens' },
   { fault: 'that build on code which', script: 'StoryTalk', isLoadedAnew: true },

@@ -28,11 +28,14 @@ async function attempt(load: () => Promise<unknown>): Promise<string | undefined
     await load();
     return undefined;
   } catch (error) {
-    if (!/module/.test(String(error))) throw error;
+    if (!isMissingScript(error)) throw error;
     console.warn('A later part of the game has to wait:', error);
     return String(error);
   }
 }
+
+/** As the browsers say it, each in its own words. */
+export const isMissingScript = (error: unknown): boolean => /module/.test(String(error));
 
 /** Downloads a file as a whole: the import then finds it in the browser's store. */
 async function isLoaded(address: string): Promise<boolean> {
