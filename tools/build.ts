@@ -1,7 +1,6 @@
 // Builds what has changed: content, art, sound and page side by side. Each step is a script that runs alone, too.
 import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { drawingEnvironment } from './art/environment';
 import { fingerprint, lastInputs, rememberInputs } from './build/inputs';
 
 interface Step {
@@ -11,7 +10,6 @@ interface Step {
   inputs: string[];
   /** Without it the step runs whatever the inputs say. */
   output: string;
-  env?: NodeJS.ProcessEnv;
 }
 
 const script = (file: string) => ['--import', 'tsx', file];
@@ -28,7 +26,6 @@ const steps: Step[] = [
     command: script('tools/art/build.ts'),
     inputs: ['art', 'tools/art', 'content', 'src'],
     output: 'build/web/res',
-    env: drawingEnvironment,
   },
   {
     name: 'sounds',
@@ -69,10 +66,7 @@ async function runStep(step: Step): Promise<'built' | 'fresh' | false> {
   const current = fingerprint(inputs);
   if (existsSync(output) && lastInputs(name) === current) return 'fresh';
   console.log(`Building ${name} ...`);
-  const child = spawn(process.execPath, command, {
-    stdio: ['inherit', 'inherit', 'inherit', 'ipc'],
-    env: { ...process.env, ...step.env },
-  });
+  const child = spawn(process.execPath, command, { stdio: ['inherit', 'inherit', 'inherit', 'ipc'] });
   // The pictures say when the game can run, and hear from it which of them it needs next.
   child.on('message', () => goOnWithout(step));
   process.on('message', (picture: string) => child.connected && child.send(picture));

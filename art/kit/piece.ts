@@ -11,6 +11,21 @@ export interface Piece {
 /** Parts of large pictures by name; the build draws them when it meets their name. */
 export const pieces = new Map<string, Piece>();
 
+/** The pieces that a picture names, and those in them. */
+export function piecesIn(svg: Svg): Map<string, Piece> {
+  const found = new Map<string, Piece>();
+  const search = (text: Svg) => {
+    for (const [, name] of text.matchAll(/href="piece:([\w-]+)"/g)) {
+      const known = pieces.get(name);
+      if (!known || found.has(name)) continue;
+      found.set(name, known);
+      search(known.svg);
+    }
+  };
+  search(svg);
+  return found;
+}
+
 /**
  * Draws a rectangle of a large picture on its own and lays it in as pixels. Every filter costs time for the whole
  * picture it stands in, so a room is quick to draw only when its filtered things are pieces.

@@ -105,8 +105,8 @@ export function define(element: string): string {
   return `url(#${name})`;
 }
 
-/** A whole SVG document with the definitions that the content uses, and no others. */
-export function svgDocument(width: number, height: number, content: Svg, pixelsPerUnit: number): string {
+/** What the content refers to, and no more, as it stands before it in a document. */
+export function definitionsFor(content: Svg): Svg {
   const used = new Map<string, string>();
   const collect = (text: string) => {
     for (const [, name] of text.matchAll(/url\(#(\w+)\)/g)) {
@@ -117,8 +117,13 @@ export function svgDocument(width: number, height: number, content: Svg, pixelsP
     }
   };
   collect(content);
+  return `<defs>${[...used.values()].join('')}</defs>`;
+}
+
+/** A whole SVG document with the definitions that the content uses. */
+export function svgDocument(width: number, height: number, content: Svg, pixelsPerUnit: number): string {
   const size = `width="${Math.round(width * pixelsPerUnit)}" height="${Math.round(height * pixelsPerUnit)}"`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ${size} viewBox="0 0 ${round(width)} ${round(height)}" preserveAspectRatio="none"><defs>${[...used.values()].join('')}</defs>${content}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ${size} viewBox="0 0 ${round(width)} ${round(height)}" preserveAspectRatio="none">${definitionsFor(content)}${content}</svg>`;
 }
 
 /** A colour, or a colour with its place (0 to 1) and opacity. */

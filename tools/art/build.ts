@@ -1,5 +1,4 @@
 /** Draws every picture of the game that changed, packs the atlases and writes them for the page. */
-import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { readdir, rm, stat } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
@@ -8,11 +7,12 @@ import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { RES_COMMON, RES_GUIDE_WELCOME, RES_LOADING, RES_PRELOAD } from '#app/resource/resourceLists';
 import { type Drawing, pathOf } from '#art/atlas';
+import { piecesIn } from '#art/kit/piece';
 import { writeVersionPart } from '../build/versionMap';
 import { missingPictures } from './check';
 import { collectItems, drawn, type Item } from './collect';
-import { draw, drawingsFolder, drawnFile, hashOf, isDrawn, keep, type Plan, planDrawing, readPixels } from './draw';
-import { drawingEnvironment } from './environment';
+import { drawingsFolder, drawnFile, hashOf, isDrawn, keep, type Plan, planDrawing, readPixels } from './draw';
+import { Drawers } from './drawers';
 import { manifestFile, outputFolder } from './folders';
 import { type ArtManifest, type BuiltItem, readManifest } from './manifest';
 import { packAtlas } from './pack';
@@ -26,19 +26,24 @@ const KEEPING_MS = 5000;
 /** Drawn first: what everybody sees who opens the game. */
 const opening = new Set([...RES_PRELOAD, ...RES_LOADING, ...RES_COMMON, ...RES_GUIDE_WELCOME]);
 
+interface PlannedPicture {
+  plan: Plan;
+  drawing: Drawing;
+}
+
 interface Work {
   key: string;
   item: Item;
   scale: number;
   quality: number;
-  plans: { plan: Plan; drawing: Drawing }[];
+  plans: PlannedPicture[];
   input: string;
   /** The files it has in any case; an atlas may need more. */
   files: string[];
 }
 
 /** Brings the built pictures up to date: all of them, or those of the items whose name begins with `only`. */
-export async function buildArt(only = ''): Promise<void> {
+async function buildArt(only = ''): Promise<void> {
   const start = performance.now();
   const before = await readManifest();
   const works = (await collectItems()).map(planItem).filter(({ key }) => key.startsWith(only));
@@ -86,26 +91,41 @@ async function keepManifest(built: ArtManifest): Promise<ArtManifest> {
 /** Draws and writes the items, next always the one that the running game asks for. Tells how many pictures were new. */
 async function drawAll(works: readonly Work[], finish: (work: Work) => Promise<void>): Promise<number> {
   const queue = works
-    .map((work) => ({ work, open: [...work.plans], left: work.plans.length }))
+    .map((work) => ({ work, open: together(work.plans), left: work.plans.length }))
     .sort((a, b) => Number(opening.has(b.work.key)) - Number(opening.has(a.work.key)));
   process.on('message', (file: string) => {
     const asked = queue.findIndex(({ work }) => work.files.includes(file));
     if (asked > 0) queue.unshift(...queue.splice(asked, 1));
   });
+  const drawers = new Drawers();
   const drawings = new Map<string, Promise<void>>();
   function* jobs() {
     for (let item = queue[0]; item; item = queue[0]) {
-      const { plan } = item.open.pop()!;
+      const plans = item.open.pop()!.map(({ plan }) => plan);
       if (item.open.length === 0) queue.shift();
       yield async () => {
-        if (!drawings.has(plan.hash) && !isDrawn(plan)) drawings.set(plan.hash, draw(plan));
-        await drawings.get(plan.hash);
-        if (--item.left === 0) await finish(item.work);
+        const missing = plans.filter((plan) => !drawings.has(plan.hash) && !isDrawn(plan));
+        const drawing = missing.length > 0 && drawers.draw(missing);
+        if (drawing) for (const { hash } of missing) drawings.set(hash, drawing);
+        await Promise.all(plans.map(({ hash }) => drawings.get(hash)));
+        item.left -= plans.length;
+        if (item.left === 0) await finish(item.work);
       };
     }
   }
-  await runAll(jobs());
+  await runAll(jobs()).finally(() => drawers.end());
   return drawings.size;
+}
+
+/** Pictures that share a piece, to be drawn by whoever has drawn it; all others are drawn each by itself. */
+function together(pictures: readonly PlannedPicture[]): PlannedPicture[][] {
+  const groups = new Map<string, PlannedPicture[]>();
+  for (const picture of pictures) {
+    const shared = [...piecesIn(picture.plan.svg)].find(([, piece]) => piece.shared);
+    const key = shared?.[0] ?? picture.plan.path;
+    groups.set(key, [...(groups.get(key) ?? []), picture]);
+  }
+  return [...groups.values()];
 }
 
 function planItem(item: Item): Work {
@@ -209,25 +229,20 @@ async function runAll(jobs: Iterable<() => Promise<void>>): Promise<void> {
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  if (process.env.UV_THREADPOOL_SIZE) {
-    sharp.concurrency(1);
-    process.on('disconnect', () => process.exit());
-    try {
-      await buildArt(process.argv[2]);
-      // The game would show a gap.
-      for (const { path, namedBy } of await missingPictures()) {
-        console.error(`${path} is named by ${namedBy}, but nobody draws it.`);
-        process.exitCode = 1;
-      }
-    } catch (error) {
-      console.error((error as Error).message);
+  sharp.concurrency(1);
+  process.on('disconnect', () => process.exit());
+  const only = process.argv[2];
+  try {
+    await buildArt(only);
+    // The game would show a gap. Whoever builds a part knows that the rest may be missing.
+    for (const { path, namedBy } of only ? [] : await missingPictures()) {
+      console.error(`${path} is named by ${namedBy}, but nobody draws it.`);
       process.exitCode = 1;
     }
-    // The line to the game would keep the process.
-    if (process.connected) process.disconnect();
-  } else {
-    const env = { ...process.env, ...drawingEnvironment };
-    const command = ['--import', 'tsx', ...process.argv.slice(1)];
-    process.exitCode = spawnSync(process.execPath, command, { env, stdio: 'inherit' }).status ?? 1;
+  } catch (error) {
+    console.error((error as Error).message);
+    process.exitCode = 1;
   }
+  // The line to the game would keep the process.
+  if (process.connected) process.disconnect();
 }
