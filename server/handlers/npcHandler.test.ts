@@ -71,11 +71,12 @@ describe('who is in town', () => {
   });
 
   test('whoever has something to tell waits where it will happen', async () => {
-    const talk = tables.partner_event.find(({ partner_id, type }) => partner_id === 5 && type === NpcEventType.Talk)!;
-    const { ask, state } = await inTown(6, [[5, 0, talk.likability]]);
+    const talk = tables.partner_event.find(({ partner_id, type }) => partner_id === 6 && type === NpcEventType.Talk)!;
+    // She likes him enough for all that is still to come; that is told in its order.
+    const { ask, state } = await inTown(6, [[6, 0, 900]]);
     const places = Array.from({ length: 60 }, () => {
       ask('game.npcHandler.freshPos', {});
-      return state.partners.find(({ npc_id }) => npc_id === 5)!.pos;
+      return state.partners.find(({ npc_id }) => npc_id === 6)!.pos;
     });
     expect(new Set(places)).toEqual(new Set([0, talk.map_id]));
   });

@@ -261,6 +261,26 @@ describe('a family', () => {
     expect(writers).toEqual([home, player.id, player.id, home]);
   });
 
+  test('stays outside when there is no place left, and writes to nobody who wants no notes', async () => {
+    const { me, player, passSeconds } = await neighbours(false);
+    const { friends } = friendState.of(player);
+    me('game.friendHandler.addFriend', { friend_id: home });
+    const others = Array.from({ length: 20 }, (_, i) => 9000 + i);
+    for (const friend_id of others) friends.push({ friend_id, get_gift: 0, give_gift: 0, see_message: 0 });
+    passSeconds(100);
+    me('game.friendHandler.reqFriendData', {});
+    expect(friendsOf(player)).toEqual(others);
+
+    friends.length = 0;
+    player.record.accept_message = 0;
+    me('game.friendHandler.addFriend', { friend_id: home });
+    passSeconds(100);
+    me('game.friendHandler.reqFriendData', {});
+    passSeconds(600);
+    const [family] = Object.values(me('game.friendHandler.reqFriendRoom', {}).reply.data!);
+    expect(family).toMatchObject({ user: { id: home }, message: [] });
+  });
+
   test('is friendly, but not every day and never twice', async () => {
     const { me, player, passSeconds } = await neighbours(false);
     const heard = { requests: 0, gifts: 0, notes: 0 };
