@@ -78,7 +78,7 @@ test('the thirty newest challenges are kept; while they are, another one is drop
 });
 
 test('who strikes back meets the challenger at his age, and his record goes', async () => {
-  const { pk, model, player, ready } = await atTheFence();
+  const { pk, model, player, ready, user } = await atTheFence({ fight_num: 3 });
   const record = challenge(5);
   challengeState.set(player, [record]);
   model.setChallengeInfo({ all: { 0: record } });
@@ -87,6 +87,7 @@ test('who strikes back meets the challenger at his age, and his record goes', as
   expect(opponent.exp).toBeGreaterThan(0);
   expect(opponent.cards.length).toBeGreaterThan(3);
   expect([model.getChallengeInfo(), challengeState.of(player)]).toEqual([[], []]);
+  expect([user.getFlower(), user.getFightTime()]).toEqual([18, 4]);
 });
 
 test('a start that is refused costs nothing, and the record stays', async () => {

@@ -161,6 +161,13 @@ test('who is out of breath goes on for a card, and without one for a film', asyn
   expect([player.record.spe_learn_t, isOpen(ScreenId.SpecialtyAdd)]).toEqual([100, false]);
 });
 
+test('breath comes back with time, and the game hears of it', async () => {
+  const { controller, user, player } = await begin({ spe_learn_t: 0 });
+  player.record.spe_last_time = user.getServerTime() - 1000;
+  controller.sysSpeLearnT();
+  expect([user.getSpeLearnT(), player.record.spe_learn_t]).toEqual([28, 28]);
+});
+
 describe('the training', () => {
   const finger = (type: 'pointerdown' | 'pointermove' | 'pointerup', right = 0) => {
     const button = nodeAt('Train > btnSpeed');
