@@ -1,0 +1,29 @@
+import { expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import type { List } from '#engine';
+import { tap } from '#engine/testing';
+import { FriendController } from '#game/module/friend/FriendController';
+import { TurntableController } from '#game/module/turntable/TurntableController';
+import { CashTask } from '#protocol/enums/CashTask';
+import { startBesideServer } from '#session/testing/besideServer';
+import { RedBagController } from './RedBagController';
+import type { ItemRedBagTask } from './runtime/ItemRedBagTask';
+
+test.each([
+  { kind: CashTask.Wheel, screen: ScreenId.TurnTable, known: false },
+  { kind: CashTask.Wheel, screen: ScreenId.TurnTable, known: true },
+  { kind: CashTask.Gift, screen: ScreenId.FriendIndexLayer, known: true },
+])('task $kind leads to where it is done, if the player knows the place: $known', async ({ kind, screen, known }) => {
+  const { node, play } = await startBesideServer({ guide_func: known ? 2 ** 14 - 1 : 0 });
+  TurntableController.getInstance();
+  FriendController.getInstance();
+  const screens = UIManager.getInstance();
+  RedBagController.getInstance().getCashData();
+  screens.open(ScreenId.redTask);
+  play(1);
+  tap(node<List<unknown, ItemRedBagTask>>('lstTask').cellAt(kind - 1)!.btnGet);
+  expect([screens.isShow(screen), screens.isShow(ScreenId.redTask)]).toEqual([known, !known]);
+  expect(vi.mocked(GameUtil.flyTips).mock.calls).toHaveLength(known ? 0 : 1);
+});
