@@ -6,7 +6,7 @@ import { firstDay, stageAt } from './stages';
 export const FURNITURE_LEVELS = 5;
 
 /** The dearest level of the room, in coins of the first stage. Dearer, and a long visit can end without any purchase. */
-const DEAREST_FURNITURE = 500_000;
+const DEAREST_FURNITURE = 460_000;
 
 /**
  * Coins for a level of the piece at `index` among the `count` pieces of a room. One ladder runs through all levels of
@@ -121,10 +121,12 @@ export function giftPrice(stage: number, size: ItemSize): GiftPrice {
   return { coins: roundPrice(coins * stageAt(stage).priceStretch * unit(stage)) };
 }
 
-/** Part of the stage after which a gift is sold. */
+/** Part of the stage after which a gift is sold. There is always one for flowers from the first day on. */
 const giftOpening = [0, 0.12, 0.3, 0.5] as const;
+const laterGiftOpening = [0, 0.12, 0, 0.25] as const;
 
 export function giftOpensOn(stage: number, size: ItemSize): number {
   const from = firstDay(stage);
-  return Math.round((from + giftOpening[size] * (stageAt(stage).lastDay - from)) / 10) * 10;
+  const opening = stage < FIRST_STAGE_OF_COIN_GIFTS ? giftOpening : laterGiftOpening;
+  return Math.round((from + opening[size] * (stageAt(stage).lastDay - from)) / 10) * 10;
 }
