@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import type { UILayer } from '#app/layer/UILayers';
 import { chance, clock, ease } from '#engine';
+import { ownPlayer } from '#session/ownPlayer';
 import { TurntableUI, turntableResources } from '#ui/skin/turntable/TurntableUI';
 import { PrizeDrawView } from './PrizeDrawView';
 import type { TurntableItemInfo } from './TurntableModel';
@@ -24,7 +25,9 @@ export class TurntableView extends PrizeDrawView<typeof TurntableUI> {
 
   override initUI(): void {
     super.initUI();
-    this.ui.MIDDLE_CENTER.sp.btnStart.dic2.text = GameUtil.getDictionaryByKey(118);
+    const { btnStart, boy } = this.ui.MIDDLE_CENTER.sp;
+    btnStart.dic2.text = GameUtil.getDictionaryByKey(118);
+    boy.skin = `turntable/boy_${ownPlayer().getStage()}.png`;
     this.whileOpen(this.ui.ani1.onEnd(() => this.arrive()));
   }
 
