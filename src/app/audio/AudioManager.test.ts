@@ -42,6 +42,14 @@ test('the game is silent while it is out of sight, and plays on when it comes ba
   expect(playMusic).toHaveBeenCalledTimes(3);
 });
 
+test('what is asked for twice in a frame is heard once', () => {
+  const audio = AudioManager.getInstance();
+  for (const file of ['coin.mp3', 'coin.mp3', 'page.mp3']) audio.playSound(file);
+  clock.tick(20);
+  audio.playSound('coin.mp3');
+  expect(play.mock.calls.map(([path]) => path)).toEqual(['music/coin.mp3', 'music/page.mp3', 'music/coin.mp3']);
+});
+
 test('the switch silences everything and is kept', () => {
   const audio = AudioManager.getInstance();
   audio.playMusic('one.mp3');

@@ -9,7 +9,10 @@ import { SoundName } from './SoundName';
 export { SoundState };
 
 /** Heard so often, and so soon after a tap, that they must be there before. */
-const COMMON = [SoundName.SCALE_BUTTON, SoundName.BTN_DISPLAY, SoundName.Coin, SoundName.GET_CARD, SoundName.BUILDED];
+const COMMON = [
+  ...[SoundName.SCALE_BUTTON, SoundName.BTN_DISPLAY, SoundName.Coin, SoundName.GET_CARD, SoundName.BUILDED],
+  ...[SoundName.SWEEP, SoundName.COUNT, SoundName.HEART],
+];
 
 /** Music and sound effects by file name, for every module. */
 export class AudioManager extends Singleton {

@@ -18,6 +18,8 @@ export class AudioPlayer {
   /** The music that was asked for last, also while it is silent. */
   private musicUrl = '';
   private isMusicPlaying = false;
+  /** When each effect was last begun. */
+  private readonly begun = new Map<string, number>();
   private lastBlur = 0;
   private lastFocus = 0;
 
@@ -74,6 +76,9 @@ export class AudioPlayer {
   playSound(file: string, loop = false, volume = 1, onEnd?: () => void, pace = 1): PlayingSound | null {
     if (!file || this.speaker.musicMuted || this.soundState === SoundState.Close) return null;
     const path = soundPath(file);
+    // Two at once are only louder.
+    if (this.begun.get(path) === clock.now && !loop && !onEnd) return null;
+    this.begun.set(path, clock.now);
     console.log(`播放音效${path}`);
     return this.speaker.play(path, { loop, volume, onEnd, pace }) ?? null;
   }

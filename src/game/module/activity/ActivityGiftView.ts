@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
@@ -23,6 +25,7 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
 
   override initUI(): void {
     super.initUI();
+    AudioManager.getInstance().prepare([SoundName.PARCEL]);
     this.ui.MIDDLE_CENTER.imgReward.listReward.render = (cell, reward) => cell.init(reward, true);
     this.whileOpen(this.ui.bgMask.onTap(() => this.goOn()));
     this.whileOpen(EventCenter.listen(EventName.GetActivityGift, () => this.showRewards()));
@@ -50,6 +53,7 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
   private showRewards(): void {
     const { imgReward, imgLight, imgGift, labTips } = this.ui.MIDDLE_CENTER;
     this.isOpened = true;
+    AudioManager.getInstance().playSound(SoundName.PARCEL);
     this.ui.aniGift.stop();
     imgLight.visible = imgGift.visible = false;
     const id = this.puzzleCfg?.gift_package_id ?? 0;

@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
@@ -69,7 +71,9 @@ export class ClothesController extends BaseController {
   private retGetClothes(reply: ReplyFields<'game.clothesHandler.reqGetClothes'>): void {
     if (reply.chip !== undefined) ownPlayer().setChip(reply.chip);
     if (reply.money !== undefined) ownPlayer().setMoney(reply.money);
-    if (reply.event && !this.isGuiding()) this.showPhoto(reply.event);
+    if (this.isGuiding()) return;
+    AudioManager.getInstance().playSound(SoundName.GET_CARD);
+    if (reply.event) this.showPhoto(reply.event);
   }
 
   /** The photo that comes with the outfit. */

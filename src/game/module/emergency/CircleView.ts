@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -43,7 +45,7 @@ export class CircleView extends BaseView<typeof CircleUI> {
     this.whileOpen(() => this.list?.stop());
     this.whileOpen(
       EventCenter.listen(EventName.CIRCLE_ADD_LIKE, (post: number, isOwn: boolean) => {
-        if (isOwn) this.ui.MIDDLE_CENTER.aniLike.play();
+        if (isOwn) this.showOwnLike();
         this.list?.redraw(post);
       }),
     );
@@ -64,6 +66,11 @@ export class CircleView extends BaseView<typeof CircleUI> {
     // The posts begin at the screen's very top; only the bar above them goes down with a notch.
     const { uiOffsetY, screenHeight } = ScreenAdapter.ins;
     this.view?.TOP_CENTER.pnlContent.place({ y: -uiOffsetY, h: screenHeight });
+  }
+
+  private showOwnLike(): void {
+    this.ui.MIDDLE_CENTER.aniLike.play();
+    AudioManager.getInstance().playSound(SoundName.HEART);
   }
 
   private rows(): CircleRow[] {

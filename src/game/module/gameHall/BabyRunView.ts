@@ -52,7 +52,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
 
   override initUI(): void {
     super.initUI();
-    AudioManager.getInstance().prepare([SoundName.DICE, SoundName.FLOP_CARD]);
+    AudioManager.getInstance().prepare([SoundName.DICE, SoundName.CUSHION]);
     this.camera = new CameraAutoMoveScript(this.ui.MIDDLE_CENTER.pnl);
     this.whileOpen(this.ui.TOP_LEFT.btnClose.onTap(() => this.leave()));
     this.whileOpen(this.ui.BOTTOM_CENTER.btnStart.onTap(() => this.start()));
@@ -93,7 +93,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
     const role = BabyRole.take();
     role.init(ownPlayer().getDfwStep(), this.board);
     role.onLanded = (at) => {
-      AudioManager.getInstance().playSound(SoundName.FLOP_CARD);
+      AudioManager.getInstance().playSound(SoundName.CUSHION);
       this.cellAt(at)?.sink();
     };
     imgGridBg.addChild(role);

@@ -24,7 +24,7 @@ const LONGEST_FRAME_MS = 100;
 const DROP_Y = 100;
 const MOM = { speed: 5, width: 152, height: 154, inset: 20 };
 const LAST_MS = 5000;
-const SOUNDS = [SoundName.GAME_START, SoundName.EAT_COIN, SoundName.BOOM, SoundName.GAME_END];
+const SOUNDS = [SoundName.GAME_START, SoundName.EAT_COIN, SoundName.BOOM, SoundName.GAME_END, SoundName.TICK];
 /** Each coin sounds a little different. */
 const VARIED = { from: 0.96, by: 0.08 };
 
@@ -216,7 +216,8 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
     const seconds = Math.max(0, Math.ceil(this.remainingGameTime / 1000));
     if (fontTime.value === seconds) return;
     fontTime.value = seconds;
-    if (this.remainingGameTime > LAST_MS) return;
+    if (this.remainingGameTime > LAST_MS || seconds === 0) return;
+    AudioManager.getInstance().playSound(SoundName.TICK);
     fontTime.scale.set(1.3);
     void clock.tween(fontTime, { scaleX: 1, scaleY: 1 }, { ms: 300 });
   }

@@ -26,8 +26,20 @@ const GAME_STARTS_AFTER_MS = 4000;
 const CHECKED_AFTER_MS = 500;
 const HINT = { first: 8000, again: 5000 };
 const LAST_SECONDS = 10;
-const SOUNDS = [SoundName.LLK_CLEAR, SoundName.DEAL_CARDS, SoundName.BATTLE_WIN, SoundName.BATTLE_LOSE];
-const HALF_TONE = 2 ** (1 / 12);
+/** From the second pair in a row on. */
+const STREAKS = [
+  SoundName.LLK_COMBO_2,
+  SoundName.LLK_COMBO_3,
+  SoundName.LLK_COMBO_4,
+  SoundName.LLK_COMBO_5,
+  SoundName.LLK_COMBO_6,
+  SoundName.LLK_COMBO_7,
+  SoundName.LLK_COMBO_8,
+];
+const SOUNDS = [
+  ...[SoundName.LLK_CLEAR, SoundName.DEAL_CARDS, SoundName.BATTLE_WIN, SoundName.BATTLE_LOSE, SoundName.TICK],
+  ...STREAKS,
+];
 
 /** The parents' contact book: whoever belongs together is linked, against the clock. */
 export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
@@ -148,8 +160,9 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
     sewThread(this.ui.MIDDLE_CENTER.boxPoint, this.director_LLk.getArrPath());
     for (const cell of cells) cell.hideItem();
     const streak = this.streak.add(this.ui.MIDDLE_CENTER.toLocal(cells[1].localToStage(39, 0)));
+    AudioManager.getInstance().playSound(SoundName.LLK_CLEAR);
     // Pair after pair it climbs the scale.
-    AudioManager.getInstance().playSound(SoundName.LLK_CLEAR, false, 1, undefined, HALF_TONE ** (streak - 1));
+    if (streak > 1) AudioManager.getInstance().playSound(STREAKS[Math.min(streak - 2, STREAKS.length - 1)]);
     clock.after(CHECKED_AFTER_MS, this.checkEnd, this);
   }
 
@@ -177,6 +190,7 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
     const left = this.n_GameTime - this.n_downTime;
     spCountDown.fontTime.value = left;
     if (left >= LAST_SECONDS || left <= 0) return;
+    AudioManager.getInstance().playSound(SoundName.TICK);
     const { fontTime } = spCountDown;
     spCountDown.angle = -6;
     void clock.tween(spCountDown, { angle: 6 }, { ms: 90, times: 4, yoyo: true, onEnd: () => (spCountDown.angle = 0) });

@@ -1,8 +1,14 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
 import { UrgeUI, urgeResources } from '#ui/skin/notice/UrgeUI';
 import { NoticeController } from './NoticeController';
+
+/** The stick is on the drum so long after each beginning of its swing. */
+const STROKE_MS = 200;
 
 /** A drum roll for whoever writes the next letter. One tap makes him look up, the next one sends the cheer. */
 export class UrgeView extends BaseView<typeof UrgeUI> {
@@ -16,6 +22,7 @@ export class UrgeView extends BaseView<typeof UrgeUI> {
 
   override initUI(): void {
     super.initUI();
+    AudioManager.getInstance().prepare([SoundName.DRUM]);
     this.whileOpen(
       this.ui.bgMask.onTap(() => {
         const { onTap } = this;
@@ -23,6 +30,7 @@ export class UrgeView extends BaseView<typeof UrgeUI> {
         onTap?.();
       }),
     );
+    this.whileOpen(this.ui.ani1.onEnd(() => this.drum()));
     this.whileOpen(this.ui.ani3.onEnd(() => this.restSticks()));
     this.whileOpen(
       this.ui.ani2.onEnd(() => {
@@ -36,7 +44,16 @@ export class UrgeView extends BaseView<typeof UrgeUI> {
     this.onTap = undefined;
     this.ui.ani1.play();
     this.ui.ani3.play();
+    this.drum();
   }
+
+  private drum(): void {
+    clock.after(STROKE_MS, this.strike, this);
+  }
+
+  private readonly strike = (): void => {
+    if (this.ui.ani1.isPlaying) AudioManager.getInstance().playSound(SoundName.DRUM);
+  };
 
   private restSticks(): void {
     const { imgCz, imgSmoke } = this.ui.MIDDLE_CENTER;

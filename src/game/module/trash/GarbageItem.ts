@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { RandomUtil } from '#app/common/RandomUtil';
 import type { Tables } from '#content/table';
 import { Box, clock, ease, Image } from '#engine';
@@ -48,6 +50,7 @@ export class GarbageItem extends Box {
     this.addChild(play);
     play.onEnd(() => this.onSwept(this));
     play.play(isAutomatic ? 'vacuum' : 'sweep');
+    if (!isAutomatic) AudioManager.getInstance().playSound(SoundName.SWEEP);
     for (const node of [this.glow, this.picture]) void clock.tween<Box>(node, { alpha: FADED }, { ms: SWEEP_MS });
     this.tell(this.kind.id);
   }
