@@ -14,8 +14,11 @@ const PAGE_SIZE = 512;
 /** Pixels a design pixel, as in the game's other pictures. */
 const SCALE = 2;
 const GAP = 2;
-/** Where one of them stands, the others will soon: drawn together, none of them holds up a running game. */
-const COUNTING = '0123456789.';
+/**
+ * Digits, and the letters of thousands and more. Where one of them stands, the others will soon: drawn together, none of
+ * them holds up a running game.
+ */
+const COUNTING = '0123456789.abcd';
 
 interface Page {
   source: ImageSource;
