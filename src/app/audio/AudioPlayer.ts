@@ -89,10 +89,12 @@ export class AudioPlayer {
   }
 
   clearSound(file: string): void {
+    this.begun.delete(soundPath(file));
     this.speaker.stop(soundPath(file));
   }
 
   clearAllSound(): void {
+    this.begun.clear();
     this.speaker.stopAll();
     this.destroyMusic();
   }

@@ -19,6 +19,7 @@ const [DAILY_TASKS, ACHIEVEMENTS] = [0, 1];
 
 /** Today's tasks and the achievements of the child's stage. */
 export class AchievementView extends BaseView<typeof AchievementUI> {
+  override readonly fillsScreen = true;
   /** The page that was shown when the screen was closed. */
   private lastIndex = -1;
 

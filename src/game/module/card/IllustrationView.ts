@@ -15,6 +15,7 @@ import { CardController } from './CardController';
 
 /** The album: what he can do, and where he has been. */
 export class IllustrationView extends BaseView<typeof IllustrationUI> {
+  override readonly fillsScreen = true;
   constructor(layer: UILayer) {
     super(layer, IllustrationUI);
     this.setResources(illustrationResources);

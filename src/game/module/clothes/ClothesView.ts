@@ -24,6 +24,7 @@ const BONUS_HEIGHT = 36;
 
 /** The wardrobe: outfits of every stage so far, tried on before the mirror. */
 export class ClothesView extends BaseView<typeof ClothesUI> {
+  override readonly fillsScreen = true;
   /** Place of the chosen stage among the tabs. */
   private curTabIndex = -1;
 

@@ -20,6 +20,7 @@ const makers = [() => new Cz0(), () => new Cz1(), () => new Cz2(), () => new Cz3
 
 /** The shop where there is a store. It opens at the page that was looked at last. */
 export class CzView extends BaseView<typeof CzViewUI> {
+  override readonly fillsScreen = true;
   private curTabType = CzTab.Type0;
 
   constructor(layer: UILayer) {

@@ -22,6 +22,7 @@ const NOBODY = -1;
 
 /** The house across the yard, with a friend at each window. */
 export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
+  override readonly fillsScreen = true;
   /** The window whose menu is open. */
   private selectIndex = NOBODY;
   /** How far the house was scrolled then: the menu doesn't go along. */

@@ -23,6 +23,7 @@ const FOOT = 124;
 
 /** What the player and a friend write to each other. */
 export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
+  override readonly fillsScreen = true;
   private friendInfo?: FriendEntry;
   /** In server seconds; counts for all friends together. */
   private lastSendTime = 0;

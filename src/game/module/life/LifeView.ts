@@ -31,6 +31,7 @@ const GRADES = ['life/rslx_icon_12.png', 'life/rslx_icon_11.png', 'life/rslx_ico
 
 /** The road of his childhood: its tasks and rewards, the way into the next stage, and at last what becomes of him. */
 export class LifeView extends BaseView<typeof LifeUI> {
+  override readonly fillsScreen = true;
   private rows: readonly LifeRow[] = [];
 
   constructor(layer: UILayer) {

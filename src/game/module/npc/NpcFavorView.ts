@@ -10,6 +10,7 @@ import { getPartnerSkin, groundOf } from './runtime/partnerPictures';
 
 /** An album for each partner, with how many of its photos have been taken. */
 export class NpcFavorView extends BaseView<typeof NpcFavorUI> {
+  override readonly fillsScreen = true;
   constructor(layer: UILayer) {
     super(layer, NpcFavorUI);
   }

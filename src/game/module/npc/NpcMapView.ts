@@ -8,6 +8,7 @@ import { NpcController } from './NpcController';
 
 /** The town after school: who is where, and what somebody has lost on the way. */
 export class NpcMapView extends BaseView<typeof NpcMapUI> {
+  override readonly fillsScreen = true;
   constructor(layer: UILayer) {
     super(layer, NpcMapUI);
     this.setResources(npcMapResources);

@@ -5,6 +5,7 @@ import { NpcController } from './NpcController';
 
 /** Everybody he grew up with. */
 export class NpcPartnerView extends BaseView<typeof NpcPartnerUI> {
+  override readonly fillsScreen = true;
   constructor(layer: UILayer) {
     super(layer, NpcPartnerUI);
   }

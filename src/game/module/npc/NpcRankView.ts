@@ -14,6 +14,7 @@ const SLIDE_MS = 300;
 
 /** Flowers for whoever one likes. */
 export class NpcRankView extends BaseView<typeof NpcRankUI> {
+  override readonly fillsScreen = true;
   /** Flowers that one tap gives. */
   private amount = 1;
 

@@ -8,6 +8,7 @@ import { effectText } from './NpcRewardTipsView';
 
 /** What his partners have given him for good. */
 export class NpcRewardView extends BaseView<typeof NpcRewardUI> {
+  override readonly fillsScreen = true;
   constructor(layer: UILayer) {
     super(layer, NpcRewardUI);
     this.setResources(['NpcTool.json']);

@@ -18,6 +18,7 @@ const WALK = 80;
 
 /** Other parents look over the fence: with whom does one compare today? */
 export class PkView extends BaseView<typeof PkUI> {
+  override readonly fillsScreen = true;
   /** Whether a finger shall point at the first opponent. */
   private openGuide = false;
 

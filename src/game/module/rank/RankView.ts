@@ -24,6 +24,7 @@ const FOOT = 36;
 
 /** How other people's children are doing. */
 export class RankView extends BaseView<typeof RankUI> {
+  override readonly fillsScreen = true;
   private chosen: RankType | undefined;
 
   constructor(layer: UILayer) {

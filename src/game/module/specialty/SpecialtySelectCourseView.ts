@@ -12,6 +12,7 @@ import { SpecialtyController } from './SpecialtyController';
 
 /** All talents to choose from, in the order that the player likes. */
 export class SpecialtySelectCourseView extends BaseView<typeof SpecialtySelectCourseUI> {
+  override readonly fillsScreen = true;
   private order: CourseOrder = courseOrders[0]!;
   /** Where the list stood when it was closed. */
   private scroll = 0;

@@ -32,6 +32,7 @@ const SUNK = 5;
 
 /** The child practises; holding the button down makes it go faster. */
 export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
+  override readonly fillsScreen = true;
   /** Place of the course that is shown. */
   private curId = 0;
   private speed?: SpeedButton;

@@ -14,6 +14,7 @@ import { SpecialtyController } from './SpecialtyController';
 
 /** The course table: which talents are trained next, and what that costs. */
 export class SpecialtyView extends BaseView<typeof SpecialtyUI> {
+  override readonly fillsScreen = true;
   constructor(layer: UILayer) {
     super(layer, SpecialtyUI);
     this.setResources(specialtyResources);

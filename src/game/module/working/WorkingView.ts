@@ -21,6 +21,7 @@ const UNITS = ' abcdefgh';
 
 /** The ways to earn of the child's stage. */
 export class WorkingView extends BaseView<typeof WorkingUI> {
+  override readonly fillsScreen = true;
   constructor(layer: UILayer) {
     super(layer, WorkingUI);
   }

@@ -1,3 +1,5 @@
+import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { Singleton } from '#app/base/Singleton';
 import { ObjectPool } from '#app/common/ObjectPool';
 import { PoolSign } from '#app/common/PoolSign';
@@ -23,6 +25,7 @@ export class FlyIconEffect extends Singleton {
 
   /** From the middle of the screen. */
   createIcons(target: Box, skin = STAR, count = 15, complete: (() => void) | null = null): void {
+    AudioManager.getInstance().playSound(SoundName.COUNT);
     this.fly({ x: stage.width / 2, y: stage.height / 2 }, target, skin, Math.min(count, 20), complete);
   }
 

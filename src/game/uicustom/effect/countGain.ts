@@ -1,5 +1,3 @@
-import { AudioManager } from '#app/audio/AudioManager';
-import { SoundName } from '#app/audio/SoundName';
 import type { Box } from '#engine';
 import { FlyIconEffect } from './FlyIconEffect';
 
@@ -9,10 +7,6 @@ export function countGain(counter: Box & { value: string | number }, skin: strin
     if (!counter.destroyed) counter.value = now();
   };
   const gain = now() - Number(counter.value);
-  if (gain <= 0) {
-    show();
-    return;
-  }
-  AudioManager.getInstance().playSound(SoundName.COUNT);
-  FlyIconEffect.getInstance().createIcons(counter, skin, gain, show);
+  if (gain > 0) FlyIconEffect.getInstance().createIcons(counter, skin, gain, show);
+  else show();
 }

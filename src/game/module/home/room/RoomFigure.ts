@@ -54,7 +54,8 @@ export class RoomFigure {
     this.sound = sound;
     const play = () => {
       AudioManager.getInstance().clearSound(sound);
-      AudioManager.getInstance().playSound(sound);
+      // Behind a screen that covers the room he goes on unheard.
+      if (this.figure.isDrawn) AudioManager.getInstance().playSound(sound);
     };
     play();
     if (sound_space) clock.every(sound_space * 1000, play, this);
