@@ -1,4 +1,5 @@
 import { AudioManager } from '#app/audio/AudioManager';
+import { SoundName } from '#app/audio/SoundName';
 import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
@@ -195,6 +196,7 @@ export class HomeController extends BaseController {
     DecorationController.getInstance().getModel().updateStudyBuildInfo(cur_road_blocks);
     for (const slot of Object.values(work)) WorkingController.getInstance().getModel().updateWorkInfo(slot);
     this.clearStudy();
+    if (GameUtil.onlyHomeView()) AudioManager.getInstance().playSound(SoundName.FINISHI);
   }
 
   private clearStudy(): void {

@@ -1,5 +1,5 @@
 import { digits, image, label, timeline, widget } from '#engine';
-import { letters, surface } from '#ui/kit';
+import { effect, letters, surface } from '#ui/kit';
 
 /** One attribute: icon, name, level, and how far it is to the next one. */
 export const HomeAttrItemUI = widget(
@@ -23,6 +23,7 @@ export const HomeAttrItemUI = widget(
       valign: 'middle',
     }),
     imgUp: image({ skin: 'home/growing.png', x: 270, y: 17, anchor: [0.5, 0.5], visible: false }),
+    shine: effect({ effect: 'shine', x: 14.5, y: 15.5, scale: 0.6 }),
   },
   {
     ani1: timeline({

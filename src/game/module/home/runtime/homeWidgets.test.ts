@@ -15,6 +15,7 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
+import { AttrType } from '#protocol/enums/AttrType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { newRecord } from '#server/player/newRecord';
 import { startSession } from '#session/testing/startSession';
@@ -108,6 +109,19 @@ test.each([
   expect(row.txtValue.value).toBe(text);
   expect(row.imgValue.width).toBe(width);
   expect(row.imgUp.visible).toBe(false);
+});
+
+test('an attribute shines when it reaches a level, and only then', () => {
+  live({ wisdom: 100 });
+  const row = new HomeAttrItem();
+  row.init(AttrDisplayTable[1]);
+  const shinesAfter = (points: number) => {
+    user().addAttr(AttrType.Wisdom, points);
+    return row.shine.isPlaying;
+  };
+  expect([shinesAfter(10), shinesAfter(40)]).toEqual([false, true]);
+  passTime(1100);
+  expect([row.fontLv.scaleX, row.imgAttr.scaleX, row.shine.isPlaying]).toEqual([1, 1, false]);
 });
 
 test('energy comes back each second up to the maximum, faster in a rest', () => {
