@@ -1,6 +1,6 @@
 import { type At, Box } from './Box';
 import type { Cancel } from './Clock';
-import { guard } from './engineHooks';
+import { engineHooks, guard } from './engineHooks';
 import { FingerScroll } from './FingerScroll';
 import type { Blueprint } from './layout';
 
@@ -123,7 +123,7 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
     return this.#shown.get(index);
   }
 
-  /** Hears taps on cells, other than those that a control in the cell takes. */
+  /** Hears taps on cells, other than those that a control in the cell takes. They sound like a button. */
   onItemTap(fn: ItemHandler<Item, Cell>): Cancel {
     return this.onTap((pointer) => {
       if (this.#finger.hasDragged) return;
@@ -131,7 +131,9 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
       for (const [index, cell] of this.#shown) {
         const isHit =
           at.x >= cell.x && at.y >= cell.y && at.x < cell.x + this.#cellWidth && at.y < cell.y + this.#cellHeight;
-        if (isHit) return fn(this.#items[index], index, cell);
+        if (!isHit) continue;
+        engineHooks.buttonSound(undefined);
+        return fn(this.#items[index], index, cell);
       }
     });
   }

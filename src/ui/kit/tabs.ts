@@ -1,6 +1,6 @@
 import { type SurfaceArt, surfaces } from '#art/kit/surfaces';
 import { tones } from '#art/kit/tones';
-import { type At, Box, blueprint, type Cancel, Image, Label } from '#engine';
+import { type At, Box, blueprint, type Cancel, engineHooks, Image, Label } from '#engine';
 import { RedDot } from './marks';
 import { Surface } from './Surface';
 
@@ -165,6 +165,7 @@ export class Tabs extends Box {
   #choose(index: number): void {
     if (this.#tabs[index].locked || index === this.#selected) return;
     this.selected = index;
+    engineHooks.buttonSound(undefined);
     for (const fn of [...this.#listeners]) fn(index);
   }
 

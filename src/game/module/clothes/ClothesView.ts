@@ -94,7 +94,6 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
 
   private chooseStage({ stage_id }: Tables['room_type'], index: number): void {
     if (index === this.curTabIndex) return;
-    AudioManager.getInstance().playSound(SoundName.SCALE_BUTTON);
     if (stage_id > ownPlayer().getStage()) {
       GameUtil.flyTipsByKey(287);
       return;

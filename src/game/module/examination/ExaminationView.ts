@@ -147,7 +147,6 @@ export class ExaminationView extends BaseView<typeof ExaminationUI> {
   private choose(table: number): void {
     const self = this.heads.find((head) => head.getInfo()?.isme);
     if (!this.isAnswering || table === this.selectAnswer || !self) return;
-    AudioManager.getInstance().playSound(SoundName.SCALE_BUTTON);
     this.director.setAnswerSelect(table + 1);
     this.selectAnswer = table;
     this.HeadToCell(self, table);

@@ -1,5 +1,3 @@
-import { AudioManager } from '#app/audio/AudioManager';
-import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
@@ -62,7 +60,6 @@ export class FriendActiveItem extends FriendActiveUI.Base {
   }
 
   private choose(action: FriendActionType): void {
-    AudioManager.getInstance().playSound(SoundName.SCALE_BUTTON);
     const { friend } = this;
     if (friend?.user) {
       this.deeds[action](friend);
