@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Tables } from '#content/table';
 import { tables } from '#content/tables';
+import { ItemType } from '#protocol/enums/ItemType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { ResultCode } from '#protocol/ResultCode';
 import { petItemState } from '../state/petItems';
@@ -56,6 +57,13 @@ test('a toy is used up by playing, so many times a day', async () => {
   passSeconds(86_400);
   expect(play().code).toBe(200);
   expect(petItemState.of(player)[ball.id]).toEqual({ act_id: ball.id, act_num: 1, act_use: 1 });
+});
+
+test('a toy that was given to him can be played with', async () => {
+  const { ask } = await owner();
+  ask('game.itemHandler.reqAddItem', { type: ItemType.PetInterAction, id: ball.id, num: 1 });
+  const play = () => ask('game.actHandler.reqUseAct', { act_id: ball.id }).reply.code;
+  expect([play(), play()]).toEqual([200, ResultCode.NumNotEnough]);
 });
 
 test('closeness grows once a minute, however often one asks, up to its maximum', async () => {

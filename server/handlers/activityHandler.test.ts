@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { FragmentGetType } from '#protocol/enums/FragmentGetType';
 import { ResultCode } from '#protocol/ResultCode';
 import { hasPost } from '../state/events';
 import { findHolidayPiece, puzzleState } from '../state/puzzles';
@@ -64,6 +65,10 @@ test('films bring five pieces a day, of photos whose day has come', async () => 
   expect([2, 1, 1, 1, 1, 1, 1].map(watch)).toEqual([400, 200, 200, 200, 200, 200, 400]);
   passSeconds(86_400);
   expect([watch(2), pieces[4].num]).toEqual([200, 5]);
+  const { pushes } = ask('game.activityHandler.getFragment', { pid: 1, fragment: 4 });
+  expect(pushes).toEqual([
+    ['onNewYear', { data: { pid: 1, fragment: 4, num: 6, compose: 0 }, type: FragmentGetType.Ad }],
+  ]);
 });
 
 test('a photo whose day is still to come can be looked forward to once', async () => {

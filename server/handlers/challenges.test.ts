@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { families } from '#content/items/families';
+import { CHALLENGES_KEPT } from '#game/module/pk/pkRules';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ItemType } from '#protocol/enums/ItemType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
@@ -7,7 +8,7 @@ import { PkRefusal } from '#protocol/ResultCode';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import type { Player } from '../player/Player';
 import { cardState } from '../state/cards';
-import { challengeState } from '../state/challenges';
+import { challengeState, receiveChallenge } from '../state/challenges';
 import { workIncome } from '../state/work';
 import { testPlayer } from '../testing/testPlayer';
 
@@ -99,6 +100,7 @@ test('victories bring what the reply shows', async () => {
     if (type === ItemType.ClothingChip) expect(player.record.chip - before.chip).toBe(num);
     // A push would show the card a second time.
     if (type === ItemType.FEATURE_CARD) {
+      expect(reply.card).toMatchObject({ card_id: id, num: expect.any(Number) });
       expect(reply.card).toEqual(cardState.of(player).find(({ card_id }) => card_id === id));
       expect(pushes.map(([route]) => route)).not.toContain('onCard');
     }
@@ -126,6 +128,15 @@ test('who was challenged hears of it, and is rewarded for one defence a day agai
   expect(settle(defence)).toMatchObject({ code: PkRefusal.NoOpponent });
   expect(settle(defeat)).toMatchObject({ code: 200, battle_reward: 1, flower: 10 });
   expect(challengeState.of(other)).toEqual([]);
+});
+
+test('only so many results wait to be looked at', async () => {
+  const { player, world } = await atTheFence();
+  world.run(player, 'challenges', (context) => {
+    for (let i = 0; i <= CHALLENGES_KEPT; i++) receiveChallenge(context, world.players.create(`rival ${i}`, 0), true);
+    return {};
+  });
+  expect(challengeState.of(player)).toHaveLength(CHALLENGES_KEPT);
 });
 
 test('a defence that the day has no reward left for waits for tomorrow', async () => {

@@ -122,7 +122,9 @@ test('a special outfit is offered for an hour, and for so long advertisements co
 
 test('an outfit can be a reward like any other', async () => {
   const { ask } = await testPlayer();
-  const { pushes } = ask('game.itemHandler.reqAddItem', { type: ItemType.CLOTHES, id: RABBIT, num: 1 });
+  const give = () => ask('game.itemHandler.reqAddItem', { type: ItemType.CLOTHES, id: RABBIT, num: 1 });
+  const { pushes } = give();
+  expect(give().pushes).toEqual([]);
   expect(pushes).toContainEqual(['onClothes', { clothes_id: RABBIT, own: 1, num: 0 }]);
   const photo = tables.illustration_type.get(tables.clothes_type.get(RABBIT)!.illustration_id)!;
   expect(pushes).toContainEqual(['onEvent', expect.objectContaining({ event_id: photo.event_friends_id })]);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { ItemType } from '#protocol/enums/ItemType';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { dailyTaskState } from '../state/dailyTasks';
 import { inviteState } from '../state/invites';
 import { wheelState } from '../state/wheel';
@@ -8,6 +9,15 @@ import { workIncome, workState } from '../state/work';
 import { type TestPlayer, testPlayer } from '../testing/testPlayer';
 
 const prize = { id: 1, type: ItemType.MONEY, item_id: 0, num: 90, chance: 1, stage_id: 1 };
+
+test('what work has just brought can be spent at once', async () => {
+  const { ask, passSeconds, player } = await testPlayer({ money: 0 });
+  ask('game.workHandler.reqWorkData', {});
+  workState.of(player).slots[0]!.lv = 10;
+  passSeconds(100);
+  const better = { build_id: 10001, lv: 1, cost: 0, cost_type: PurchaseType.Coin };
+  expect(ask('game.roomHandler.reqAddBuildLv', better).reply.code).toBe(200);
+});
 
 /** Rewards keep their worth while the family earns more and more. */
 test.each<{ what: string; seconds: number; earn: (game: TestPlayer) => unknown }>([

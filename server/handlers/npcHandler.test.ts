@@ -74,11 +74,16 @@ describe('who is in town', () => {
     const talk = tables.partner_event.find(({ partner_id, type }) => partner_id === 6 && type === NpcEventType.Talk)!;
     // She likes him enough for all that is still to come; that is told in its order.
     const { ask, state } = await inTown(6, [[6, 0, 900]]);
-    const places = Array.from({ length: 60 }, () => {
-      ask('game.npcHandler.freshPos', {});
-      return state.partners.find(({ npc_id }) => npc_id === 6)!.pos;
-    });
-    expect(new Set(places)).toEqual(new Set([0, talk.map_id]));
+    const places = () => {
+      const seen = Array.from({ length: 60 }, () => {
+        ask('game.npcHandler.freshPos', {});
+        return state.partners.find(({ npc_id }) => npc_id === 6)!.pos;
+      });
+      return [...new Set(seen)].sort();
+    };
+    expect(places()).toEqual([0, talk.map_id]);
+    state.events.push({ npc_id: 6, id: talk.id, type: talk.type, line_id: NpcEventLine.LINE_0 });
+    expect(places()).toEqual([0, YARD, SHOP, PARK]);
   });
 });
 

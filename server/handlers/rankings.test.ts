@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { RankType } from '#protocol/enums/RankType';
 import type { RankEntry } from '#protocol/routes/matchHandler';
+import { beginSession } from '../state/moments';
 import { giveOutfit } from '../state/wardrobe';
 import { testPlayer } from '../testing/testPlayer';
 
@@ -18,7 +19,7 @@ test.each([RankType.World, RankType.Collect, RankType.Clothes])(
   'ranking %i holds the player and the families, and nobody’s account',
   async (type) => {
     const { world, list, own } = await ranked();
-    world.players.create('nameless', 0);
+    world.run(world.players.create('nameless', 0), 'login', (context) => beginSession(context) ?? {});
     expect(list(type)).toHaveLength(25);
     const { point, card, out_card } = own(type)!;
     expect(point + card + out_card).toBeGreaterThan(4);

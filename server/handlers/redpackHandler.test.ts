@@ -11,13 +11,14 @@ test.each([
   { from: 'the welcome', kind: RedPacketType.Login, type: ItemType.LSF, num: 100 },
   { from: 'a visit', kind: RedPacketType.RedDay, type: ItemType.LSF, num: 200 },
   { from: 'the family chat', kind: RedPacketType.Group, type: ItemType.FLOWER, num: 30 },
-])('the packet from $from is opened once', async ({ kind, type, num }) => {
+])('of the packets from $from five are kept, and each is opened once', async ({ kind, type, num }) => {
   const { ask, player, world } = await testPlayer({ flower: 0, lsf_num: 0 });
   world.run(player, 'packets', (context) => {
-    for (let i = 0; i < 2; i++) sendPacket(context, kind);
+    for (let i = 0; i < 9; i++) sendPacket(context, kind);
     return {};
   });
-  const [packet, next] = redPacketState.of(player).packets[kind]!;
+  const [packet, next, ...others] = redPacketState.of(player).packets[kind]!;
+  expect(others).toHaveLength(3);
   const open = (id: number) => ask('game.redpackHandler.reqOpenPack', { id, type: kind, channel: 9 }).reply;
   expect(open(packet!.id)).toEqual({ code: 200, type, num });
   expect(open(packet!.id).code).toBe(ResultCode.OPEN_PACKET_FAIL);

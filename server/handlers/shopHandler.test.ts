@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { tables } from '#content/tables';
 import { BuyType } from '#protocol/enums/BuyType';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
 import { ShopType } from '#protocol/enums/ShopType';
@@ -134,6 +135,10 @@ describe('a month card', () => {
     expect(bought('s1_goods_month_card_01')).toMatchObject({ monthcard: now + 2 * MONTH, monthcard_flag: 1 });
     const better = { monthcard: now + 2 * MONTH, monthcard_type: MonthCardType.Collection, monthcard_flag: 0 };
     expect(bought('s1_goods_month_spcard_04')).toMatchObject(better);
+    const { flower } = game.player.record;
+    const daily = tables.pay_monthcard.get(2)!.daily_flower_num;
+    expect(game.ask('game.shopHandler.getMonthCard', {}).reply.flower).toBe(flower + daily);
+    game.player.record.monthcard_flag = 0;
     expect(bought('s1_goods_month_card_01')).toMatchObject({ ...better, monthcard: now + 3 * MONTH });
   });
 });

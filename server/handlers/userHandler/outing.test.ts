@@ -69,6 +69,16 @@ describe('an outing', () => {
     expect(ask('game.userHandler.reqOut', { id: 1, itemId: 0, isGuide: true }).reply.code).toBe(NOT_GRANTED);
   });
 
+  test.each([
+    { luck: 0.49, hasPhoto: true },
+    { luck: 0.5, hasPhoto: false },
+  ])('brings its photo every second time: $hasPhoto with a throw of $luck', async ({ luck, hasPhoto }) => {
+    const { ask, player, world } = await testPlayer();
+    Object.assign(world.dice, { roll: () => luck });
+    Object.assign(player.record, { out_id: 2, out_time: 1 });
+    expect((ask('game.userHandler.reqOutOver', {}).reply.event ?? 0) > 0).toBe(hasPhoto);
+  });
+
   test('that is broken off brings nothing, unless it is over anyway', async () => {
     const { ask, player, passSeconds, go } = await outside(60);
     const { money } = player.record;
