@@ -18,6 +18,8 @@ build.once('message', () => {
     build.kill();
   });
 });
+// Who ends this process alone means all of the game.
+process.once('SIGTERM', () => (server ?? build).kill());
 build.on('exit', (code) => {
   if (server?.connected) server.disconnect();
   if (code) process.exitCode = code;
