@@ -1,5 +1,5 @@
 import { type ChildProcess, fork } from 'node:child_process';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { type Piece, piecesIn } from '#art/kit/piece';
 import { definitionsFor } from '#art/kit/svg';
@@ -27,6 +27,11 @@ export interface Answer {
   faults: string[];
 }
 
+/** Large pictures need half a gigabyte; as much again is left to everybody else. */
+const MEMORY_EACH = 2 ** 30;
+const memory = Math.min(totalmem(), process.constrainedMemory() || Number.POSITIVE_INFINITY);
+const MOST = Math.max(1, Math.min(availableParallelism(), Math.floor(memory / MEMORY_EACH)));
+
 /**
  * Draws in processes of their own, one for each core. In one process the threads would wait for each other's memory,
  * which takes more than twice as long.
@@ -47,7 +52,7 @@ export class Drawers {
   private idlest(): Drawer {
     this.all = this.all.filter((drawer) => drawer.isThere).sort((one, other) => one.orders - other.orders);
     const isOneFree = this.all[0]?.orders === 0;
-    if (!isOneFree && this.all.length < availableParallelism()) this.all.unshift(new Drawer());
+    if (!isOneFree && this.all.length < MOST) this.all.unshift(new Drawer());
     return this.all[0];
   }
 }
