@@ -112,3 +112,10 @@ test('who loses against another child is shown so, and the match is over', async
   const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
   expect([isOpen(ScreenId.Battle), isOpen(ScreenId.BattleResult)]).toEqual([false, true]);
 });
+
+test('automatic play ends with its match', async () => {
+  const { battle, model } = await begin();
+  model.setIsInAutoBattle(true);
+  battle.readyBattleWithNpc(MATCH);
+  expect(model.getIsInAutoBattle()).toBe(false);
+});

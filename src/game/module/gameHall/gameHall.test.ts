@@ -59,3 +59,18 @@ test('the island is whole again for who comes back', async () => {
   play(1);
   expect([before > 10, cushions()]).toEqual([true, before]);
 });
+
+test('who has left a link match while its clock stood finds the next one running', async () => {
+  const { node, play } = await enter(ScreenId.HallLLK);
+  const time = () => Number(node<Digits>('fontTime').value);
+  const whole = time();
+  play(5);
+  tap(node('btnHelp'));
+  for (const screen of [ScreenId.HallLLK, ScreenId.HallHelp]) UIManager.getInstance().close(screen);
+  play(1);
+  UIManager.getInstance().open(ScreenId.HallLLK);
+  play(1);
+  expect(time()).toBe(whole);
+  play(7);
+  expect(time()).toBeLessThan(whole);
+});

@@ -81,19 +81,23 @@ test.each<Case>([
   expect([isOpen(leadsTo), isOpen(ScreenId.LifeUpgrade)]).toEqual([true, false]);
 });
 
-test('a condition that is not met leads to where it can be', async () => {
+test.each([
+  { condition: 'condition2', leadsTo: ScreenId.Decoration },
+  { condition: 'condition3', leadsTo: ScreenId.ExaminationIntroduction },
+])('$condition leads to where it can be met, the first one only takes time', async ({ condition, leadsTo }) => {
   const game = await startBesideServer({ stage: 2, exp: LAST_DAY, if_change: GrowthChange.NextStage });
   HomeController.getInstance();
   LifeController.getInstance();
+  ExaminationController.getInstance();
   UserController.getInstance().reqRoomData();
   for (const screen of [ScreenId.Life, ScreenId.LifeUpgrade]) UIManager.getInstance().open(screen);
   game.play(1);
   tap(game.node('condition1'));
   game.play(1);
   expect(isOpen(ScreenId.LifeUpgrade)).toBe(true);
-  tap(game.node('condition2'));
+  tap(game.node(condition));
   game.play(1);
-  expect([ScreenId.Decoration, ScreenId.LifeUpgrade, ScreenId.Life].map(isOpen)).toEqual([true, false, false]);
+  expect([leadsTo, ScreenId.LifeUpgrade, ScreenId.Life].map(isOpen)).toEqual([true, false, false]);
 });
 
 test('he ends what he is learning first', async () => {

@@ -3,6 +3,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
+import { tables } from '#content/tables';
 import { type Digits, type Label, type List, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { startBesideServer } from '#session/testing/besideServer';
@@ -11,9 +12,12 @@ import type { NoticeItem } from './runtime/NoticeItem';
 
 type Letter = Tables['notice'];
 
-/** Opens the log at one of its letters. */
+/** Opens the log at one of its letters. Somebody has cheered for the next one before. */
 async function openLetter(isMeant: (letter: Letter) => boolean, flower: number) {
-  const game = await startBesideServer({ flower });
+  const game = await startBesideServer({ flower: 99 });
+  game.ask('match.matchHandler.addNotice', { id: tables.notice.find(({ type }) => type === 1)!.id });
+  game.player.record.flower = flower;
+  game.logIn();
   NoticeController.getInstance();
   UIManager.getInstance().open(ScreenId.Notice);
   game.play(1);
@@ -42,6 +46,8 @@ test('what is enclosed with a letter is taken once', async () => {
 test('a cheer for the next letter costs what its button says, and is counted', async () => {
   const { button, cheers, player, play } = await openLetter(({ type }) => type === 1, 100);
   const price = Number((button.lblPay as Label).text);
+  const count = () => Number((cheers.fontNum as Digits).value);
+  expect(count()).toBe(1);
   tap(button);
   play(1);
   expect(player.record.flower).toBe(100);
@@ -52,7 +58,7 @@ test('a cheer for the next letter costs what its button says, and is counted', a
   play(5);
   expect(isOpen(ScreenId.Urge)).toBe(false);
   expect(player.record.flower).toBe(100 - price);
-  expect((cheers.fontNum as Digits).value).toBe('1');
+  expect(count()).toBe(2);
 });
 
 test('who can’t pay for a cheer is shown where flowers come from', async () => {
