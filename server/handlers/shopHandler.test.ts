@@ -81,6 +81,12 @@ describe('a purchase', () => {
     expect(shopState.of(game.player).orders.length).toBeLessThan(100);
   });
 
+  test.each(['', '../TEST.1', 'T'.repeat(81), 7])('is not booked under %s', async (orderid) => {
+    const { ask } = await testPlayer();
+    const order = { type: BuyType.Cz, id: 1, orderid: orderid as string };
+    expect(ask('game.shopHandler.addOrder', order).reply.code).toBe(NOT_GRANTED);
+  });
+
   test('counts as what was paid for, whatever the client says it was', async () => {
     const game = await testPlayer({ flower: 0 });
     game.ask('game.shopHandler.addOrder', { type: BuyType.Cz, id: 11, orderid: 'TEST.1' });

@@ -25,6 +25,13 @@ test('advertisements bring throws so often a day', async () => {
   expect([watch(), player.record.dfw_adv]).toEqual([400, most]);
 });
 
+test('for the grown there is no board', async () => {
+  const { ask, player } = await testPlayer({ stage: 8, dfw_num: 1 });
+  expect(ask('game.userHandler.dfwGame', { num: 3 }).reply.code).toBe(400);
+  expect(ask('game.userHandler.dfwGameAdv', {}).reply.code).toBe(400);
+  expect(player.record).toMatchObject({ dfw_num: 1, dfw_adv: 0 });
+});
+
 test('a whole round over all kinds of cells', async () => {
   const { ask, player } = await testPlayer({ stage: 3, dfw_num: 40, dfw_step: 1 });
   for (let cell = 2; cell <= 21; cell++) {

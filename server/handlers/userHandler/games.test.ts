@@ -31,6 +31,17 @@ test('what a coin rain brings is paid in whole coins, three times a day', async 
   expect(player.record.money).toBe(3 * 157);
 });
 
+test('link matches are counted, too', async () => {
+  const { ask, player, passSeconds } = await testPlayer();
+  const play = () => {
+    passSeconds(60);
+    return ask('game.userHandler.endGame', { type: LinkLink, num: 25, mul: 0 }).reply.code;
+  };
+  const most = tables.config.get(45)!.data2;
+  for (let times = 0; times < most; times++) expect(play()).toBe(200);
+  expect([play(), player.record.llk_num]).toEqual([400, most]);
+});
+
 test('who has caught every coin of the quickest rain is believed', async () => {
   const { ask } = await testPlayer();
   const [{ data1: length }, { data1: small, data2: big }] = [tables.config.get(47)!, tables.config.get(48)!];

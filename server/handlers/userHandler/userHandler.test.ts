@@ -44,6 +44,13 @@ describe('energy', () => {
     expect(player.record.energy_state).toBe(EnergyState.No);
   });
 
+  test.each([-1, 0.5, 3, '1'])('there is no sleep of kind %s', async (state) => {
+    const { ask, player } = await testPlayer({ energy_num: 10 });
+    const sleep = { state: state as EnergyState, type: 0 };
+    expect(ask('game.userHandler.sysEnergyState', sleep).reply).toEqual({ code: NOT_GRANTED });
+    expect(player.record.energy_state).toBe(EnergyState.No);
+  });
+
   test('a busy child can be woken but not sent to bed', async () => {
     const { ask } = await testPlayer({ out_id: 3 });
     const state = (state: EnergyState) => ask('game.userHandler.sysEnergyState', { state, type: 0 }).reply.code;
