@@ -3,7 +3,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { type Label, nodeAt, stage } from '#engine';
+import { type Label, type List, nodeAt, stage } from '#engine';
 import { tap } from '#engine/testing';
 import { MallController } from '#game/module/mall/MallController';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -16,6 +16,7 @@ import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
 import { CzController } from './CzController';
 import { CollectPackBtn, FirstPackBtn } from './runtime/offerButtons';
+import type { ShopItem } from './runtime/ShopItem';
 import { TouchShopTrigger } from './TouchShopTrigger';
 
 let game: GameBesideServer;
@@ -50,6 +51,16 @@ test('a parcel is sold once a day', () => {
   game.press(`${parcel} > btn`);
   expect(tips).toEqual([334, 338]);
   expect(game.player.record.chip).toBe(60);
+});
+
+test('flowers cost what the button says, and the first time come twice', () => {
+  open(ScreenId.Cz, CzTab.Type1);
+  const pay = vi.spyOn(PlatformManager.getInstance().getSdk(), 'transferPay');
+  const bunch = (nodeAt('CzView > vsMain / item1 / list') as List<unknown, ShopItem>).cellAt(1)!;
+  expect([bunch.btn.text, bunch.double.visible]).toEqual(['$2.77', true]);
+  tap(bunch.btn);
+  expect(pay).toHaveBeenCalledExactlyOnceWith('s1_goods_recharge_02');
+  expect(bunch.double.visible).toBe(false);
 });
 
 test('coins cost what the button says; without flowers the way leads to the page that sells them', () => {

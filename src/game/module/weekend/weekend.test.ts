@@ -84,6 +84,7 @@ test('a stall takes the last star that is needed', async () => {
   logIn();
   const stall = new ExchangeItem();
   stall.init(row);
+  expect(Number(stall.btn.fontNeed.value)).toBe(row.cost);
   tap(stall.btn);
   expect(player.record.star).toBe(0);
 });
