@@ -92,6 +92,15 @@ test.each<{ what: string; seconds: number; earn: (game: TestPlayer) => unknown }
       return ask('game.workHandler.reqGetOutMoney', { double: 1, type: 0 });
     },
   },
+  {
+    what: 'a purse under the bed',
+    seconds: 20,
+    earn: ({ ask, player, world }) => {
+      Object.assign(world.dice, { roll: () => 0 });
+      player.record.garbage_num = 1;
+      return ask('game.userHandler.reqCleanGarbage', { id: 104 });
+    },
+  },
   { what: 'a loan', seconds: 300, earn: ({ ask }) => ask('game.userHandler.borrowMoney', {}) },
 ])('$what brings the coins of $seconds seconds of work', async ({ seconds, earn }) => {
   const game = await testPlayer({ money: 0, flower: 500 });

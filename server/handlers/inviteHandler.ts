@@ -10,7 +10,6 @@ import { inviteState } from '../state/invites';
 import { isWhole, pieceState } from '../state/photoPieces';
 import { giveOutfit, outfitOf } from '../state/wardrobe';
 import { exchangeState, isWeekend, weekendState } from '../state/weekend';
-import { workIncome } from '../state/work';
 
 export const reqInviteData: Handler<'game.inviteHandler.reqInviteData'> = (_body, { player }) => ({
   data: inviteState.of(player),
@@ -41,9 +40,8 @@ export const reqExchange: Handler<'game.inviteHandler.reqExchange'> = ({ id }, c
   if (!row || !(isTesting || isWeekend(context)) || done >= row.exchange_max) return refuse();
   if (row.cost_type !== ExchangeCostType.Ad && !pay(context, PAID_WITH[row.cost_type], row.cost)) return refuse();
   exchanges[id] = done + 1;
-  // The reply tells of coins and stars, a push of all else.
-  if (row.type === ItemType.MONEY) add(context, ItemType.MONEY, row.num * workIncome(context));
-  else if (row.type === ItemType.STAR) add(context, ItemType.STAR, row.num);
+  // The reply tells of stars, a push of all else.
+  if (row.type === ItemType.STAR) add(context, ItemType.STAR, row.num);
   else give(context, [{ type: row.type, id: row.item_id, num: row.num }]);
   const { money, star } = player.record;
   return { money, star };

@@ -69,6 +69,16 @@ test.each<{ talent: keyof typeof SpecialtyId; adds: 'points' | 'percent'; measur
       ask('game.userHandler.endGame', { type: MiniGameType.LinkLink, num: 25, mul: 0 }).reply.flower,
   },
   {
+    talent: 'GarbageMoney',
+    adds: 'percent',
+    measure: ({ ask, player, world }) => {
+      Object.assign(world.dice, { roll: () => 0 });
+      player.record.garbage_num = 1;
+      ask('game.userHandler.reqCleanGarbage', { id: 104 });
+      return player.record.money;
+    },
+  },
+  {
     talent: 'PkTimes',
     adds: 'points',
     measure: ({ ask, player }) => {
