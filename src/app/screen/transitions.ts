@@ -1,5 +1,6 @@
 import { AlphaFilter } from 'pixi.js';
 import { type Box, clock, ease } from '#engine';
+import { afterDrawing } from './afterDrawing';
 import { ScreenAdapter } from './ScreenAdapter';
 import { ScreenId } from './ScreenId';
 
@@ -67,11 +68,6 @@ export function stopTransition(root: Box): void {
   clock.cancel(root.scale);
   root.filters = [];
   root.interactiveChildren = true;
-}
-
-/** To draw a screen for the first time takes slow devices so long that they would show only the end of its fade. */
-function afterDrawing(root: Box, fn: () => void): void {
-  clock.endOfFrame(() => clock.nextFrame(fn, root), root);
 }
 
 /** The screen fades as one picture. With an alpha of its own each part would let shine through what lies under it. */

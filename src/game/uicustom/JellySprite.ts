@@ -1,3 +1,4 @@
+import { afterDrawing } from '#app/screen/afterDrawing';
 import { type At, Box, blueprint, type Children } from '#engine';
 import { squash } from './squash';
 
@@ -12,8 +13,9 @@ const WOBBLE = [
 export class JellySprite extends Box {
   constructor(at: At = {}) {
     super(at);
-    void squash(this, WOBBLE, 200);
-    this.scale.set(FIRST_SCALE * this.scaleX, FIRST_SCALE * this.scaleY);
+    const { scaleX, scaleY } = this;
+    this.scale.set(FIRST_SCALE * scaleX, FIRST_SCALE * scaleY);
+    afterDrawing(this, () => void squash(this, WOBBLE, 200, [scaleX, scaleY]));
   }
 }
 

@@ -5,6 +5,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
@@ -47,7 +48,12 @@ const isAttribute = ({ type }: Reward) => type >= ItemType.DE && type <= ItemTyp
 export class BattleResultView extends BaseView<typeof BattleResultUI> {
   constructor(layer: UILayer) {
     super(layer, BattleResultUI);
-    this.setResources(battleResultResources);
+  }
+
+  override getResources(): ResourceList {
+    const self = this.isGame ? null : this.battle.getSelfInfo();
+    if (!self) return battleResultResources;
+    return [...battleResultResources, this.hasWon ? self.normalAvatarUrl : self.injuredAvatarUrl];
   }
 
   private get parts() {

@@ -8,6 +8,7 @@ import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
 import type { Card } from '#game/module/card/runtime/Card';
@@ -60,7 +61,13 @@ export class BattleView extends BaseView<typeof BattleUI> {
 
   constructor(layer: UILayer) {
     super(layer, BattleUI);
-    this.setResources(battleResources);
+  }
+
+  /** Whoever meets here stands at the fence from the first moment. */
+  override getResources(): ResourceList {
+    const people = [this.battle.getSelfInfo(), this.battle.getEnemyInfo()];
+    const faces = people.flatMap((one, i) => (one ? cutOut(one.normalAvatarUrl, i === 1 && this.isAgainstPlayer) : []));
+    return [...battleResources, ...faces];
   }
 
   private get parts() {
@@ -71,6 +78,9 @@ export class BattleView extends BaseView<typeof BattleUI> {
   }
   private get battle() {
     return BattleController.getInstance().getModel();
+  }
+  private get isAgainstPlayer(): boolean {
+    return this.battle.getBattleType() === BattleType.Player;
   }
   private get director() {
     return BattleController.getInstance().getBattleDirector();
@@ -119,7 +129,7 @@ export class BattleView extends BaseView<typeof BattleUI> {
   private receive(self: BattlePlayerInfo, enemy: BattlePlayerInfo): Record<Side, BattleSide> {
     const { selfName, ememyName, imgSelf, imgNpc, selfHp, enemyHp } = this.parts;
     const { selfTalkBg, enemyTalkBg, labSelfTalk, labEnemyTalk } = this.parts;
-    const isGuest = this.battle.getBattleType() === BattleType.Player;
+    const isGuest = this.isAgainstPlayer;
     imgNpc.isGuest = isGuest;
     imgNpc.scaleX = isGuest ? -1 : 1;
     selfName.text = self.name;

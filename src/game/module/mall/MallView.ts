@@ -3,9 +3,10 @@ import { SoundName } from '#app/audio/SoundName';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
+import { afterDrawing } from '#app/screen/afterDrawing';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import { clock, ease } from '#engine';
+import { clock, type Ease, ease } from '#engine';
 import { countGain } from '#game/uicustom/effect/countGain';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ShopType } from '#protocol/enums/ShopType';
@@ -33,7 +34,7 @@ export class MallView extends BaseView<typeof MallUI> {
     list.render = (cell, entry, index) => cell.init(entry, index);
     fitToScreen(list, (_width, height) => list.resize(list.width, height / 2 - list.y - FOOT));
     this.closeBy(btnClose);
-    this.whileOpen(btnClose.onTap(() => this.slide(0, -ScreenAdapter.ins.uiScreenHeight)));
+    this.whileOpen(btnClose.onTap(() => this.slideTo(-ScreenAdapter.ins.uiScreenHeight, ease.backIn())));
 
     fontGenius.value = ownPlayer().getSpeNum();
     fontFlower.value = ownPlayer().getFlower();
@@ -45,7 +46,8 @@ export class MallView extends BaseView<typeof MallUI> {
     const sdk = PlatformManager.getInstance().getSdk();
     sdk.hideBanner();
     sdk.showInterstitialAd();
-    this.slide(-ScreenAdapter.ins.uiScreenHeight, 0);
+    this.ui.y = -ScreenAdapter.ins.uiScreenHeight;
+    afterDrawing(this.ui, () => this.slideTo(0, ease.backOut()));
   }
 
   /** With a finger at the flowers for who has come because he has too few. */
@@ -58,8 +60,7 @@ export class MallView extends BaseView<typeof MallUI> {
     ];
   }
 
-  private slide(from: number, to: number): void {
-    this.ui.y = from;
-    void clock.tween(this.ui, { y: to }, { ms: SLIDE_MS, ease: from < to ? ease.backOut() : ease.backIn() });
+  private slideTo(y: number, pace: Ease): void {
+    void clock.tween(this.ui, { y }, { ms: SLIDE_MS, ease: pace });
   }
 }
