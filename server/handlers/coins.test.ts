@@ -19,6 +19,16 @@ test('what work has just brought can be spent at once', async () => {
   expect(ask('game.roomHandler.reqAddBuildLv', better).reply.code).toBe(200);
 });
 
+test.each([
+  { name: 'of a million seconds', stop_work: 1, double: 1e6 },
+  { name: 'that isn’t due', stop_work: 0, double: 60 },
+  { name: 'before its day', stop_work: 0, double: 0 },
+])('a monthly bonus $name is refused', async ({ stop_work, double }) => {
+  const { ask, player } = await testPlayer({ money: 0, exp: 40, last_stop_work: 30, stop_work });
+  expect(ask('game.userHandler.changeStopWork', { double }).reply.code).toBe(400);
+  expect(player.record).toMatchObject({ money: 0, stop_work });
+});
+
 /** Rewards keep their worth while the family earns more and more. */
 test.each<{ what: string; seconds: number; earn: (game: TestPlayer) => unknown }>([
   {

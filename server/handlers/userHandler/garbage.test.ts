@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { ItemType } from '#protocol/enums/ItemType';
 import { ResultCode } from '#protocol/ResultCode';
 import type { TrashFind } from '#protocol/routes/cleanHandler';
 import { beginSession } from '#server/state/moments';
+import { trashFindState } from '#server/state/trashFinds';
 import { testPlayer } from '#server/testing/testPlayer';
 
 const BALL = 101;
@@ -88,6 +90,16 @@ test('lost things gather in the can until it is full, and all go to the player f
   expect(pushes.map(([route]) => route)).toEqual(['onItemOut', 'onItemOut']);
   expect(ask('game.cleanHandler.reqGetReward', { type: 1 }).reply.code).not.toBe(ResultCode.Success);
   expect(player.record.flower).toBe(6);
+});
+
+test('after an advertisement the last find is his at once', async () => {
+  const { ask, player } = await testPlayer({ stage: 3 });
+  const take = () => ask('game.userHandler.reqGarbageReward', {});
+  expect(take().reply.code).not.toBe(ResultCode.Success);
+  const [first, last] = [310, 311].map((c_id, index) => ({ id: index + 1, c_type: ItemType.OUT_ITEM, c_id }));
+  trashFindState.set(player, [first!, last!]);
+  expect(take().pushes).toEqual([['onItemOut', { item_type: 311, item_num: 1 }]]);
+  expect(trashFindState.of(player)).toEqual([first]);
 });
 
 test('automatic cleaning is paid once, however often it is asked for', async () => {
