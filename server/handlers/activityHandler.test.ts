@@ -25,10 +25,11 @@ test('nine pieces make a photo, and the photo brings its gift once', async () =>
   expect(compose(1).reply.code).not.toBe(200);
   for (const piece of Object.values(pieces)) piece.num = 1;
   for (let place = 1; place < 9; place++) expect(compose(place).reply.code).toBe(200);
-  const claim = () => ask('game.activityHandler.reqReward', { pid: PHOTO, channel: 9 }).reply.code;
-  expect(claim()).not.toBe(200);
+  const claim = () => ask('game.activityHandler.reqReward', { pid: PHOTO, channel: 9 });
+  expect(claim().reply.code).toBe(400);
   expect(compose(9).pushes).toContainEqual(['onActivity', { pid: PHOTO, complete: 1, reward: 0, sub: 0 }]);
-  expect([claim(), claim()]).toEqual([200, 400]);
+  expect(claim().pushes).toContainEqual(['onActivity', { pid: PHOTO, complete: 1, reward: 1, sub: 0 }]);
+  expect(claim().reply.code).toBe(400);
   expect(player.record.flower).toBe(80);
   expect(hasPost(player, photoPost)).toBe(true);
 });

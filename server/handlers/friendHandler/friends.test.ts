@@ -228,15 +228,15 @@ test('the line on the door is checked again', async () => {
 });
 
 test('whoever lives near is named, the nearest in age first, and no more of him than others may know', async () => {
-  const { me, friend, player, world } = await neighbours(false, { exp: 20 });
-  player.record.exp = 12;
-  const nameless = world.players.create('nameless', 0, { exp: 12 });
+  const { me, friend, player, world } = await neighbours(false, { exp: 61 });
+  player.record.exp = 60;
+  const nameless = world.players.create('nameless', 0, { exp: 60 });
   const near = Object.values(me('match.matchHandler.reqPK', { exp: 0 }).reply.list!.list);
   expect(near.length).toBeGreaterThan(6);
   expect(near.map(({ id }) => id)).toContain(friend.id);
   expect(near.map(({ id }) => id)).not.toContain(player.id);
   expect(near.map(({ id }) => id)).not.toContain(nameless.id);
-  const distances = near.map(({ exp }) => Math.abs(exp - 12));
+  const distances = near.map(({ exp }) => Math.abs(exp - 60));
   expect(distances).toEqual(distances.toSorted((a, b) => a - b));
   expect(near[0]).not.toHaveProperty('account');
 });
