@@ -106,7 +106,8 @@ export function reportNode(path: string): NodeReport | undefined {
   const isOnScreen = middle.x >= 0 && middle.y >= 0 && middle.x <= stage.width && middle.y <= stage.height;
   // Of two pieces of litter that lie on each other, either will do.
   const isTwin = reached?.parent === node.parent && reached?.label === node.label;
-  const isReached = !!reached && (isTwin || family(node, reached) || family(reached, node));
+  // What hears no taps itself is tapped with what it stands in. A button that still waits for its picture is not there.
+  const isReached = !!reached && (isTwin || family(node, reached) || (!node.isInteractive() && family(reached, node)));
   const names: string[] = [];
   for (let at = reached; at?.parent; at = at.parent) names.unshift(at.label || at.constructor.name);
 
