@@ -63,22 +63,34 @@ test('furniture whose pictures a broken line has kept back is there when it is m
   game = await startGame({ player, staysOutside: true });
   game.expectError(/shows nothing|ERR_FAILED/);
   const isShown = () => game.page.evaluate(() => window.game.findNode('Home > name_10001')!.getBounds().width > 0);
-  await game.page.route('**/bigIcon/*.webp*', (request) => request.abort());
+  let isLineBroken = true;
+  await game.page.route('**/bigIcon/*.webp*', (request) => (isLineBroken ? request.abort() : request.continue()));
   await game.enter();
   await game.until('the loader has given up', async () => {
     await game.passTime(500);
     return game.errors.some((error) => error.includes('shows nothing'));
   });
   expect(await isShown()).toBe(false);
-  await game.page.unrouteAll();
+  isLineBroken = false;
   await game.passTime(5000);
   await game.until('the cot is there', isShown);
 });
 
+/** The first request for a script gets no answer. */
+function loseOnce(script: string): Promise<unknown> {
+  let isLost = false;
+  // The route stays: while one is taken away, the browser may keep other requests back for good.
+  return game.page.route(`**/${script}-*.js`, (request) => {
+    if (isLost) return request.continue();
+    isLost = true;
+    return request.abort();
+  });
+}
+
 test.each(['index', 'WebGLRenderer'])('a start that lacks the script %s begins anew by itself', async (script) => {
   game = await startGame({ player, staysOutside: true });
   game.expectError(/ERR_FAILED|imported module/);
-  await game.page.route(`**/${script}-*.js`, (request) => request.abort(), { times: 1 });
+  await loseOnce(script);
   await game.reload();
 });
 
@@ -88,7 +100,7 @@ test.each([
 ])('screens $fault a broken line has kept back open when it is mended', async ({ script, isLoadedAnew }) => {
   game = await startGame({ player, staysOutside: true });
   game.expectError(/ERR_FAILED/);
-  await game.page.route(`**/${script}-*.js`, (request) => request.abort(), { times: 1 });
+  await loseOnce(script);
   const newPage = isLoadedAnew && game.page.waitForEvent('load');
   await game.enter();
   if (await newPage) {
