@@ -1,25 +1,26 @@
 import type { Game } from '../driver/Game';
 
-/** What the toasts say that are on the screen now. */
-function toasts(game: Game): Promise<string[]> {
-  return game.page.evaluate(() => {
-    const shown = window.game.stage.root.children.filter((node) => node.label === 'FlyTipsItem');
-    return shown.map((toast) => {
+/** Runs in the page: a toast may be gone before the next question from outside, so it looks at each frame for a while. */
+async function isSaid(wanted: string | RegExp): Promise<boolean> {
+  const isIt = (text: string) => (typeof wanted === 'string' ? text === wanted : wanted.test(text));
+  for (let frame = 0; frame < 60; frame++) {
+    for (const toast of window.game.stage.root.children) {
+      if (toast.label !== 'FlyTipsItem') continue;
       const { html } = (toast as unknown as { imgBg: { htmlContent: { html: string } } }).imgBg.htmlContent;
-      return html
-        .replace(/<[^>]+>/g, '')
-        .replaceAll('&nbsp;', ' ')
-        .trim();
-    });
-  });
+      const text = html.replace(/<[^>]+>/g, '').replaceAll('&nbsp;', ' ');
+      if (isIt(text.trim())) return true;
+    }
+    await new Promise(requestAnimationFrame);
+  }
+  return false;
 }
 
 export async function waitForToast(game: Game, text: string | RegExp): Promise<void> {
-  const isIt = (toast: string) => (typeof text === 'string' ? toast === text : text.test(toast));
-  await game.until(`a toast says ${text}`, async () => (await toasts(game)).some(isIt));
+  await game.until(`a toast says ${text}`, () => game.page.evaluate(isSaid, text));
 }
 
 /** Before something is done whose answer reads like the last one. */
 export async function waitForSilence(game: Game): Promise<void> {
-  await game.until('no toast is left', async () => (await toasts(game)).length === 0);
+  const isSilent = () => window.game.stage.root.children.every(({ label }) => label !== 'FlyTipsItem');
+  await game.until('no toast is left', () => game.page.evaluate(isSilent));
 }
