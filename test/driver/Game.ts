@@ -82,9 +82,10 @@ export class Game {
     await this.enter();
   }
 
-  /** Taps a control as soon as a finger can reach it. */
+  /** Taps a control as soon as a finger can reach it, and again where the busy sign got the tap. */
   async tap(path: string): Promise<void> {
-    await this.tapAt(await this.reachable(path));
+    do await this.tapAt(await this.reachable(path));
+    while (await this.page.evaluate(() => window.wasBusy));
   }
 
   /** Where a node is, in CSS pixels: the tip of a pointing finger, the middle of anything else. */

@@ -27,6 +27,8 @@ declare global {
     game: DriverDoor;
     /** While true, what the game draws reaches the screen. */
     isDrawn?: boolean;
+    /** The last finger came down on the busy sign. */
+    wasBusy?: boolean;
   }
 }
 
@@ -63,6 +65,14 @@ export function drawOnDemand(): void {
   gl.drawArraysInstanced = skipUnseen(gl.drawArraysInstanced);
   gl.drawElements = skipUnseen(gl.drawElements);
   gl.drawElementsInstanced = skipUnseen(gl.drawElementsInstanced);
+}
+
+/** Runs in the page before the game: a request can put the busy sign between a look at a control and the tap on it. */
+export function noteBusyTaps(): void {
+  const note = () => {
+    window.wasBusy = window.game?.stage.root?.children.some(({ label }) => label === 'busyBlocker');
+  };
+  addEventListener('pointerdown', note, true);
 }
 
 /** Runs in the page, where requests get a moment to leave. */
