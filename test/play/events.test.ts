@@ -90,6 +90,7 @@ test('a post is liked and answered, and still is when one comes back', async () 
   await game.screen('Circle');
   await game.waitFor(`${post} > spNew`);
   await game.waitForText(`${post} > labText`, tables.circle_of_friends.get(POST)!.text);
+  await game.settle(); // the heart has its picture, and so its place
   await game.tap(`${post} > btnLike`);
   await game.waitForText(`${post} > labLike`, /早点睡/);
   await game.tap(`${post} > btnComment`);

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { families } from '#content/items/families';
 import { tables } from '#content/tables';
 import { CardKind } from '#protocol/enums/CardKind';
+import { ItemType } from '#protocol/enums/ItemType';
+import type { Reward } from '#protocol/rewards';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
@@ -67,9 +69,11 @@ test('who came by is rewarded or challenged back, and a victory brings something
   await game.waitFor('BattleResult > boxWin');
   expect(await game.section('challenges')).toEqual([]);
   expect((await game.record()).fight_num).toBe(4);
-  const { outcome } = await game.section<{ outcome: { result: unknown[] } }>('challenge');
+  const { outcome } = await game.section<{ outcome: { result: Reward[] } }>('challenge');
   expect(outcome.result).toHaveLength(1);
-  expect(await game.text('BattleResult > vsResult')).toMatch(/\d/);
+  const [{ type, id = 0 }] = outcome.result as [Reward];
+  const shown = type === ItemType.FEATURE_CARD ? tables.card_type.get(id)!.name : /\d/;
+  expect(await game.text('BattleResult > vsResult')).toMatch(shown);
 });
 
 test('two players compare their children, and whoever was away hears of it and answers', async () => {
