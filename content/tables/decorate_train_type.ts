@@ -1,6 +1,6 @@
 import type { AttrType } from '#protocol/enums/AttrType';
 import { copiesOf, NEXT_COPY_PERCENT, studyWith } from '../economy/decoration';
-import { motionWith, studyItems } from '../items/studyItems';
+import { studyItems } from '../items/studyItems';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -39,8 +39,7 @@ export interface DecorateTrainTypeRow {
 
 export default table(
   'decorate_train_type',
-  studyItems.map((item): DecorateTrainTypeRow => {
-    const { build, stage, attribute, size, name, description } = item;
+  studyItems.map(({ build, stage, attribute, size, name, description }): DecorateTrainTypeRow => {
     const { points, seconds, energy, uses } = studyWith(stage, size);
     return {
       id: build - 20000,
@@ -57,8 +56,8 @@ export default table(
       purchase_limit: copiesOf(stage, attribute),
       durable: uses,
       add_cost: NEXT_COPY_PERCENT,
-      motion_id: stage * 100 + motionWith(item),
-      hide: 0,
+      motion_id: build,
+      hide: 1,
     };
   }),
 );

@@ -1,8 +1,10 @@
+import type { Held } from '#game/figure/rig';
 import { AttrType } from '#protocol/enums/AttrType';
 import { MotionCategory } from '#protocol/enums/MotionCategory';
 import { stages } from '../economy/stages';
+import { doingWith } from '../items/doings';
 import { hasCat, OUTING, roomMiddle, STANDS_AT } from '../items/rooms';
-import { PHONE_CALL } from '../items/studyItems';
+import { type StudyItem, studyItems } from '../items/studyItems';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -13,6 +15,7 @@ declare module '#content/table' {
 
 /** Something the child does, as the room shows it. */
 export interface MotionTypeRow {
+  /** Its stage and a number of two digits, or the build of what he learns with. */
   id: number;
   stage_id: number;
   name: string;
@@ -23,6 +26,10 @@ export interface MotionTypeRow {
   role: string;
   /** Motion of that file, played over and over. */
   motion: string;
+  /** What he learns with, as the shop shows it: in the folder "smallIcon/smallIcon_" + stage. */
+  thing: string;
+  /** Where he has it. */
+  held: Held | '';
   /** 0: close-up in the middle of the screen, else in the room. */
   motion_type: number;
   /** Place in the room, "x,y". */
@@ -43,8 +50,15 @@ const heights = {
   stands: [265, 295, 344, 383, 424, 466, 502, 526],
   sits: [347, 358, 383, 392, 407, 420, 432, 442],
   lies: [319, 319, 319, 319, 319, 319, 319, 319],
+  kneels: [265, 274, 301, 318, 332, 346, 358, 368],
 };
-const sitting = new Set(['write', 'pram']);
+const postures: Readonly<Record<string, keyof typeof heights>> = {
+  ...Object.fromEntries(
+    ['write', 'pram', 'calculate', 'build', 'code', 'together', 'perform'].map((motion) => [motion, 'sits']),
+  ),
+  sleep: 'lies',
+  assemble: 'kneels',
+};
 
 /** What is heard while he does it, and the seconds between two times. */
 const sounds: Readonly<Record<string, readonly [file: string, space: number]>> = {
@@ -69,6 +83,14 @@ const studies: Readonly<Record<number, string>> = {
 };
 const studyMotions = ['read', 'write', 'hoop', 'paint', 'sweep'];
 
+/** A pastime that a piece of furniture brings. Its things are among those of his room, which are there from the start. */
+const withFurniture: Readonly<Record<number, readonly [name: string, motion: string, build: number]>> = {
+  3: ['在画板上画画', 'paint', 10015],
+  5: ['翻闲书', 'read', 10032],
+  7: ['练力气', 'lift', 10051],
+  8: ['扫阳台', 'sweep', 10061],
+};
+
 /** From this stage on he trains with dumbbells instead of a hoop. */
 const FIRST_WITH_DUMBBELLS = 6;
 const LAST_WITH_BUBBLES = 4;
@@ -82,13 +104,14 @@ export default table(
         row(1, AttrType.Wisdom, Study, '看图卡', 'cards'),
         row(1, AttrType.Physical, Study, '摇铃铛', 'rattle'),
         row(1, AttrType.Taste, Study, '弹小琴', 'keyboard'),
-        row(1, PHONE_CALL, Study, '打电话', 'phone'),
+        row(1, 6, Study, '打电话', 'phone'),
         row(1, 11, Leisure, '发呆', 'idle'),
         row(1, 12, Leisure, '抛皮球', 'play'),
         row(1, 13, Leisure, '手舞足蹈', 'cheer'),
         row(1, 15, Leisure, '闹脾气', 'sulk'),
         row(1, 21, Rest, '睡觉', 'sleep'),
         row(1, OUTING, Study, '外出', 'pram'),
+        ...withThings(1),
       ];
     return [
       ...studies[stage]!.split(' ').map((name, index) => {
@@ -103,11 +126,35 @@ export default table(
         ? row(stage, 14, Leisure, '吹泡泡', 'bubbles', 3)
         : row(stage, 14, Leisure, '欢呼', 'cheer', 3),
       row(stage, 15, Leisure, '生闷气', 'sulk', 1),
+      ...besideFurniture(stage),
       row(stage, 21, Rest, '睡觉', 'sleep', 4),
       row(stage, OUTING, Study, '外出', 'out'),
+      ...withThings(stage),
     ];
   }),
+  { thing: (row) => `smallIcon/smallIcon_${row.stage_id}/` },
 );
+
+function besideFurniture(stage: number): MotionTypeRow[] {
+  const pastime = withFurniture[stage];
+  if (!pastime) return [];
+  const [name, motion, build] = pastime;
+  return [{ ...row(stage, 16, MotionCategory.Leisure, name, motion, 2), build_id: `${build}:1` }];
+}
+
+function withThings(stage: number): MotionTypeRow[] {
+  return studyItems.filter((item) => item.stage === stage).map(learning);
+}
+
+function learning(item: StudyItem): MotionTypeRow {
+  const { name, motion, held } = doingWith(item);
+  return {
+    ...row(item.stage, 0, MotionCategory.Study, name, motion),
+    id: item.build,
+    thing: `${item.build}.png`,
+    held,
+  };
+}
 
 /** `cat` is the place of the cat's motion among those of its stage. */
 function row(
@@ -119,7 +166,6 @@ function row(
   cat = 0,
 ): MotionTypeRow {
   const [sound, sound_space] = sounds[motion] ?? ['', 0];
-  const posture = motion === 'sleep' ? 'lies' : sitting.has(motion) ? 'sits' : 'stands';
   return {
     id: stage * 100 + number,
     stage_id: stage,
@@ -128,9 +174,11 @@ function row(
     build_id: '',
     role: `role${stage}.ani`,
     motion,
+    thing: '',
+    held: '',
     motion_type: 1,
     coordinate: `${roomMiddle(stage)},${STANDS_AT}`,
-    s_coordinate: `0,${-20 - heights[posture][stage - 1]!}`,
+    s_coordinate: `0,${-20 - heights[postures[motion] ?? 'stands'][stage - 1]!}`,
     sound,
     sound_space,
     above_decorate_id: 0,

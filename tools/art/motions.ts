@@ -1,6 +1,7 @@
 /**
  * Takes a picture of what a figure does: `motions.ts role3.ani [motions] [outfits] [file]`, for example
- * `motions.ts role7.ani write,sweep 70001,70003`. Needs built pictures.
+ * `motions.ts role7.ani write,sweep 70001,70003`. In place of a motion, the build of a study item shows how he learns with
+ * it. Needs built pictures.
  */
 import { createServer } from 'vite';
 import { launchBrowser } from '../browser';

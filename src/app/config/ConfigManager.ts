@@ -44,6 +44,11 @@ export class ConfigManager extends Singleton {
     for (const callback of this.waiting.splice(0)) callback();
   }
 
+  /** Whether the later tables are there, and with them the code of the later screens. */
+  get isComplete(): boolean {
+    return !this.isAwaitingMore;
+  }
+
   /** For whatever reads tables that come later: runs as soon as they are there, which may be at once. */
   whenComplete(callback: () => void): void {
     if (this.isAwaitingMore) this.waiting.push(callback);

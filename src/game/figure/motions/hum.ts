@@ -1,4 +1,4 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** Hums a tune with his eyes shut and taps his foot. */
 // biome-ignore format: every track reads as one line
@@ -7,6 +7,10 @@ export const hum: Motion = {
   parts: {
     n1: { on: 'head', at: [74, -60], pic: 'note', over: 'hat' },
     n2: { on: 'head', at: [-76, -50], pic: 'note', over: 'hat' },
+  },
+  things: {
+    hand: { parts: { ear: { on: 'head', at: [76, -30], pic: THING, size: 60, over: 'hat' } }, hold: { armR: 'ear' }, keys: { armR: { over: 'ear', x: 2, y: 20 } } },
+    worn: { parts: { phones: { on: 'skull', at: [0, -16], pic: THING, size: 216, over: 'torso' } } },
   },
   keys: {
     body: { rot: [[0, -2.6], [800, 2.6], [1600, -2.6], [2400, 2.6], [3200, -2.6], [4000, 2.6], [4800, -2.6], [5600, 2.6]], x: [[0, -5], [800, 5], [1600, -5], [2400, 5], [3200, -5], [4000, 5], [4800, -5], [5600, 5]], y: [[0, 0], [400, 4], [800, 0], [1200, 4], [1600, 0], [2000, 4], [2400, 0], [2800, 4], [3200, 0], [3600, 4], [4000, 0], [4400, 4], [4800, 0], [5200, 4], [5600, 0], [6000, 4]] },

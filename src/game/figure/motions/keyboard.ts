@@ -1,4 +1,4 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** The baby's first concert. */
 // biome-ignore format: every track reads as one line
@@ -10,6 +10,9 @@ export const keyboard: Motion = {
     n2: { on: 'head', at: [-74, -40], pic: 'note', over: 'hat' },
   },
   hold: { armL: 'keyboard', armR: 'keyboard' },
+  things: {
+    floor: { parts: { keyboard: { at: [0, -20], pic: THING, size: 120 } } },
+  },
   keys: {
     body: { rot: [[0, -2], [600, 2], [1200, -2], [1800, 2], [2400, -2], [3000, 2], [3600, -2], [4200, 2]], y: [[0, 0], [300, -6], [600, 0], [900, -6], [1200, 0], [1500, -6], [1800, 0], [2100, -6], [2400, 0], [3600, 0], [3900, -14], [4200, 0]] },
     head: { rot: [[0, 5], [600, -5], [1200, 5], [1800, -5], [2400, 5], [3000, -5], [3600, 5], [4200, -5]], nod: [[0, 0.6], [2400, 0.7], [3300, -0.3], [4500, 0.5]], mood: [[0, 'happy'], [1500, 'laugh'], [3100, 'joy'], [4500, 'happy']] },

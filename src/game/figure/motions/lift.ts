@@ -1,4 +1,4 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** Trains with two dumbbells: one, two, one, two, and breathes out. */
 // biome-ignore format: every track reads as one line
@@ -7,6 +7,10 @@ export const lift: Motion = {
   parts: {
     weightL: { on: 'armL', at: [0, 0], pic: 'dumbbell', over: 'armL', level: 1 },
     weightR: { on: 'armR', at: [0, 0], pic: 'dumbbell', over: 'armR', level: 1 },
+  },
+  things: {
+    hands: { parts: { weightL: { pic: THING, size: 70 }, weightR: { pic: THING, size: 70 } } },
+    worn: { parts: { pass: { on: 'chest', at: [0, 6], pic: THING, size: 46, over: 'torso' } } },
   },
   keys: {
     body: { rot: [[0, 0], [500, 2.4], [1100, 0], [1600, -2.4], [2200, 0], [2700, 2.4], [3300, 0], [3800, -2.4], [4400, 0]], stretch: [[0, 0.98], [500, 1.02], [1100, 0.98], [1600, 1.02], [2200, 0.98], [2700, 1.02], [3300, 0.98], [3800, 1.02], [4500, 0.95], [5000, 1.01]], y: [[0, 2], [4400, 2], [4600, 7], [5100, 0]] },

@@ -1,4 +1,4 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** Dabs at a picture, leans back to look at it, and likes it. */
 // biome-ignore format: every track reads as one line
@@ -10,6 +10,10 @@ export const paint: Motion = {
     brush: { on: 'armR', at: [2, -4], pic: 'brush', over: 'armR', level: 1 },
   },
   hold: { armR: 'canvas' },
+  things: {
+    hand: { parts: { brush: { at: [0, -10], pic: THING, size: 48 } } },
+    floor: { parts: { easel: { at: [112, 4], pic: THING, size: 200, stands: true } } },
+  },
   keys: {
     root: { x: -36 },
     body: { rot: [[0, 2], [3600, 3], [4300, -4], [5600, -3], [6200, 2]], x: [[0, 2], [3800, 3], [4400, -5], [5600, -4], [6300, 2]] },

@@ -1,4 +1,4 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** The baby tells the toy phone a long story, listens, and is delighted with the answer. */
 // biome-ignore format: every track reads as one line
@@ -10,6 +10,9 @@ export const phone: Motion = {
     h2: { on: 'head', at: [70, -84], pic: 'heart', over: 'hat' },
   },
   hold: { armR: 'phone' },
+  things: {
+    hand: { parts: { phone: { at: [80, -30], pic: THING, size: 70 } } },
+  },
   keys: {
     body: { rot: [[0, 0], [900, 2], [1800, -1], [2900, 3], [4300, 3], [4900, -2], [5700, 1]], y: [[0, 0], [400, -5], [800, 0], [1200, -6], [1600, 0], [4400, 0], [4650, 8], [4850, -14, 'in'], [5050, 0], [5250, -9, 'in'], [5450, 0]] },
     head: { rot: [[0, 3], [500, -3], [1000, 5], [1500, -2], [2000, 4], [2800, 11], [4300, 11], [4900, -4], [5600, 2]], turn: [[0, 0.2], [1000, -0.3], [2000, 0.1], [2800, 0.6], [4300, 0.6], [4900, -0.1]], nod: [[0, 0], [1000, 0.2], [2800, 0.3], [4300, 0.3], [4900, -0.5], [6200, 0]],

@@ -1,4 +1,4 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** The baby rides out in its pram. */
 // biome-ignore format: every track reads as one line
@@ -7,6 +7,9 @@ export const pram: Motion = {
   parts: {
     hood: { on: 'root', at: [0, 0], pic: 'pramHood', over: 'shadow' },
     pram: { on: 'root', at: [0, 0], pic: 'pram', over: 'hat' },
+  },
+  things: {
+    feet: { parts: { pram: { at: [0, 4], pic: THING, size: 250, stands: true }, hood: { pic: '' } } },
   },
   keys: {
     root: { y: [[0, 0], [260, -4], [520, 0], [1400, 0], [1660, -5], [1920, 0], [2800, 0], [3060, -4], [3320, 0]], rot: [[0, 0], [260, -1], [520, 0.6], [1400, 0], [1660, 1.2], [1920, 0], [2800, 0], [3060, -1], [3320, 0]] },

@@ -1,10 +1,13 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** The baby shakes a rattle with arms and legs. */
 // biome-ignore format: every track reads as one line
 export const rattle: Motion = {
   ms: 5200, lag: 0.5,
   parts: { rattle: { on: 'armR', at: [0, -2], pic: 'rattle', over: 'armR', level: 1 } },
+  things: {
+    hand: { parts: { rattle: { at: [0, -24], pic: THING, size: 72 } } },
+  },
   keys: {
     body: { rot: [[0, -2], [300, 3], [600, -2], [900, 3], [1200, -2], [1500, 3], [1800, 0], [3000, -1], [3300, 4], [3600, -2], [3900, 4], [4200, 0]], y: [[0, 0], [300, -9], [600, 0], [900, -9], [1200, 0], [1500, -9], [1800, 0], [3300, -12], [3600, 0], [3900, -12], [4200, 0]] },
     head: { rot: [[0, 3], [300, -5], [600, 3], [900, -5], [1200, 3], [1800, 7], [2900, 6], [3300, -5], [3600, 4], [3900, -5], [4300, 2]], turn: [[0, 0.4], [1800, 0.9], [2800, 0.9], [3300, 0], [4600, 0.3]], nod: [[0, 0], [1800, 0.2], [3300, -0.4], [4600, 0]], mood: [[0, 'laugh'], [1700, 'wonder'], [3000, 'joy'], [4700, 'laugh']] },

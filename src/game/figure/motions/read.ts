@@ -1,4 +1,4 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** Reads a story aloud and takes it to heart. */
 // biome-ignore format: every track reads as one line
@@ -10,6 +10,9 @@ export const read: Motion = {
     h2: { on: 'head', at: [-66, -64], pic: 'heart', over: 'hat' },
   },
   hold: { armL: 'storybook', armR: 'storybook' },
+  things: {
+    hands: { parts: { storybook: { at: [0, 10], pic: THING, size: 82 } }, keys: { armL: { x: -34 }, armR: { x: 34 } } },
+  },
   keys: {
     body: { rot: [[0, -1], [1900, 1.4], [3800, -1], [5600, 0]], y: [[0, 0], [5000, 0], [5200, 5], [5420, -6, 'in'], [5620, 2], [5900, 0]], stretch: [[0, 1], [5000, 1], [5200, 0.95], [5420, 1.04], [5640, 0.97], [5900, 1]] },
     head: { turn: [[0, -0.5], [1300, 0.5], [1600, -0.5], [2900, 0.5], [3200, -0.4], [4500, 0.4], [5000, 0], [7200, -0.1]], nod: [[0, 0.7], [1600, 0.8], [3200, 0.9], [4700, 0.9], [5300, -0.4], [6700, -0.2], [7300, 0.7]], rot: [[0, 3], [1900, -2], [3800, 3], [5400, -5], [6800, -3]],

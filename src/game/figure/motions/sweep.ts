@@ -1,4 +1,4 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** Sweeps the floor, wipes his brow once. */
 // biome-ignore format: every track reads as one line
@@ -10,6 +10,7 @@ export const sweep: Motion = {
     d2: { on: 'root', at: [-34, -6], pic: 'dust', over: 'shadow' },
   },
   hold: { armL: 'broom', armR: 'broom' },
+  things: { hands: { parts: { broom: { pic: THING, size: 150 } } } },
   keys: {
     body: { rot: [[0, 4], [650, -4], [1300, 4], [1950, -4], [2600, 4], [3250, -4], [3900, 3], [5400, 1]], x: [[0, 5], [650, -5], [1300, 5], [1950, -5], [2600, 5], [3250, -5], [3900, 4]] },
     head: { rot: [[0, -3], [650, 4], [1300, -3], [1950, 4], [2600, -3], [3250, 4], [4200, -6], [5300, -4]], turn: [[0, 0.6], [650, -0.5], [1300, 0.6], [1950, -0.5], [2600, 0.6], [3250, -0.5], [4200, 0.1], [5400, 0.3]], nod: [[0, 0.7], [3300, 0.7], [4200, -0.2], [5200, -0.2], [5800, 0.7]], mood: [[0, 'happy'], [3900, 'joy'], [5400, 'happy']] },

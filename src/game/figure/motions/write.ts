@@ -1,4 +1,4 @@
-import type { Motion } from '../rig';
+import { type Motion, THING } from '../rig';
 
 /** Writes, is stuck, has it, is pleased. */
 // biome-ignore format: every track reads as one line
@@ -11,6 +11,10 @@ export const write: Motion = {
     pencil: { on: 'armR', at: [0, 0], pic: 'pencil', over: 'armR', level: 1 }
   },
   hold: { armL: 'book', armR: 'book' },
+  things: {
+    table: { parts: { book: { at: [0, 0], pic: THING, size: 66 } } },
+    hand: { parts: { pencil: { at: [0, -14], pic: THING, size: 46 } } },
+  },
   keys: {
     body: { rot: [[0, 0.8], [3000, 1.4], [4300, -1], [6200, 0]], stretch: [[0, 1], [4000, 0.985], [4400, 1.02], [5900, 1.02], [6300, 1]] },
     torso: { pic: 'sit' },

@@ -12,6 +12,7 @@ import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { figureData } from '#game/figure/figures';
+import '#game/figure/motions/later';
 import { FlyAttrLabel } from '#game/module/home/room/FlyAttrLabel';
 import { readPoint } from '#game/module/home/room/roomRules';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';

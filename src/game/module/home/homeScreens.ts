@@ -1,4 +1,5 @@
 import { screensOf } from '#app/base/screensOf';
+import '#game/figure/motions/later';
 import { HomeController } from './HomeController';
 import { registerHomeScreens } from './registerHomeScreens';
 

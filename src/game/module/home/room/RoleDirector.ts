@@ -104,13 +104,20 @@ export class RoleDirector {
     };
   }
 
-  /** The room keeps the old motion until every picture of the new one is there. */
+  /**
+   * The room keeps the old motion until every picture of the new one is there. What he learns with comes when the home
+   * stands: whoever arrives sees him think about it first.
+   */
   private async show(motion: Motion): Promise<void> {
     this.motion = motion;
     void this.showCat(motion);
     this.roleEntity.isAway = CramController.getInstance().getModel().getIsInCram();
+    const tables = ConfigManager.getInstance();
+    const isEarly = motion.held !== '' && !tables.isComplete;
+    if (isEarly) tables.whenComplete(() => this.motion === motion && void this.show(motion));
     const pastimes = nextPastimes(motion, this.motions, this.child);
-    const isShown = await this.roleEntity.createRole(motion, ownPlayer().getClothesId(), pastimes);
+    const seen = isEarly ? { ...motion, motion: 'idle', thing: '', held: '' as const, sound: '' } : motion;
+    const isShown = await this.roleEntity.createRole(seen, ownPlayer().getClothesId(), pastimes);
     if (this.motion !== motion) return;
     if (isShown) this.mainDirector.getRoom()?.addRoleModel(this.roleEntity.getModel(), motion.motion_type);
     EventCenter.event(EventName.ChangeAction);

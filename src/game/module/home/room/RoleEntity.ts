@@ -5,7 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import type { Tables } from '#content/table';
-import { ROOM_SCALE } from '#game/figure/LivingFigure';
+import { ROOM_SCALE, type Thing } from '#game/figure/LivingFigure';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { FlyAttrLabel } from './FlyAttrLabel';
 import { RoomFigure } from './RoomFigure';
@@ -33,7 +33,7 @@ export class RoleEntity extends RoomFigure {
 
   /** Shows him in a motion and an outfit. Resolves false when something newer came, or when a picture is missing. */
   async createRole(motion: Motion, outfit = 0, pastimes: readonly Motion[] = []): Promise<boolean> {
-    if (!(await this.perform(motion, outfit, pastimes))) return false;
+    if (!(await this.perform(motion, outfit, pastimes, thingOf(motion)))) return false;
     this.roleData = motion;
     this.light?.follow(motion);
     this.figure.scale.set(isCloseUp(motion) ? CLOSE_UP_SCALE : 1);
@@ -63,6 +63,11 @@ export class RoleEntity extends RoomFigure {
     const html = `${StringUtil.getInstance().imgHtml(icon, GAIN_ICON_SIZE)}&nbsp;+${Number(amount.toFixed(2))}`;
     void FlyAttrLabel.rise(this.figure, x + RandomUtil.getRandomNum(-70, 30), y, html);
   }
+}
+
+/** What he learns with, as the shop shows it. */
+function thingOf({ stage_id, thing, held }: Motion): Thing | undefined {
+  return held ? { picture: `smallIcon/smallIcon_${stage_id}/${thing}`, held } : undefined;
 }
 
 /** Seen from near, before the whole screen, instead of in the room. */

@@ -2,7 +2,7 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { type Box, clock } from '#engine';
-import { LivingFigure } from '#game/figure/LivingFigure';
+import { LivingFigure, type Thing } from '#game/figure/LivingFigure';
 import { readPoint } from './roomRules';
 
 /** The columns that the motions of the child and of the cat have in common. */
@@ -32,9 +32,15 @@ export class RoomFigure {
    * With pastimes he turns from one to the next by himself. Resolves false when another motion was asked for meanwhile,
    * or a picture is missing: then the old one goes on.
    */
-  protected async perform(motion: RoomMotion, outfit = 0, pastimes: readonly RoomMotion[] = []): Promise<boolean> {
+  protected async perform(
+    motion: RoomMotion,
+    outfit = 0,
+    pastimes: readonly RoomMotion[] = [],
+    thing?: Thing,
+  ): Promise<boolean> {
     const labels = pastimes.map((pastime) => pastime.motion);
-    if (!(await this.figure.show({ role: motion.role, motion: motion.motion, outfit, pastimes: labels }))) return false;
+    const appearance = { role: motion.role, motion: motion.motion, outfit, pastimes: labels, thing };
+    if (!(await this.figure.show(appearance))) return false;
     const { x, y } = readPoint(motion.coordinate);
     this.figure.place({ x, y, order: orderAbove(motion.above_decorate_id) });
     this.figure.onTurn = (label) => this.startSound(pastimes[labels.indexOf(label)]);

@@ -1,0 +1,101 @@
+import { addMotions } from '../figures';
+import { assemble } from './assemble';
+import { bake } from './bake';
+import { bow } from './bow';
+import { build } from './build';
+import { calculate } from './calculate';
+import { calligraphy } from './calligraphy';
+import { code } from './code';
+import { craft } from './craft';
+import { crawl } from './crawl';
+import { cycle } from './cycle';
+import { dance } from './dance';
+import { dizzy } from './dizzy';
+import { doze } from './doze';
+import { dribble } from './dribble';
+import { drink } from './drink';
+import { greet } from './greet';
+import { grow } from './grow';
+import { harmonica } from './harmonica';
+import { hop } from './hop';
+import { kick } from './kick';
+import { listen } from './listen';
+import { nextTime } from './nextTime';
+import { nodOff } from './nodOff';
+import { perform } from './perform';
+import { photograph } from './photograph';
+import { recite } from './recite';
+import { remember } from './remember';
+import { row } from './row';
+import { run } from './run';
+import { save } from './save';
+import { scribble } from './scribble';
+import { sing } from './sing';
+import { skate } from './skate';
+import { skim } from './skim';
+import { spell } from './spell';
+import { stargaze } from './stargaze';
+import { stretches } from './stretches';
+import { strike } from './strike';
+import { strum } from './strum';
+import { swim } from './swim';
+import { taichi } from './taichi';
+import { together } from './together';
+import { unwrap } from './unwrap';
+import { wake } from './wake';
+import { walk } from './walk';
+import { wed } from './wed';
+import { win } from './win';
+
+/** All other motions. Nobody needs them to see him at home, so they travel with the screens that come later. */
+export const laterMotions = {
+  assemble,
+  bake,
+  bow,
+  build,
+  calculate,
+  calligraphy,
+  code,
+  craft,
+  crawl,
+  cycle,
+  dance,
+  dizzy,
+  doze,
+  dribble,
+  drink,
+  greet,
+  grow,
+  harmonica,
+  hop,
+  kick,
+  listen,
+  nextTime,
+  nodOff,
+  perform,
+  photograph,
+  recite,
+  remember,
+  row,
+  run,
+  save,
+  scribble,
+  sing,
+  skate,
+  skim,
+  spell,
+  stargaze,
+  stretches,
+  strike,
+  strum,
+  swim,
+  taichi,
+  together,
+  unwrap,
+  wake,
+  walk,
+  wed,
+  win,
+};
+
+addMotions(laterMotions);
