@@ -25,7 +25,10 @@ const everyStage: Scene[] = stages.flatMap((stage) => [
       player: household(stage, {
         level: 3,
         studyItems: 8,
-        record: studying(stage, ['cards', 'paint', 'read', 'write', 'hoop', 'lift', 'write', 'sweep'][stage - 1]!),
+        record: studying(
+          stage,
+          ['assemble', 'dribble', 'strike', 'strum', 'kick', 'perform', 'row', 'read'][stage - 1]!,
+        ),
       }),
     },
     stay,

@@ -138,6 +138,7 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
   await game.tap('FriendHome > Room > NewItem');
   await game.tap('FriendStudyUse > btnStudy');
   await game.waitFor('FriendHome > boxStudy');
+  await game.until('he has the thing in his hands', () => isLearning(game));
   await game.waitForText('FriendHome > fontTime', /^[12]?\d$|^30$/);
   await game.passTime(31_000, 1000);
   await game.waitFor('FriendHome > visit');
@@ -163,3 +164,12 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
   // What lies about at his own home still does, and more may have come.
   expect(garbage_num).toBeGreaterThanOrEqual(2);
 });
+
+/** Whether the friend's child is seen with something that he learns with. */
+const isLearning = (game: Game) =>
+  game.page.evaluate(() => {
+    const children = window.game.findNode('FriendHome > items')?.children ?? [];
+    return children.some(
+      (child) => 'appearance' in child && 'thing' in Object(child.appearance) && !!Object(child.appearance).thing,
+    );
+  });

@@ -12,6 +12,7 @@ import { DecorationController } from '#game/module/decoration/DecorationControll
 import { BuildType } from '#protocol/enums/BuildType';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { startSession } from '#session/testing/startSession';
 import { UserController } from '#session/UserController';
 import { HomeController } from '../HomeController';
@@ -35,13 +36,13 @@ beforeEach(() => {
   screen = new Box({ w: 750, h: 1334 });
 });
 
-async function enterRoom(record: Partial<PlayerRecord> = {}): Promise<void> {
+async function enterRoom(record: Partial<PlayerRecord> = {}, more: BuildRecord[] = []): Promise<void> {
   const user = UserController.getInstance().getUserInfo();
   user.writeData({ stage: STAGE, guide: 5, exp: 2600, energy_state: 0, clothes_id: 40001, ...record });
   const furniture = { stage: STAGE, type: BuildType.Bedroom, buy: 0, used: 0, num: 0 };
   DecorationController.getInstance()
     .getModel()
-    .setBuildInfo([{ ...furniture, build_id: BED, lv: 2 }]);
+    .setBuildInfo([{ ...furniture, build_id: BED, lv: 2 }, ...more]);
   room().enterRoom(screen);
   await settle();
 }
@@ -69,6 +70,23 @@ test('the child studies, and goes back to what he likes when the study is over',
   await settle();
   expect(room().getRoleDirector()?.getData()?.type).not.toBe(motion.type);
   expect(figures().filter(({ appearance }) => appearance?.role === 'role4.ani')).toHaveLength(1);
+});
+
+test('what he learns with keeps no home waiting: it comes later, and is in his hands then', async () => {
+  const { build_id, motion_id } = study;
+  const thing = { picture: `smallIcon/smallIcon_${STAGE}/${build_id}.png` };
+  const builds = [{ build_id, stage: STAGE, type: BuildType.Study, lv: 1, buy: 1, used: 0, num: 0 }];
+  const later = ConfigManager.getInstance();
+  later.awaitMore();
+  await enterRoom({ learn_id: build_id, learn_exp: 5 }, builds);
+  expect(child()).toMatchObject({ motion: 'idle', thing: undefined });
+  later.complete();
+  await settle();
+  expect(child()).toMatchObject({ motion: tables.motion_type.get(motion_id)!.motion, thing });
+  const isLyingThere = () => things().find(({ row }) => row?.build_id === build_id)?.visible;
+  expect(isLyingThere()).toBe(false);
+  room().getAttrDirector().clear();
+  expect(isLyingThere()).toBe(true);
 });
 
 test('a study that is seen from near covers the room until it is over', async () => {
