@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { LivingFigure } from '#game/figure/LivingFigure';
 import type { FriendRecord } from '#protocol/routes/friendHandler';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
@@ -168,8 +169,6 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
 /** Whether the friend's child is seen with something that he learns with. */
 const isLearning = (game: Game) =>
   game.page.evaluate(() => {
-    const children = window.game.findNode('FriendHome > items')?.children ?? [];
-    return children.some(
-      (child) => 'appearance' in child && 'thing' in Object(child.appearance) && !!Object(child.appearance).thing,
-    );
+    const figures = window.game.findNode('FriendHome > items')?.children as Partial<LivingFigure>[] | undefined;
+    return !!figures?.some(({ appearance }) => appearance?.thing);
   });
