@@ -33,7 +33,13 @@ try {
   if (server.testUrl) console.log(`Test door: ${server.testUrl}`);
   // Another process that started this one may wait for the line above; both ways of ending keep every player.
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.once(signal, () => void server.close().then(() => process.exit(0)));
+    process.once(signal, () => {
+      // What couldn't be saved is in the log by then.
+      server.close().then(
+        () => process.exit(0),
+        () => process.exit(1),
+      );
+    });
   }
 } catch (error) {
   console.error(error instanceof Error ? error.message : error);

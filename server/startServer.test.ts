@@ -1,10 +1,11 @@
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { get } from 'node:http';
 import { connect as connectLine } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
+import { DatabaseSync } from '@photostructure/sqlite';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { SAVE_DAMAGED } from '#protocol/ResultCode';
@@ -14,6 +15,7 @@ import { PackageCodec } from '#protocol/wire/PackageCodec';
 import { newRecord } from './player/newRecord';
 import { type RunningServer, type ServerOptions, startServer } from './startServer';
 import { openTestDoor, type RemoteTestActions } from './testDoor/openTestDoor';
+import { damageSaves } from './testing/damageSaves';
 import { ServerProcess } from './testing/ServerProcess';
 import { TestClient } from './testing/TestClient';
 import { testFolder } from './testing/testPlayer';
@@ -245,8 +247,7 @@ describe('players on disk', () => {
     await client.ask('game.userHandler.userFlower', { num: 1 });
     await first.close();
 
-    const file = join(dataDir, readdirSync(dataDir).find((name) => /^\d+\.json$/.test(name))!);
-    writeFileSync(file, readFileSync(file, 'utf8').slice(0, -20));
+    damageSaves(dataDir, (text) => text.slice(0, -20), { keepsPrevious: true });
     const second = await startServer({ ...options, dataDir });
     const again = await (await TestClient.connect(second.port)).login('emil');
     expect(again).toMatchObject({ bNewUser: 0, flower: 48 });
@@ -272,12 +273,11 @@ describe('players on disk', () => {
   test('are written again after a write has failed', async () => {
     const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
     const client = await TestClient.login(server.port, 'iris');
-    const { id } = (await door.readPlayer('iris')).record;
-    const inTheWay = join(options.dataDir, `${id}.new`);
-    mkdirSync(inTheWay);
+    const inTheWay = new DatabaseSync(join(options.dataDir, 'players.db'));
+    inTheWay.exec('BEGIN IMMEDIATE');
     void client.ask('game.userHandler.userFlower', { num: 1 });
     await client.closed;
-    rmSync(inTheWay, { recursive: true });
+    inTheWay.close();
     const again = await TestClient.login(server.port, 'iris');
     expect(await again.ask('game.userHandler.userFlower', { num: 1 })).toEqual({ code: 200, flower: 48 });
     complaint.mockRestore();
@@ -300,7 +300,7 @@ describe('players on disk', () => {
   test('names and accounts never become paths', async () => {
     const client = await TestClient.login(server.port, '../../../../tmp/evil');
     await client.ask('game.workHandler.reqGetMoney', {});
-    expect(readdirSync(options.dataDir).every((name) => /^\d+\./.test(name))).toBe(true);
+    expect(readdirSync(options.dataDir).filter((name) => !/^(players\.|claim$)/.test(name))).toEqual([]);
   });
 });
 

@@ -17,7 +17,7 @@ import { World } from './world/World';
 export interface ServerOptions {
   /** 0 takes any free port. */
   port: number;
-  /** Where players are kept, one file each. */
+  /** Where players are kept. */
   dataDir: string;
   /** The built page. */
   webRoot: string;
@@ -58,10 +58,10 @@ const LONGEST_REQUEST_BYTES = 32 * 1024;
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const { heartbeatSeconds = HEARTBEAT_SECONDS, testPanel = false } = options;
   const handlers = await loadHandlers();
-  const release = await claimFolder(options.dataDir);
+  const release = claimFolder(options.dataDir);
   const http = createServer();
-  const port = await listen(http, options.port).catch(async (error) => {
-    await release();
+  const port = await listen(http, options.port).catch((error) => {
+    release();
     throw error;
   });
 

@@ -1,8 +1,10 @@
-import { readdirSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
+import { damageSaves } from '../testing/damageSaves';
 import { testFolder } from '../testing/testPlayer';
 import { AllPlayers } from './AllPlayers';
+import { newRecord } from './newRecord';
 
 /** A folder with a player whose last save had 70 coins, and the one before it 50. */
 async function savedPlayer() {
@@ -12,9 +14,8 @@ async function savedPlayer() {
   await players.allSaved();
   player.record.money = 70;
   await players.save(player);
-  const text = JSON.stringify({ record: player.record, sections: player.sections });
-  const put = (file: string, text: string) => writeFileSync(join(folder, `${player.id}.${file}`), text);
-  return { folder, text, put };
+  await players.allSaved();
+  return folder;
 }
 
 test.each([
@@ -25,9 +26,8 @@ test.each([
   { name: 'it is nothing', change: () => 'null', money: 50 },
 ])('a save is mended when $name', async ({ change, money }) => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { folder, text, put } = await savedPlayer();
-  expect(change(text)).not.toBe(text);
-  put('json', change(text));
+  const folder = await savedPlayer();
+  damageSaves(folder, change, { keepsPrevious: true });
   const player = new AllPlayers(folder).byAccount('emil')!;
   expect(player.record).toMatchObject({ money, flower: 5 });
   expect(() => player.check()).not.toThrow();
@@ -35,8 +35,8 @@ test.each([
 });
 
 test('a key that no save knows yet begins as for a new player', async () => {
-  const { folder, text, put } = await savedPlayer();
-  for (const file of ['json', 'previous.json']) put(file, text.replace('"energy_num":100,', ''));
+  const folder = await savedPlayer();
+  damageSaves(folder, (text) => text.replace('"energy_num":100,', ''));
   expect(new AllPlayers(folder).byAccount('emil')!.record).toMatchObject({ money: 70, energy_num: 100 });
 });
 
@@ -45,11 +45,53 @@ test.each([
   { name: 'empty', damaged: () => '', stranger: true },
 ])('whose saves are both $name hears of it once', async ({ damaged, stranger }) => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { folder, text, put } = await savedPlayer();
-  for (const file of ['json', 'previous.json']) put(file, damaged(text));
+  const folder = await savedPlayer();
+  damageSaves(folder, damaged);
   expect(new AllPlayers(folder).tellLost('anna')).toBe(stranger);
   const players = new AllPlayers(folder);
   expect([players.tellLost('emil'), players.tellLost('emil')]).toEqual([!stranger, false]);
   expect(readdirSync(folder).filter((name) => name.includes('damaged'))).toHaveLength(2);
+  complaint.mockRestore();
+});
+
+test.each([
+  { name: 'cut off', damage: (file: string) => truncateSync(file, 9000) },
+  { name: 'no store any more', damage: (file: string) => writeFileSync(file, 'nothing') },
+])('a store that is $name costs nobody his player', async ({ damage }) => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const folder = await savedPlayer();
+  // Each start keeps a copy.
+  await new AllPlayers(folder).allSaved();
+  damage(join(folder, 'players.db'));
+  const players = new AllPlayers(folder);
+  expect(players.byAccount('emil')!.record.money).toBe(70);
+  expect(complaint).toHaveBeenCalledOnce();
+  const anna = players.create('anna', 1000);
+  await players.allSaved();
+  expect(new AllPlayers(folder).byId(anna.id)!.record.account).toBe('anna');
+  complaint.mockRestore();
+});
+
+test('players whom older versions kept in files of their own come along, and the files stay', async () => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const folder = testFolder();
+  const textOf = (id: number, account: string, money: number) =>
+    JSON.stringify({ record: newRecord(id, account, 1000), sections: {} }).replace('"money":100', `"money":${money}`);
+  const files = {
+    '100001.json': textOf(100001, 'anna', 70),
+    '100001.previous.json': textOf(100001, 'anna', 50),
+    '100002.json': textOf(100002, 'emil', 70).slice(0, -9),
+    '100002.previous.json': textOf(100002, 'emil', 50),
+    '100003.json': '',
+  };
+  for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
+  const players = new AllPlayers(folder);
+  expect(['anna', 'emil'].map((account) => players.byAccount(account)!.record.money)).toEqual([70, 50]);
+  players.byAccount('anna')!.record.money = 90;
+  await players.save(players.byAccount('anna')!);
+  expect(new AllPlayers(folder).byAccount('anna')!.record.money).toBe(90);
+  expect(players.create('ben', 1000).id).toBe(100004);
+  await players.allSaved();
+  for (const [name, text] of Object.entries(files)) expect(readFileSync(join(folder, name), 'utf8')).toBe(text);
   complaint.mockRestore();
 });

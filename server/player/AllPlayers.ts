@@ -56,13 +56,18 @@ export class AllPlayers {
     return player;
   }
 
-  /** Resolves when the player is on disk as it is now. */
-  save(player: Player): Promise<void> {
-    const text = player.commit();
-    return text === undefined ? this.store.written(player.id) : this.store.write(player.id, text);
+  /** Resolves when these players are on disk as they are now. After a crash all of them are, or none. */
+  save(...players: Player[]): Promise<void> {
+    return this.store.write(
+      players.flatMap((player) => {
+        const text = player.commit();
+        return text === undefined ? [] : [[player.id, text] as const];
+      }),
+    );
   }
 
+  /** Resolves when everybody is on disk and nothing there is in use any more. */
   allSaved(): Promise<void> {
-    return this.store.allWritten();
+    return this.store.close();
   }
 }

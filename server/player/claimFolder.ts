@@ -1,53 +1,31 @@
-import { createHash } from 'node:crypto';
-import { mkdirSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
-import { connect, createServer } from 'node:net';
-import { tmpdir } from 'node:os';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { DatabaseSync, type DatabaseSyncInstance } from '@photostructure/sqlite';
+import { kindOf } from './openStore';
+
+/** SQLite's code for a file that somebody else has locked. */
+const BUSY = 5;
+
+/** Of servers that start in the same moment one has to wait for the others to give way. */
+const PATIENCE_MS = 500;
 
 /**
  * Makes sure that players can be kept in this folder, and that no other server works on it: each would overwrite what
  * the other has saved. Gives the function that lets the next one in.
  *
- * The claim is a local line on which this process listens. The system closes it with the process, however that ends.
+ * The claim is a lock on a file of its own. The system lifts it with the process, however that ends.
  */
-export async function claimFolder(folder: string): Promise<() => Promise<void>> {
+export function claimFolder(folder: string): () => void {
+  let claim: DatabaseSyncInstance | undefined;
   try {
     mkdirSync(folder, { recursive: true });
-    const trial = join(folder, 'trial');
-    writeFileSync(trial, 'x');
-    rmSync(trial);
+    claim = new DatabaseSync(join(folder, 'claim'), { timeout: PATIENCE_MS });
+    claim.exec('PRAGMA journal_mode = MEMORY; BEGIN EXCLUSIVE');
+    return () => claim!.close();
   } catch (error) {
+    claim?.close();
+    if (kindOf(error) === BUSY)
+      throw new Error(`Another server works on the players in ${folder}. Is the game running already?`);
     throw new Error(`Nothing can be kept in the players' folder ${folder}: ${(error as Error).message}`);
   }
-
-  const name = `players-${createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 24)}`;
-  const path = process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), name);
-  const claim = () => listenAt(path);
-  return claim().catch(async (error: NodeJS.ErrnoException) => {
-    if (error.code !== 'EADDRINUSE') throw error;
-    if (await isHeld(path)) {
-      throw new Error(`Another server works on the players in ${folder}. Is the game running already?`);
-    }
-    // A server that was killed leaves the name of its line behind.
-    rmSync(path, { force: true });
-    return claim();
-  });
-}
-
-function listenAt(path: string): Promise<() => Promise<void>> {
-  const line = createServer((caller) => caller.destroy());
-  return new Promise((done, fail) => {
-    line.once('error', fail);
-    line.listen(path, () => done(() => new Promise((closed) => line.close(() => closed()))));
-  });
-}
-
-function isHeld(path: string): Promise<boolean> {
-  return new Promise((done) => {
-    const call = connect(path, () => {
-      call.destroy();
-      done(true);
-    });
-    call.once('error', ({ code }: NodeJS.ErrnoException) => done(code !== 'ECONNREFUSED'));
-  });
 }

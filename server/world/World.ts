@@ -65,16 +65,12 @@ export class World {
       endRequest(context);
       const reply = result instanceof Refusal ? { code: result.code } : { code: ResultCode.Success, ...result };
       for (const one of touched) one.check();
-      return { early, reply: asItIsNow(reply), pushes, saved: this.save(touched) };
+      return { early, reply: asItIsNow(reply), pushes, saved: this.players.save(...touched) };
     } catch (error) {
       this.report(`${name} failed and has changed nothing.`, error);
       for (const one of touched) one.undo();
-      return { early: [], reply: { code: ResultCode.SeverErr }, pushes: [], saved: this.save(touched) };
+      return { early: [], reply: { code: ResultCode.SeverErr }, pushes: [], saved: this.players.save(...touched) };
     }
-  }
-
-  private save(players: Iterable<Player>): Promise<unknown> {
-    return Promise.all([...players].map((player) => this.players.save(player)));
   }
 
   private context(player: Player, touched: Set<Player>, early: Push[], pushes: Push[]): Context {

@@ -1,0 +1,111 @@
+import { open } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { DatabaseSyncInstance, StatementSyncInstance } from '@photostructure/sqlite';
+import type { Save } from './findSaves';
+import { connect, disconnect, openStore, STORE } from './openStore';
+
+const ADD = 'INSERT INTO saves SELECT ?1, ifnull(max(number), 0) + 1, ?2 FROM saves WHERE player = ?1';
+/** Keeps the last two. */
+const FORGET = 'DELETE FROM saves WHERE player = ?1 AND number < (SELECT max(number) FROM saves WHERE player = ?1) - 1';
+
+/**
+ * The last two texts of each player, in one store. What is added together is there together after a crash, or not at
+ * all.
+ */
+export class Saves {
+  private store?: DatabaseSyncInstance;
+  /** What each commit uses, ready for the store that is open. */
+  private statements?: { add: StatementSyncInstance; forget: StatementSyncInstance };
+  private fresh = new Map<number, string>();
+  private current: Promise<void> = Promise.resolve();
+  private next?: Promise<void>;
+
+  constructor(private readonly folder: string) {
+    try {
+      this.store = openStore(folder);
+    } catch (error) {
+      throw new Error(`The players in ${folder} can't be opened: ${(error as Error).message}`, { cause: error });
+    }
+  }
+
+  players(): number[] {
+    const rows = this.opened().prepare('SELECT DISTINCT player FROM saves').all();
+    return rows.map(({ player }: Save) => player);
+  }
+
+  /** The newest first. */
+  of(player: number): Save[] {
+    return this.opened().prepare('SELECT * FROM saves WHERE player = ? ORDER BY number DESC').all(player);
+  }
+
+  remove({ player, number }: Save): void {
+    this.opened().prepare('DELETE FROM saves WHERE player = ? AND number = ?').run(player, number);
+  }
+
+  /**
+   * Resolves when these texts, or later ones, are safe on disk. Those that arrive while the disk is busy share the next
+   * commit.
+   */
+  add(texts: Iterable<readonly [player: number, text: string]>): Promise<void> {
+    for (const [player, text] of texts) this.fresh.set(player, text);
+    return this.written();
+  }
+
+  /** Resolves when all that was added so far is safe on disk. After a failure this is another try. */
+  written(): Promise<void> {
+    if (this.fresh.size === 0) return this.current;
+    const commit = () => {
+      this.next = undefined;
+      this.current = this.commit();
+      return this.current;
+    };
+    this.next ??= this.current.then(commit, commit);
+    return this.next;
+  }
+
+  /** Writes what is left and lets go of the files. Whatever is added later opens them again. */
+  async close(): Promise<void> {
+    await this.written();
+    if (this.store) disconnect(this.store);
+    this.store = undefined;
+    this.statements = undefined;
+  }
+
+  private async commit(): Promise<void> {
+    const texts = this.fresh;
+    this.fresh = new Map();
+    try {
+      this.write(texts);
+      const log = await open(join(this.folder, `${STORE}-wal`), 'r+');
+      await log.datasync().finally(() => log.close());
+    } catch (error) {
+      this.fresh = new Map([...texts, ...this.fresh]);
+      const { message } = error as Error;
+      console.error(`The players in ${this.folder} can't be saved: ${message}. The next request tries again.`);
+      throw error;
+    }
+  }
+
+  private write(texts: Map<number, string>): void {
+    const store = this.opened();
+    this.statements ??= { add: store.prepare(ADD), forget: store.prepare(FORGET) };
+    const { add, forget } = this.statements;
+    store.exec('BEGIN IMMEDIATE');
+    try {
+      for (const [player, text] of texts) {
+        add.run(player, text);
+        forget.run(player);
+      }
+      store.exec('COMMIT');
+    } catch (error) {
+      // A full disk has ended it already.
+      if (store.isTransaction) store.exec('ROLLBACK');
+      throw error;
+    }
+  }
+
+  private opened(): DatabaseSyncInstance {
+    this.store ??= connect(this.folder);
+    return this.store;
+  }
+}
