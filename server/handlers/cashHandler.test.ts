@@ -14,6 +14,8 @@ const firstStep = (kind: CashTask) => tables.cash_task.find(({ event }) => event
 async function playerAt(time: number) {
   const game = await testPlayer({ cash: 0 });
   game.world.clock.set(time);
+  // This is long before the day on which the player began.
+  delete game.player.sections.day;
   return game;
 }
 

@@ -34,7 +34,9 @@ export function letGarbageFall({ player, seconds, tables }: Context, most = Numb
   const { record } = player;
   const fall = fallState.of(player);
   const { data1: limit = 20, data2: interval = 30 } = tables.config.get(7) ?? {};
-  const { pieces, since } = fallenGarbage(fall.since, seconds, interval, Math.min(most, limit - record.garbage_num));
+  // A clock that was set back must not keep it waiting.
+  const last = Math.min(fall.since, seconds);
+  const { pieces, since } = fallenGarbage(last, seconds, interval, Math.min(most, limit - record.garbage_num));
   const isOldEnough = record.exp >= (tables.config.get(14)?.data1 ?? 10);
   fall.since = isOldEnough ? since : seconds;
   if (!isOldEnough || pieces <= 0) return;

@@ -46,8 +46,10 @@ const isPost = ({ type }: { type: EmergencyType }) => type === EmergencyType.Fri
 
 afterRequest((context) => {
   const { player, seconds, chance } = context;
-  const { at } = nextState.of(player);
-  if (!at || seconds < at || player.record.guide < GuideStep.GuideEnd) return;
+  const next = nextState.of(player);
+  // A clock that was ahead must not keep the next event waiting until it is as late again.
+  next.at = Math.min(next.at, seconds + 2 * PAUSE);
+  if (!next.at || seconds < next.at || player.record.guide < GuideStep.GuideEnd) return;
   forgetMissed(context);
   if (eventState.of(player).some((event) => !event.completed)) {
     waitUntil(player, seconds + BREATH);
@@ -70,7 +72,8 @@ function possibleEvents({ player, seconds, tables }: Context): Tables['event_con
   if (fresh.length > 0) return fresh;
   const lastTime = ({ id }: { id: number }) => eventOf(player, id)!.completed_time;
   const known = due
-    .filter((row) => row.type !== EmergencyType.Friends && lastTime(row) + AGAIN <= seconds)
+    .filter((row) => row.type !== EmergencyType.Friends)
+    .filter((row) => lastTime(row) + AGAIN <= seconds || lastTime(row) > seconds)
     .sort((a, b) => lastTime(a) - lastTime(b));
   return known.slice(0, Math.ceil(known.length / 3));
 }
@@ -85,8 +88,9 @@ function begin(context: Context, { id, type }: Tables['event_condition']): Emerg
   return event;
 }
 
-/** What nobody came for hasn't happened. */
+/** What nobody came for hasn't happened, nor has what would be open for longer than any event is. */
 function forgetMissed({ player, seconds }: Context): void {
-  const events = eventState.of(player).filter((event) => event.completed || !isMissed(event, seconds));
+  const isOpen = (event: EmergencyInfo) => !isMissed(event, seconds) && event.completed_time <= seconds + OPEN;
+  const events = eventState.of(player).filter((event) => event.completed || isOpen(event));
   eventState.set(player, events);
 }

@@ -18,9 +18,11 @@ export function later<Data>(
   happen: (context: Context, data: Data) => void,
   options?: { kept?: boolean },
 ): (context: Context, seconds: number, data: Data) => void {
-  const plans = playerState(name, (): { at: number; data: Data }[] => [], options);
+  const plans = playerState(name, (): { at: number; delay?: number; data: Data }[] => [], options);
   eachRequest((context) => {
     const { player, seconds } = context;
+    // What was planned while the clock was ahead comes no later than it would from now on.
+    for (const plan of plans.of(player)) if (plan.delay) plan.at = Math.min(plan.at, seconds + plan.delay);
     const due = plans.of(player).filter(({ at }) => at <= seconds);
     if (due.length === 0) return;
     plans.set(
@@ -31,6 +33,6 @@ export function later<Data>(
   });
   return ({ player, seconds }, delay, data) => {
     const all = plans.of(player);
-    if (!all.some((plan) => isDeepStrictEqual(plan.data, data))) all.push({ at: seconds + delay, data });
+    if (!all.some((plan) => isDeepStrictEqual(plan.data, data))) all.push({ at: seconds + delay, delay, data });
   };
 }

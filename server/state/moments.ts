@@ -1,7 +1,10 @@
 import { dayCounters } from '#protocol/dayCounters';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Context } from '../handler';
 import { dayOf } from '../world/ServerClock';
 import { playerState } from './playerState';
+
+const DAY_MS = 24 * 3600_000;
 
 type Work = (context: Context) => void;
 
@@ -36,6 +39,22 @@ eachDay(({ player: { record } }) => {
   record.daily_task = 0;
 });
 
+/** Seconds in which something began, or up to which it is counted. */
+const pastSeconds = [
+  'add_time',
+  'mood_user_time',
+  'mood_user_laji',
+  'spe_add_time',
+  'spe_last_time',
+  'spe_learn_time',
+] as const satisfies (keyof PlayerRecord)[];
+
+// A clock that was ahead for a while must not keep anything waiting until it is as late again.
+eachRequest(({ player: { record }, seconds }) => {
+  for (const key of pastSeconds) record[key] = Math.min(record[key], seconds);
+});
+
+/** The latest day that has begun for the player. */
 const lastDay = playerState('day', () => '', { kept: true });
 
 /** Before anything is done for a player. */
@@ -50,10 +69,18 @@ export function endRequest(context: Context): void {
 
 /** Also before somebody else does something to a player: what is counted for today must not end with yesterday. */
 export function beginDay(context: Context): void {
-  const today = dayOf(context.now);
-  if (lastDay.of(context.player) === today) return;
-  lastDay.set(context.player, today);
-  for (const work of atNewDay) work(context);
+  const { player, now } = context;
+  const today = dayOf(now);
+  const last = lastDay.of(player);
+  if (last < today) {
+    lastDay.set(player, today);
+    for (const work of atNewDay) work(context);
+    return;
+  }
+  // A clock that is put back over midnight brings no day twice. One that was days ahead must not hold up all until then.
+  if (last <= dayOf(now + DAY_MS)) return;
+  lastDay.set(player, today);
+  if (player.record.sign_time > today) player.record.sign_time = today;
 }
 
 export function beginSession(context: Context): void {

@@ -10,6 +10,7 @@ import type { Context } from '../handler';
 import { countForCash } from './cash';
 import { countDailyTask } from './dailyTasks';
 import { givePhoto } from './events';
+import { eachRequest } from './moments';
 import { changeMood } from './mood';
 import { findWeekendPiece } from './photoPieces';
 import { findHolidayPiece } from './puzzles';
@@ -24,6 +25,12 @@ import { countForYear } from './years';
 
 /** The clock of the game may be ahead of the server's by as much. */
 const TOLERANCE = 1;
+
+// No outing takes longer from now on than it does as a whole, even if the clock was ahead when it began.
+eachRequest(({ player: { record }, seconds, tables }) => {
+  const outing = tables.out_type.get(record.out_id);
+  if (outing) record.out_time = Math.min(record.out_time, seconds + outing.time * 60);
+});
 
 export function isOutingOver({ player, seconds }: Context): boolean {
   return seconds + TOLERANCE >= player.record.out_time;

@@ -38,6 +38,8 @@ export async function startBesideServer(record: Partial<PlayerRecord> = {}): Pro
   const server = await testPlayer(record);
   const { world, player, ask } = server;
   world.clock.set(clock.now);
+  // This is long before the day on which the player began.
+  delete player.sections.day;
   ask('game.workHandler.reqWorkData', {});
   Object.assign(player.record, record);
   /** What is on its way to the game, which reads one message after the other. */
