@@ -31,13 +31,14 @@ export interface Players {
   /** What a handler changes in them is stored together with the asking player, or undone with him. */
   byId(id: number): Player | undefined;
   byAccount(account: string): Player | undefined;
-  /** For looking only: a search, a ranking. Whoever shall change, or show more than his record, is asked for by number. */
+  /** For looking only: a search, a ranking. Whoever shall change is asked for by number. */
   all(): Iterable<SeenPlayer>;
 }
 
 export interface SeenPlayer {
   readonly id: number;
   readonly record: Readonly<PlayerRecord>;
+  readonly sections: Readonly<Record<string, unknown>>;
 }
 
 /** Bodies hold numbers, texts and flags. Everything else is refused before it reaches a handler. */

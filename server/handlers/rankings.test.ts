@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RankType } from '#protocol/enums/RankType';
 import type { RankEntry } from '#protocol/routes/matchHandler';
 import { beginSession } from '../state/moments';
@@ -26,6 +26,15 @@ test.each([RankType.World, RankType.Collect, RankType.Clothes])(
     expect(JSON.stringify(list(type))).not.toContain('tester');
   },
 );
+
+test('whoever is only looked at in a ranking is not stored again', async () => {
+  const { world, list } = await ranked();
+  const other = world.players.create('other', 0, { name: '小华家' });
+  world.run(other, 'login', (context) => beginSession(context) ?? {});
+  const storing = vi.spyOn(other, 'commit');
+  expect(list(RankType.World).map(({ uid }) => uid)).toContain(other.id);
+  expect(storing).not.toHaveBeenCalled();
+});
 
 test('a place is kept from the day on which it was reached', async () => {
   const { world, player, own, passSeconds } = await ranked();

@@ -45,24 +45,30 @@ eachDay(({ player, push }) => {
   }
 });
 
+/** Whether one of them has lost the other, as happened when a server was killed that saved each by himself. */
+export function isOneSided(one: Player, other: Player): boolean {
+  return Boolean(friendOf(one, other.id)) !== Boolean(friendOf(other, one.id));
+}
+
 export function hasPlace({ tables }: Context, player: Player): boolean {
   return friendState.of(player).friends.length < friendPlaces(tables.room_type, player.record.stage);
 }
 
-/** Makes friends of two players and tells both. */
+/** Makes friends of two players and tells both. Who has the other as a friend already keeps him as he is. */
 export function befriend(context: Context, one: Player, other: Player): void {
-  for (const [player, friend] of [
+  const sides = [
     [one, other],
     [other, one],
-  ] as const) {
+  ] as const;
+  const missing = sides.filter(([player, friend]) => !friendOf(player, friend.id));
+  for (const [player, friend] of sides) {
     const state = friendState.of(player);
     state.requests = state.requests.filter(({ friend_id }) => friend_id !== friend.id);
-    state.friends.push({ friend_id: friend.id, get_gift: 0, give_gift: 0, see_message: 0 });
   }
-  for (const [player, friend] of [
-    [one, other],
-    [other, one],
-  ] as const) {
+  for (const [player, friend] of missing) {
+    friendState.of(player).friends.push({ friend_id: friend.id, get_gift: 0, give_gift: 0, see_message: 0 });
+  }
+  for (const [player, friend] of missing) {
     context.pushTo(player, 'onAddFriend', { friend: friendOf(player, friend.id)!, message: detailOf(player, friend) });
   }
 }

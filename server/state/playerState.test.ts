@@ -10,3 +10,21 @@ test('a section from before a new key gets it, and keeps what it has', async () 
   pond.of(player).ducks++;
   expect(pond.of(player).ducks).toBe(3);
 });
+
+test.each([
+  { stored: null, mended: { fish: 0, names: [] } },
+  { stored: [null], mended: { fish: 0, names: [] } },
+  { stored: 'pond', mended: { fish: 0, names: [] } },
+  { stored: { fish: [], names: {}, ducks: 2 }, mended: { fish: 0, names: [], ducks: 2 } },
+  { stored: { fish: 3, ducks: null }, mended: { fish: 3, names: [] } },
+])('a damaged section keeps what makes sense: $stored', async ({ stored, mended }) => {
+  const { player } = await testPlayer();
+  player.sections.pond = stored;
+  expect(playerState('pond', () => ({ fish: 0, names: [] })).of(player)).toEqual(mended);
+});
+
+test('a damaged list loses what is nothing', async () => {
+  const { player } = await testPlayer();
+  player.sections.pond = [null, { fish: 1 }];
+  expect(playerState('pond', () => []).of(player)).toEqual([{ fish: 1 }]);
+});

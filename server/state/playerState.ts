@@ -1,3 +1,4 @@
+import type { SeenPlayer } from '../handler';
 import type { Player } from '../player/Player';
 
 /** One feature's part of what is stored of a player. */
@@ -5,6 +6,8 @@ export interface PlayerState<Value> {
   /** The value itself: what is changed in it is stored with the player. */
   of(player: Player): Value;
   set(player: Player, value: Value): void;
+  /** What is there, for looking only. */
+  seen(player: SeenPlayer): Value | undefined;
 }
 
 /** Sections that a new life doesn't touch. */
@@ -12,8 +15,8 @@ const kept = new Set<string>();
 
 /**
  * Names a section of the player's document. `start` makes its first value when it is asked for, so that players from
- * before the feature get theirs too; a key that `start` learns later comes to those who have the section already. The
- * value must survive JSON: plain objects, lists, texts, numbers, flags.
+ * before the feature get theirs too; a key that `start` learns later comes to those who have the section already. So does
+ * whatever a damaged save has lost. The value must survive JSON: plain objects, lists, texts, numbers, flags.
  *
  * When the child begins a new life the section begins anew, unless it is `kept`.
  */
@@ -26,23 +29,37 @@ export function playerState<Value>(
   const whole = new WeakSet<object>();
   return {
     of(player) {
-      player.sections[name] ??= start(player);
-      const value = player.sections[name] as Value;
-      if (typeof value === 'object' && value && !whole.has(value)) {
-        whole.add(value);
-        addMissing(value as Record<string, unknown>, start(player) as Record<string, unknown>);
-      }
+      const stored = player.sections[name];
+      if (isObject(stored) && whole.has(stored)) return stored as Value;
+      const value = mended(stored, start(player));
+      if (isObject(value)) whole.add(value);
+      player.sections[name] = value;
       return value;
     },
     set(player, value) {
       player.sections[name] = value;
     },
+    seen: ({ sections }) => sections[name] as Value | undefined,
   };
 }
 
-function addMissing(value: Record<string, unknown>, start: Record<string, unknown>): void {
-  if (Array.isArray(value)) return;
-  for (const [key, first] of Object.entries(start)) value[key] ??= first;
+/** The stored value with all that belongs to it, or the first one when it is of another kind. */
+function mended<Value>(stored: unknown, first: Value): Value {
+  if (!isLike(stored, first)) return first;
+  if (Array.isArray(stored)) return (stored.includes(null) ? stored.filter((item) => item !== null) : stored) as Value;
+  if (!isObject(stored)) return stored as Value;
+  const value = stored as Record<string, unknown>;
+  for (const key of Object.keys(value)) if (value[key] === null) delete value[key];
+  for (const [key, part] of Object.entries(first as object)) if (!isLike(value[key], part)) value[key] = part;
+  return value as Value;
+}
+
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+/** What begins with nothing may become anything. */
+function isLike(stored: unknown, first: unknown): boolean {
+  if (stored === undefined || stored === null) return false;
+  return first === null || (typeof stored === typeof first && Array.isArray(stored) === Array.isArray(first));
 }
 
 export function forgetLife(player: Player): void {

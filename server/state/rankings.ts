@@ -41,12 +41,12 @@ function updateWorth(context: Context): void {
 export function rankingOf(context: Context, type: Ranking): RankEntry[] {
   const { player, players } = context;
   updateWorth(context);
-  return [...players.all()].flatMap(({ id, record }) => {
+  return [...players.all()].flatMap((other) => {
+    const { id, record } = other;
     if (id !== player.id && !hasName(record)) return [];
-    const other = players.byId(id)!;
     const worth = isFamily(id)
-      ? { ...worthOf(context, other, type), time: record.login_time }
-      : worthState.of(other)[type];
+      ? { ...worthOf(context, players.byId(id)!, type), time: record.login_time }
+      : worthState.seen(other)?.[type];
     const { name, son_name, face } = record;
     return worth ? { uid: id, name, son_name, face, ...worth } : [];
   });

@@ -55,6 +55,14 @@ describe('becoming friends', () => {
     for (const secret of ['"account"', '"money"', '"flower"', '"cash"']) expect(told).not.toContain(secret);
   });
 
+  test.each(['who has lost the other', 'who was lost'])('%s finds him again by asking', async (asker) => {
+    const { me, him, player, friend, him_id } = await neighbours();
+    friendState.of(player).friends = [];
+    if (asker === 'who was lost') him('game.friendHandler.addFriend', { friend_id: player.id });
+    else me('game.friendHandler.addFriend', him_id);
+    expect([friendsOf(player), friendsOf(friend)]).toEqual([[friend.id], [player.id]]);
+  });
+
   test('nobody becomes a friend of someone who hasn’t asked, or who was turned away', async () => {
     const { me, him, player, him_id } = await neighbours(false);
     expect(me('game.friendHandler.agreeFriend', him_id).reply.code).toBe(FRIEND_NULL);

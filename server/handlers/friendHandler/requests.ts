@@ -2,7 +2,7 @@ import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import { hearRequest } from '../../families/neighbours';
 import { type Handler, refuse } from '../../handler';
-import { befriend, forget, friendOf, friendState, hasPlace } from '../../state/friends';
+import { befriend, forget, friendOf, friendState, hasPlace, isOneSided } from '../../state/friends';
 import { progressMainTasks } from '../../state/mainTasks';
 
 export const findUser: Handler<'game.friendHandler.findUser'> = ({ friend_id }, { players }) => {
@@ -19,6 +19,10 @@ export const addFriend: Handler<'game.friendHandler.addFriend'> = ({ friend_id }
   const { player, players, pushTo, seconds } = context;
   const asked = players.byId(friend_id);
   if (!asked || asked === player) return refuse(ResultCode.FRIEND_NULL);
+  if (isOneSided(player, asked)) {
+    befriend(context, player, asked);
+    return {};
+  }
   const { requests } = friendState.of(asked);
   const isAsked = requests.some((request) => request.friend_id === player.id);
   if (isAsked || friendOf(player, friend_id)) return refuse(ResultCode.FRIEND_ADD_SAME);
@@ -37,9 +41,10 @@ export const addFriend: Handler<'game.friendHandler.addFriend'> = ({ friend_id }
 
 export const agreeFriend: Handler<'game.friendHandler.agreeFriend'> = ({ friend_id }, context) => {
   const { player, players } = context;
+  const friend = players.byId(friend_id);
+  if (friend && isOneSided(player, friend)) befriend(context, player, friend);
   // Whoever missed the answer may ask again.
   if (friendOf(player, friend_id)) return {};
-  const friend = players.byId(friend_id);
   const isAsked = friendState.of(player).requests.some((request) => request.friend_id === friend_id);
   if (!friend || !isAsked) return refuse(ResultCode.FRIEND_NULL);
   if (!hasPlace(context, player)) return refuse(ResultCode.FRIEND_MAX);
