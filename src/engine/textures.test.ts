@@ -73,6 +73,12 @@ test('opened again within that time it is not loaded anew', async () => {
   expect(downloads).toHaveLength(2);
 });
 
+test('a picture with a file of its own has the scale of its folder unless it is named', async () => {
+  textures.scales = { 'card/': 2, 'card/large.png': 4 };
+  await textures.acquire(['card/him.png', 'card/large.png', 'npc/mom.png']);
+  expect(sources.map(({ resolution }) => resolution)).toEqual([2, 4, 1]);
+});
+
 test('a picture that arrives late is dropped when the skin has changed', async () => {
   const image = new Image({ skin: 'big/a.png' });
   image.skin = 'home/coin.png';

@@ -56,7 +56,7 @@ export class TextureStore {
     }
   }
 
-  /** Pixels a design pixel of pictures that stand alone, by logical path; 1 where none is given. */
+  /** Pixels a design pixel of pictures that stand alone, by logical path or, ending in "/", by folder; else 1. */
   set scales(scales: Readonly<Record<string, number>>) {
     this.#scales.clear();
     for (const picture in scales) this.#scales.set(engineHooks.path(picture), scales[picture]);
@@ -179,7 +179,9 @@ export class TextureStore {
   }
 
   async #loadPicture(entry: Entry, url: string): Promise<void> {
-    const source = await this.#downloader.picture(url, this.#scales.get(entry.path) ?? 1);
+    const folder = entry.path.slice(0, entry.path.lastIndexOf('/') + 1);
+    const scale = this.#scales.get(entry.path) ?? this.#scales.get(folder) ?? 1;
+    const source = await this.#downloader.picture(url, scale);
     entry.sources.push(source);
     this.#keep(entry, entry.path, new Texture({ source, label: entry.path }));
   }

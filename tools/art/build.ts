@@ -21,6 +21,8 @@ const DEFAULT_SCALE = 2;
 const DEFAULT_QUALITY = { atlas: 78, picture: 80 };
 /** Raise when the way of packing changes. */
 const PACKING_VERSION = 5;
+/** Enough to tell the versions of one file apart. Every player waits for the list of all. */
+const VERSION_DIGITS = 6;
 /** How often is noted what is done, for the build after one that was stopped. */
 const KEEPING_MS = 5000;
 /** Drawn first: what everybody sees who opens the game. */
@@ -193,11 +195,22 @@ function versions(items: ArtManifest) {
   const atlases: Record<string, string[]> = {};
   const scales: Record<string, number> = {};
   for (const [key, { files: names, input, pictures, scale }] of Object.entries(items)) {
-    for (const name of names) files[`res/atlas/${name}`] = input.slice(0, 8);
+    for (const name of names) files[`res/atlas/${name}`] = input.slice(0, VERSION_DIGITS);
     if (key.endsWith('.json')) atlases[`res/atlas/${names[0]}`] = pictures;
     else scales[key] = scale;
   }
-  return { files, atlases, scales };
+  return { files, atlases, scales: byFolder(scales) };
+}
+
+/** Most pictures of a folder have one scale, which stands there once: every player waits for this list. */
+function byFolder(scales: Readonly<Record<string, number>>): Record<string, number> {
+  const short: Record<string, number> = {};
+  for (const [path, scale] of Object.entries(scales)) {
+    const folder = path.slice(0, path.lastIndexOf('/') + 1);
+    short[folder] ??= scale;
+    if (short[folder] !== scale) short[path] = scale;
+  }
+  return short;
 }
 
 async function removeOldFiles(items: ArtManifest): Promise<void> {

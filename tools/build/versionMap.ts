@@ -8,7 +8,7 @@ export interface VersionMap {
   files: Record<string, string>;
   /** File that holds pictures -> the paths of these pictures in the game. */
   atlases?: Record<string, readonly string[]>;
-  /** Pixels for a design pixel in pictures that have a file of their own, by the picture's path. */
+  /** Pixels for a design pixel in pictures that have a file of their own, by folder and, where one differs, by picture. */
   scales?: Record<string, number>;
 }
 

@@ -6,7 +6,7 @@ export interface VersionMap {
   readonly files: Readonly<Record<string, string>>;
   /** The pictures in each atlas. */
   readonly atlases: Readonly<Record<string, readonly string[]>>;
-  /** Pixels for a design pixel in pictures that have a file of their own. */
+  /** Pixels for a design pixel in pictures that have a file of their own, by folder and, where one differs, by picture. */
   readonly scales?: Readonly<Record<string, number>>;
 }
 
