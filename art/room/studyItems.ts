@@ -249,6 +249,31 @@ function item(stage: Stage, [, spot, picture, size]: Row): StudyItem {
   return { stage, at, half: Math.ceil(width * 0.62), height: Math.ceil(width * 1.02), svg, hangs };
 }
 
+const pictures = new Map(
+  Object.values(rows).flatMap((list) => list.map(([build, , picture]) => [build, picture] as const)),
+);
+
+/** Toys that are larger or smaller than the usual 110, by their longer side. */
+const toySizes: Partial<Record<ToyName, number>> = {
+  dumbbell: 66,
+  easel: 126,
+  gym: 144,
+  mannequin: 120,
+  rowing: 176,
+  spotlight: 146,
+  stage: 126,
+  zither: 176,
+};
+
+/** The thing by itself, centred at x, y. */
+export function studyThing(build: number, x: number, y: number, size: number): Svg {
+  const picture = pictures.get(build);
+  if (!picture) throw new Error(`Nothing to study with has the build ${build}.`);
+  if (!picture.startsWith('toy:')) return icon(picture, x, y, size);
+  const toy = picture.slice(4) as ToyName;
+  return place(x, y + size / 2, toys[toy](), { scale: size / (toySizes[toy] ?? 110) });
+}
+
 /** What he learns with, by its build. */
 export const studyItems: Record<number, StudyItem> = Object.fromEntries(
   Object.entries(rows).flatMap(([stage, list]) => list.map((row) => [row[0], item(Number(stage) as Stage, row)])),

@@ -9,6 +9,7 @@ import { contentHash, writeVersionPart } from '../build/versionMap';
 import { type AnyTables, type Edition, packContent } from './archive';
 import { unknownNumbers } from './checks/codeNumbers';
 import { missingCharacters } from './checks/fonts';
+import { repeatedNumbers } from './checks/numbers';
 import { brokenReferences } from './checks/references';
 import { brokenRewards } from './checks/rewards';
 import { brokenTexts } from './checks/texts';
@@ -18,6 +19,7 @@ import { toTraditional } from './traditional';
 
 const sources = sourceFiles();
 const mistakes = [
+  ...repeatedNumbers(tables),
   ...brokenReferences(tables),
   ...brokenRewards(tables),
   ...brokenTexts(tables, dictionary),

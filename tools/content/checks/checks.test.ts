@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { type TableName, type Tables, table } from '#content/table';
 import { type AllTables, tables } from '#content/tables';
 import { unknownNumbers } from './codeNumbers';
+import { repeatedNumbers } from './numbers';
 import { brokenReferences } from './references';
 import { brokenRewards } from './rewards';
 import { brokenTexts } from './texts';
@@ -19,6 +20,14 @@ test('a row that names a missing one is told with its table, id and column', () 
   ]);
   expect(brokenReferences(changed('motion_type', 111, { build_id: '77:1' }))).toEqual([
     'motion_type 111, build_id: there is no decorate_type with build_id 77.',
+  ]);
+});
+
+test('a card with the number of another one hears which is free', () => {
+  expect(repeatedNumbers(tables)).toEqual([]);
+  const free = Math.max(...tables.card_type.map(({ id }) => id)) + 1;
+  expect(repeatedNumbers(changed('card_type', 58, {}))).toEqual([
+    `card_type 58: another row has this number, ${free} is free.`,
   ]);
 });
 

@@ -1,5 +1,5 @@
 import { tables } from '#content/tables';
-import { drawCards, FEATURE_CARDS, NORMAL_CARDS } from '#game/module/battle/battleRules';
+import { drawWeighted, FEATURE_CARDS, NORMAL_CARDS, weightsIn } from '#game/module/battle/battleRules';
 import { type Decisions, playQuickBattle, type QuickBattle, type Table } from '#game/module/battle/testing/quickBattle';
 import { type CardRow, weakenedAttack } from '#game/module/card/cardRules';
 import { CardEffect } from '#protocol/enums/CardEffect';
@@ -57,8 +57,10 @@ export function oddsWith(
   meet: () => Opponent,
 ): Odds {
   const allTricks = tables.card_type.filter(({ type }) => type === CardKind.Feature);
+  const own = weightsIn(stage, cards);
   let rounds = 0;
-  const play = (player: Decisions, tricks: readonly CardRow[] = []) => {
+  const play = (player: Decisions, owned: readonly CardRow[] = []) => {
+    const tricks = weightsIn(stage, owned);
     let won = 0;
     for (let i = 0; i < times; i++) {
       const battle = playQuickBattle({
@@ -66,10 +68,7 @@ export function oddsWith(
         ...meet(),
         getCard: (id) => tables.card_type.get(id) ?? null,
         chance,
-        dealHand: () => [
-          ...drawCards(cards, NORMAL_CARDS, stage, chance),
-          ...drawCards(tricks, FEATURE_CARDS, stage, chance),
-        ],
+        dealHand: () => [...drawWeighted(own, NORMAL_CARDS, chance), ...drawWeighted(tricks, FEATURE_CARDS, chance)],
         changes: FREE_CHANGES,
       });
       won += Number(battle.hasWon);

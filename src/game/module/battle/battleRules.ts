@@ -24,10 +24,21 @@ export const STREAK = 2;
 
 // ---- dealing ----
 
+interface Weighted {
+  id: number;
+  weight: number;
+}
+
 /** Draws cards by their chances in that stage of life, each at most once. Blanks fill what is missing. */
-export function drawCards(cards: readonly CardRow[], count: number, stage: number, chance: () => number): number[] {
+export const drawCards = (cards: readonly CardRow[], count: number, stage: number, chance: () => number): number[] =>
+  drawWeighted(weightsIn(stage, cards), count, chance);
+
+export const weightsIn = (stage: number, cards: readonly CardRow[]): Weighted[] =>
+  cards.map((card) => ({ id: card.id, weight: cardChance(card, stage) }));
+
+export function drawWeighted(cards: readonly Weighted[], count: number, chance: () => number): number[] {
   const wanted = Math.min(count, MAX_HAND_CARDS);
-  const left = cards.map((card) => ({ id: card.id, weight: cardChance(card, stage) }));
+  const left = [...cards];
   const drawn: number[] = [];
   for (let i = 0; i < wanted; i++) {
     let point = Math.floor(chance() * left.reduce((sum, { weight }) => sum + weight, 0));
