@@ -31,5 +31,5 @@ export const sysAchievment: Handler<'game.achievmentHandler.sysAchievment'> = ({
 
 function giveMissingCard(context: Context, id: number): void {
   const isOwned = cardState.of(context.player).some((card) => card.card_id === id);
-  if (id && !isOwned) give(context, [{ type: ItemType.FEATURE_CARD, id, num: 1 }]);
+  if (!isOwned) give(context, [{ type: ItemType.FEATURE_CARD, id, num: 1 }]);
 }

@@ -1,14 +1,28 @@
+import { drawCards, NORMAL_CARDS } from '#game/module/battle/battleRules';
 import { CardKind } from '#protocol/enums/CardKind';
 import { ResultCode } from '#protocol/ResultCode';
-import { type Handler, Refusal, refuse } from '../handler';
-import { cardState } from '../state/cards';
+import type { CardInfo } from '#protocol/routes/cardHandler';
+import { type Context, type Handler, Refusal, refuse } from '../handler';
+import type { Player } from '../player/Player';
+import { rewardedAchievementState } from '../state/achievements';
+import { addCard, cardState } from '../state/cards';
 import { beginChallenge, challengeState, endChallenge, settleChallenge } from '../state/challenges';
 import '../families/challengers';
 
-export const reqCardData: Handler<'game.cardHandler.reqCardData'> = (_body, { player }) => ({
-  data: cardState.of(player),
-  battle: { all: Object.fromEntries(challengeState.of(player).entries()) },
-});
+export const reqCardData: Handler<'game.cardHandler.reqCardData'> = (_body, context) => {
+  addEarnedCards(context);
+  const { player } = context;
+  return { data: cardState.of(player), battle: { all: Object.fromEntries(challengeState.of(player).entries()) } };
+};
+
+/** Whoever was rewarded before an achievement had its card finds the card in his album. */
+function addEarnedCards(context: Context): void {
+  const owned = new Set(cardState.of(context.player).map(({ card_id }) => card_id));
+  for (const achievement of rewardedAchievementState.of(context.player)) {
+    const card = context.tables.achievement_type.get(achievement)?.card_id;
+    if (card && !owned.has(card)) addCard(context, card, 1);
+  }
+}
 
 /** A trick that is used up stays known, with none left. */
 export const reqUseCard: Handler<'game.cardHandler.reqUseCard'> = ({ card_id }, { player }) => {
@@ -24,8 +38,16 @@ export const reqBeginPK: Handler<'game.cardHandler.reqBeginPK'> = ({ id }, conte
   if (refusal || !opponent) return refusal ?? refuse();
   const { fight_num, flower } = context.player.record;
   const { exp, sex } = opponent.record;
-  return { fight_num, flower, cur_road_blocks: cardState.of(opponent), exp, sex };
+  return { fight_num, flower, cur_road_blocks: handOf(opponent, context), exp, sex };
 };
+
+/** What the opponent plays of some hundred cards; nobody sees the others. */
+function handOf(opponent: Player, { player, tables, chance }: Context): CardInfo[] {
+  const cards = cardState.of(opponent).filter(({ type, num }) => type === CardKind.Normal && num > 0);
+  const rows = cards.flatMap(({ card_id }) => tables.card_type.get(card_id) ?? []);
+  const hand = drawCards(rows, NORMAL_CARDS, player.record.stage, chance);
+  return cards.filter(({ card_id }) => hand.includes(card_id));
+}
 
 export const reqWinPK: Handler<'game.cardHandler.reqWinPK'> = ({ bid, type, double }, context) => {
   const outcome = endChallenge(context, bid, type, double);

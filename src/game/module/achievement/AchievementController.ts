@@ -77,7 +77,7 @@ export class AchievementController extends BaseController {
     const row = this.model.getAchievementCfgById(achievement.achievment_id);
     if (row) {
       const points = StringUtil.getInstance().attrImgHtml(row.train, row.train_reward);
-      GameUtil.flyTips(row.card_id ? StringUtil.getInstance().getStringFormatByKey(209, points) : points);
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(209, points));
       ownPlayer().addAttr(row.train, row.train_reward);
     }
     GuideController.getInstance().checkFuncGuideAndRun(GuideStep.FuncGuideIllustration);

@@ -129,8 +129,8 @@ export class AchievementModel extends BaseModel {
       const row = this.getAchievementCfgById(achievment_id);
       if (!row) continue;
       if (status) {
-        const isMissing = row.card_id > 0 && !CardController.getInstance().getModel().getCardInfoById(row.card_id);
-        if (isMissing) return { id: achievment_id, num: 0, card_id: row.card_id };
+        const isOwned = CardController.getInstance().getModel().getCardInfoById(row.card_id);
+        if (!isOwned) return { id: achievment_id, num: 0, card_id: row.card_id };
       } else if (!row.lv) {
         const { build, times } = studyGoal(row);
         if (num < times && usesOf(build) >= times) return { id: achievment_id, num: times, card_id: 0 };
