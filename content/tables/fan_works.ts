@@ -1,3 +1,4 @@
+import { drawingNumber, drawings } from '../items/drawings';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -15,4 +16,13 @@ export interface FanWorksRow {
   img: string;
 }
 
-export default table('fan_works', []);
+export default table(
+  'fan_works',
+  drawings.flatMap((ofYear, year) =>
+    ofYear.map(({ painter }, place): FanWorksRow => {
+      const id = drawingNumber(year, place);
+      return { id, session: year + 1, player_name: painter, img: `${id}.png` };
+    }),
+  ),
+  { img: 'fansPhoto/' },
+);

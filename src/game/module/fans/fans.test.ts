@@ -3,7 +3,6 @@ import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { table } from '#content/table';
 import { tables } from '#content/tables';
 import { stage } from '#engine';
 import { tap } from '#engine/testing';
@@ -11,13 +10,11 @@ import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import { FansItem } from './FansItem';
 
-const drawing = { id: 41, session: 3, player_name: '小石榴', img: 'cat.jpg' };
+const drawing = tables.fan_works.find(({ session }) => session === 3)!;
 
 /** The sheet of one drawing, on a day of the contest or after it. */
 async function lookAtDrawing(day: Date) {
   const game = await startBesideServer({ like_num: 1 });
-  // Nobody has sent a drawing so far.
-  vi.spyOn(tables, 'fan_works', 'get').mockReturnValue(table('fan_works', [drawing]).rows);
   game.world.clock.set(day.getTime());
   const sheet = new FansItem();
   stage.root.addChild(sheet);
