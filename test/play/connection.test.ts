@@ -94,19 +94,30 @@ test.each(['index', 'WebGLRenderer'])('a start that lacks the script %s begins a
   await game.reload();
 });
 
+/** Some browsers ask for a lost script again by themselves. Where this one doesn't, the game loads its page anew. */
+async function enterOnceScreensAreThere(): Promise<void> {
+  const isLoadedAnew = game.page.waitForEvent('load', { timeout: 0 }).then(
+    () => true,
+    () => false,
+  );
+  await game.enter();
+  const isComplete = game.page.waitForFunction(() => {
+    const { UIManager, ScreenId } = window.game ?? {};
+    return UIManager?.getView(ScreenId.TurnTable);
+  });
+  if (!(await Promise.race([isLoadedAnew, isComplete.then(() => false)]))) return;
+  await game.page.waitForFunction(() => window.game);
+  await game.enter();
+}
+
 test.each([
   { fault: 'whose code', script: 'screens' },
-  { fault: 'that build on code which', script: 'StoryTalk', isLoadedAnew: true },
-])('screens $fault a broken line has kept back open when it is mended', async ({ script, isLoadedAnew }) => {
+  { fault: 'that build on code which', script: 'StoryTalk' },
+])('screens $fault a broken line has kept back open when it is mended', async ({ script }) => {
   game = await startGame({ player, staysOutside: true });
   game.expectError(/ERR_FAILED/);
   await loseOnce(script);
-  const newPage = isLoadedAnew && game.page.waitForEvent('load');
-  await game.enter();
-  if (await newPage) {
-    await game.page.waitForFunction(() => window.game);
-    await game.enter();
-  }
+  await enterOnceScreensAreThere();
   await game.open('TurnTable');
   await game.until('it is open', () => game.isVisible('Turntable > btnStart'));
 });

@@ -56,3 +56,9 @@ DOMAdapter.set({
   ...DOMAdapter.get(),
   createCanvas: (width, height) => new FakeCanvas(width ?? 0, height ?? 0) as unknown as ICanvas,
 });
+
+// Files share a process: each begins with nothing of what the one before has left open, waiting or listening.
+const { resetEngine } = await import('#engine/testing');
+const { Singleton } = await import('#app/base/Singleton');
+resetEngine();
+Singleton.resetAll();
