@@ -130,6 +130,20 @@ describe('the end of an event', () => {
   });
 });
 
+test('a job that was saved under the number of a photo neither opens nor hides it', async () => {
+  const game = await testPlayer();
+  const done = { id: 529, event_id: 529, stage: 5, completed: 1, completed_time: 1 };
+  const job = { ...done, type: EmergencyType.Coin };
+  const photo = { ...done, id: 530, event_id: 530, type: EmergencyType.Friends };
+  eventState.set(game.player, [job, photo]);
+  game.world.run(game.player, 'login', (context) => {
+    beginSession(context);
+    return {};
+  });
+  expect(eventState.of(game.player)).toEqual([{ ...job, id: 531, event_id: 531 }, photo]);
+  expect(tables.event_condition.get(531)?.type).toBe(EmergencyType.Coin);
+});
+
 describe('a photo that nobody has taken', () => {
   const outing = tables.out_type.find(({ stage_id }) => stage_id === 1)!;
   const photo = tables.illustration_type.get(outing.illustration_id)!;

@@ -3,6 +3,7 @@ import type { AllTables } from '#content/tables';
 /** Tables whose numbers are written by hand, or follow from places in lists that grow. */
 const numbered = [
   'card_type',
+  'event_condition',
   'fan_works',
   'partner_gift',
   'partner_movie',
