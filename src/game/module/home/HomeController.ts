@@ -41,6 +41,8 @@ export class HomeController extends BaseController {
   private roomDirector!: RoomDirector;
   /** Runs once the child is awake, or asleep, as it was asked to be. */
   private energyStateCallback: (() => void) | null = null;
+  /** Whoever only asks whether he still sleeps isn't told that he does. */
+  private isSentToRest = false;
   /** The attribute of the study that is being ended. */
   private curLeranType = AttrType.None;
 
@@ -246,6 +248,7 @@ export class HomeController extends BaseController {
 
   /** Wakes the child or puts it to bed; type 1 pays a quick rest with flowers. */
   sysEnergyState(state: EnergyState, callback: (() => void) | null = null, type = 0): void {
+    this.isSentToRest = state !== EnergyState.No;
     if (state === EnergyState.QukickRecover) LocalStorageManager.getInstance().removeData(StorageKey.ENERGY_SIGN);
     this.energyStateCallback = callback;
     this.ask('game.userHandler.sysEnergyState', { state, type });
@@ -259,12 +262,13 @@ export class HomeController extends BaseController {
   private retSysEnergyState(reply: ReplyFields<'game.userHandler.sysEnergyState'>): void {
     const callback = this.energyStateCallback;
     this.energyStateCallback = null;
-    const isNew = reply.energy_state !== ownPlayer().getEnergyState();
+    const hasGoneToRest = this.isSentToRest && reply.energy_state !== EnergyState.No;
+    this.isSentToRest = false;
     ownPlayer().setFlower(reply.flower);
     ownPlayer().setEnergyState(reply.energy_state);
     ownPlayer().setEnergyTime(reply.energy_time);
     ownPlayer().setEnergyNum(reply.energy_num);
-    if (isNew && reply.energy_state > EnergyState.No) GameUtil.flyTipsByKey(621);
+    if (hasGoneToRest) GameUtil.flyTipsByKey(621);
     callback?.();
     EventCenter.event(EventName.CHANGE_ENERGY_STATE);
   }

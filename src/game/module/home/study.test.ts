@@ -10,6 +10,7 @@ import { tap } from '#engine/testing';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import type { ConditionItem } from '#game/uicustom/ConditionItem';
 import { PlatformManager } from '#platform/PlatformManager';
+import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { buildOf } from '#server/state/room';
@@ -197,4 +198,14 @@ test('a bad mood spoils three studies of ten, any other none', async () => {
   player.record.mood_user = 11;
   logIn();
   expect(spoiled()).toEqual([]);
+});
+
+test('whoever is sent to rest hears that he rests, also when he did so before', async () => {
+  const { play } = await pupil({ energy_num: 2, energy_state: EnergyState.NormalRecover });
+  HomeController.getInstance().askAfterSleeper();
+  play(1);
+  expect(toldTips()).toEqual([]);
+  HomeController.getInstance().sysEnergyState(EnergyState.NormalRecover);
+  play(1);
+  expect(toldTips()).toEqual(['开始休息了。']);
 });

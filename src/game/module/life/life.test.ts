@@ -7,8 +7,10 @@ import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import type { Box, List } from '#engine';
 import { tap } from '#engine/testing';
+import { lastDayOfStage } from '#game/module/home/growthRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { SummaryController } from '#game/module/summary/SummaryController';
+import { MAX_STAGE } from '#protocol/constants';
 import { AttrType } from '#protocol/enums/AttrType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { LifeTaskType } from '#protocol/enums/LifeTaskType';
@@ -99,6 +101,24 @@ test('without the pass its rewards wait, and a task under way does nothing', asy
   play(1);
   expect(said()).toEqual(['请先购买成才通行证！']);
   expect(player.record.flower).toBe(0);
+});
+
+test('on his last day the gate leads to what becomes of him, and so does the medal below it', async () => {
+  const { road, play } = await openRoad({
+    stage: MAX_STAGE,
+    exp: lastDayOfStage(tables.age_type, MAX_STAGE),
+    if_change: GrowthChange.NextStage,
+  });
+  const gate = road.items.length - 2;
+  road.scroll = road.maxScroll;
+  play(1);
+  for (const way of [road.cellAt(gate)!.itemUpgrade.btnUpgrade, road.cellAt(gate + 1)!.itemStage.imgMedal]) {
+    tap(way as Box);
+    play(1);
+    expect(isOpen(ScreenId.Ending)).toBe(true);
+    UIManager.getInstance().close(ScreenId.Ending);
+    play(1);
+  }
 });
 
 describe('looking back', () => {

@@ -3,19 +3,20 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { baseOf } from '#engine';
+import { EndingController } from '#game/module/ending/EndingController';
 import { HomeController } from '#game/module/home/HomeController';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { MAX_STAGE } from '#protocol/constants';
 import { ownPlayer } from '#session/ownPlayer';
 import { ItemUpgradeUI } from '#ui/skin/life/ItemUpgradeUI';
 
-/** The gate at the end of a stage: it tells how long it is until there, and opens on the last day. */
+/** The gate at the end of a stage: it tells how long it is until there, and on the last day leads into what comes then. */
 export class ItemUpgrade extends baseOf(() => ItemUpgradeUI) {
   constructor() {
     super();
-    // After the last stage there is no further one: the end of the road tells what becomes of him.
     this.btnUpgrade.onTap(() => {
       if (ownPlayer().getStage() < MAX_STAGE) UIManager.getInstance().open(ScreenId.LifeUpgrade);
+      else EndingController.getInstance().getMsg().sendFinalData();
     });
   }
 
