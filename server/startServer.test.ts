@@ -5,6 +5,7 @@ import { connect as connectLine } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
+import { setTimeout as wait } from 'node:timers/promises';
 import { DatabaseSync } from '@photostructure/sqlite';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -24,6 +25,8 @@ let folder: string;
 let options: ServerOptions;
 let server: RunningServer;
 let door: RemoteTestActions;
+/** Pictures that whoever draws was asked for. */
+const wished: string[] = [];
 
 beforeAll(async () => {
   folder = mkdtempSync(join(tmpdir(), 'server-'));
@@ -32,7 +35,7 @@ beforeAll(async () => {
   writeFileSync(join(webRoot, 'index.html'), '<title>Home</title>');
   writeFileSync(join(webRoot, 'big.json'), JSON.stringify('long '.repeat(1000)));
   writeFileSync(join(webRoot, '..', 'secret.txt'), 'secret');
-  const drawNext = (picture: string) => picture === 'late.webp';
+  const drawNext = (picture: string) => wished.push(picture) > 0 && picture !== 'never.webp';
   options = { port: 0, dataDir: join(folder, 'players'), webRoot, testDoor: true, drawNext };
   server = await startServer(options);
   door = openTestDoor(server.testUrl!);
@@ -208,6 +211,17 @@ describe('files', () => {
     mkdirSync(pictures, { recursive: true });
     writeFileSync(join(pictures, 'late.webp'), 'drawn');
     expect((await late).body).toBe('drawn');
+  });
+
+  test('nobody draws for a caller who has hung up', async () => {
+    const wishes = () => wished.filter((picture) => picture === 'unknown.webp').length;
+    const call = get({ port: server.port, host: '127.0.0.1', path: '/res/atlas/unknown.webp' }).on('error', () => {});
+    await vi.waitFor(() => expect(wishes()).toBeGreaterThan(0));
+    call.destroy();
+    await wait(150);
+    const before = wishes();
+    await wait(250);
+    expect(wishes()).toBe(before);
   });
 
   test.each([

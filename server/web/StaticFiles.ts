@@ -50,7 +50,7 @@ export class StaticFiles {
     // Whatever a client writes here needn't be an address that `URL` could read.
     const [name = '/', query = ''] = (request.url ?? '/').split('?');
     const path = this.pathOf(name);
-    const file = path && ((await this.find(path)) ?? (await this.drawn(path)));
+    const file = path && ((await this.find(path)) ?? (await this.drawn(path, response)));
     if (!path || !file) {
       response.writeHead(404, { 'Content-Type': 'text/plain' }).end('Not found');
       return;
@@ -86,12 +86,12 @@ export class StaticFiles {
     return path.startsWith(join(this.root, sep)) && !path.includes('\0') ? path : undefined;
   }
 
-  /** Pictures may still be drawn while the game runs: the answer waits for this one. */
-  private async drawn(path: string): Promise<StoredFile | undefined> {
+  /** Pictures may still be drawn while the game runs: the answer waits for this one, as long as somebody wants it. */
+  private async drawn(path: string, response: ServerResponse): Promise<StoredFile | undefined> {
     const folder = join(this.root, PICTURES);
     if (!path.startsWith(folder)) return undefined;
     const picture = path.slice(folder.length).replaceAll(sep, '/');
-    while (this.drawNext?.(picture)) {
+    while (!response.closed && this.drawNext?.(picture)) {
       await setTimeout(100);
       const file = await this.find(path);
       if (file) return file;
