@@ -90,7 +90,7 @@ export function hearRequest(context: Context, asked: Player): void {
 export function hearMessage(context: Context, reader: Player): void {
   if (!isFamily(reader.id)) return;
   const [before] = boardOf(reader, context.player.id).slice(-2, -1);
-  const isFirst = before?.uid !== context.player.id || context.now - before.time > HOUR * 1000;
+  const isFirst = before?.uid !== context.player.id || Math.abs(context.now - before.time) > HOUR * 1000;
   if (isFirst) doLater(context, reader.id, 'answers', 4 * MINUTE);
 }
 

@@ -19,9 +19,12 @@ export const addClose: Handler<'game.actHandler.addClose'> = (_body, context) =>
   const row = catAtHome(context);
   if (!row) return refuse();
   const cat = catState.of(player);
+  const { data1 = 1, data2 = 0 } = tables.config.get(42) ?? {};
+  const pause = Number(data1) * MINUTE_MS;
+  // A clock that was ahead must not keep the next one waiting until it is as late again.
+  if (cat.nextMinute > now + pause + GRACE_MS) cat.nextMinute = now;
   if (now >= cat.nextMinute - GRACE_MS) {
-    const { data1 = 1, data2 = 0 } = tables.config.get(42) ?? {};
-    cat.nextMinute = Math.max(cat.nextMinute, now) + Number(data1) * MINUTE_MS;
+    cat.nextMinute = Math.max(cat.nextMinute, now) + pause;
     player.record.close = Math.min(row.max_close, player.record.close + Number(data2));
   }
   return { close: player.record.close };

@@ -7,6 +7,7 @@ import { ResultCode } from '#protocol/ResultCode';
 import type { RedPacketEntry } from '#protocol/routes/redpackHandler';
 import { add } from '../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../handler';
+import { eachDay } from '../state/moments';
 import { contentOf, redPacketState, sendPacket } from '../state/redPackets';
 import { dayOf } from '../world/ServerClock';
 
@@ -60,12 +61,17 @@ export const reqRedRMB: Handler<'game.redpackHandler.reqRedRMB'> = ({ id }, cont
   return { lsf_num, red_rmb_num };
 };
 
+eachDay(({ player }) => {
+  redPacketState.of(player).withdrawnOn = '';
+});
+
 /** There is no wallet behind this server: the balance is paid out on paper, once a day. */
 export const reqRMB: Handler<'game.redpackHandler.reqRMB'> = (_body, context) => {
   const state = redPacketState.of(context.player);
   const { red_rmb_num: balance } = context.player.record;
   if (balance < MIN_WITHDRAW_FEN) return refuse(ResultCode.CRASH_FAIL);
-  if (state.withdrawnOn === dayOf(context.now)) return refuse(ResultCode.REQ_TASK_CASH_TIME);
+  // A clock that is put back brings no day a second time.
+  if (state.withdrawnOn >= dayOf(context.now)) return refuse(ResultCode.REQ_TASK_CASH_TIME);
   state.withdrawnOn = dayOf(context.now);
   context.player.record.red_rmb_num = 0;
   record(context, { type: RedRecordType.Withdrawal, num: balance });

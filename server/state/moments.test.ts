@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { CardKind } from '#protocol/enums/CardKind';
+import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
+import { ShopType } from '#protocol/enums/ShopType';
 import { testPlayer } from '../testing/testPlayer';
 import { beginSession } from './moments';
 
@@ -16,6 +19,32 @@ test('a day comes once, however often the clock steps over midnight and back', a
     return player.record.turn_num;
   });
   expect(left).toEqual([0, 3, 3, 3, 3]);
+});
+
+test('over midnight and back cash is paid out once, and the wheel stays as it was laid out', async () => {
+  const { ask, player, world } = await testPlayer();
+  const midnight = new Date(2026, 5, 2).getTime();
+  const wheels = new Set<string>();
+  const paid = [1, -1, 1, -1].filter((minutes) => {
+    player.record.red_rmb_num = 30;
+    world.clock.set(midnight + minutes * MINUTE);
+    wheels.add(JSON.stringify(ask('game.userHandler.reqTurnData', {}).reply.turn_data));
+    return ask('game.redpackHandler.reqRMB', {}).reply.code === 200;
+  });
+  expect([paid, wheels.size]).toEqual([[1], 1]);
+});
+
+test('a weekend is rewarded once, also when the clock was weeks ahead', async () => {
+  const { ask, player, world } = await testPlayer();
+  const rewardedAfter = (days: number) => {
+    world.clock.pass(days * DAY);
+    ask('game.workHandler.reqGetMoney', {});
+    return player.record.week_invite;
+  };
+  rewardedAfter(21);
+  player.record.week_invite = 1;
+  // Back in the week of the first of June, its Friday, and the Saturday after that.
+  expect([rewardedAfter(-21), rewardedAfter(4), rewardedAfter(1)]).toEqual([1, 1, 0]);
 });
 
 test.each([
@@ -49,4 +78,28 @@ test.each([
   expect(ask('game.speHandler.endSpeLearn', {}).reply.code).toBe(200);
   world.clock.pass(2 * DAY);
   expect(ask('game.userHandler.reqSign', {}).reply.code).toBe(200);
+});
+
+type Ask = Awaited<ReturnType<typeof testPlayer>>['ask'];
+const trick = tables.card_type.find(({ type }) => type === CardKind.Feature)!;
+const gift = tables.shop_type.find(({ shop_id }) => shop_id === ShopType.Free)!;
+const outfit = tables.clothes_type.find(
+  ({ purchase_type, stage_id }) => purchase_type === ClothesPurchaseType.Special && stage_id === 3,
+)!;
+
+test.each<{ name: string; take: (ask: Ask) => unknown }>([
+  { name: 'the cat', take: (ask) => ask('game.actHandler.addClose', {}).reply.close },
+  { name: 'a present of the shop', take: (ask) => ask('game.shopHandler.getShop', { id: gift.id }).reply.data?.num },
+  { name: 'a shared trick', take: (ask) => ask('game.userHandler.shareReward', { id: trick.id }).reply.share_num },
+  { name: 'an offer', take: (ask) => ask('game.userHandler.randClothes', { id: outfit.id }).reply.clothes_last },
+])('$name comes again an hour or two after a clock was a year ahead', async ({ take }) => {
+  const { ask, world } = await testPlayer({ stage: 3, exp: 1300, close: 100 });
+  world.clock.pass(365 * DAY);
+  const first = take(ask);
+  world.clock.pass(-365 * DAY);
+  ask('game.workHandler.reqGetMoney', {});
+  world.clock.pass(140 * MINUTE);
+  const second = take(ask);
+  expect([first, second]).toEqual([expect.any(Number), expect.any(Number)]);
+  expect(second).not.toBe(first);
 });

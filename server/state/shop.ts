@@ -3,7 +3,7 @@ import { BuyType } from '#protocol/enums/BuyType';
 import { ShopType } from '#protocol/enums/ShopType';
 import type { LimitedOffer, PurchaseRecord, ShopClaims } from '#protocol/routes/shopHandler';
 import type { Context } from '../handler';
-import { eachDay } from './moments';
+import { eachDay, eachRequest } from './moments';
 import { playerState } from './playerState';
 import { countedBefore } from './playTime';
 
@@ -36,6 +36,11 @@ eachDay(({ player, seconds }) => {
   delete shop.purchases[BuyType.Gift];
   delete shop.purchases[BuyType.GasBag];
   for (const id of Object.values(giftOffers)) if ((shop.offers[id]?.time ?? seconds) < seconds) delete shop.offers[id];
+});
+
+// What was taken while the clock was ahead comes again no later than if it had been taken now.
+eachRequest(({ player, seconds }) => {
+  for (const claim of Object.values(shopState.of(player).claims)) claim.time = Math.min(claim.time, seconds);
 });
 
 /** Counts a purchase and tells how it stands. */

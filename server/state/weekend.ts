@@ -18,7 +18,12 @@ export const isWeekend = ({ now }: Context): boolean => [0, 6].includes(new Date
 eachDay(({ player, now }) => {
   exchangeState.set(player, {});
   const saturday = lastSaturday(now);
-  if (weekendState.of(player).saturday === saturday) return;
+  const weekend = weekendState.of(player);
+  if (weekend.saturday >= saturday) {
+    // A clock that was weeks ahead must not hold up the next one.
+    weekend.saturday = saturday;
+    return;
+  }
   weekendState.set(player, { saturday, guests: [] });
   player.record.week_invite = 0;
   player.record.week_chip = 0;

@@ -5,12 +5,16 @@ import type { WheelPrize } from '#protocol/routes';
 import { give, withIncome } from '../economy/goods';
 import type { Context } from '../handler';
 import { dayOf } from '../world/ServerClock';
-import { eachLogin } from './moments';
+import { eachDay, eachLogin } from './moments';
 import { playerState } from './playerState';
 import { isWeekend } from './weekend';
 
 /** The eight prizes that the player sees, since which day, and the one that the wheel is turning to. */
 export const wheelState = playerState('wheel', () => ({ day: '', prizes: [] as WheelPrize[], pending: 0 }));
+
+eachDay(({ player }) => {
+  wheelState.of(player).day = '';
+});
 
 const WEEKDAYS = 1;
 const WEEKEND = 2;
@@ -23,7 +27,7 @@ export function wheelOfDay(context: Context): WheelPrize[] {
   const { player, tables, now } = context;
   const { stage } = player.record;
   const wheel = wheelState.of(player);
-  if (wheel.day === dayOf(now) && wheel.prizes[0]?.stage_id === stage) return wheel.prizes;
+  if (wheel.day >= dayOf(now) && wheel.prizes[0]?.stage_id === stage) return wheel.prizes;
   const range = isWeekend(context) ? WEEKEND : WEEKDAYS;
   const rows = tables.turntable.filter((row) => row.stage_id === stage && row.range === range);
   wheel.day = dayOf(now);

@@ -16,7 +16,7 @@ export const shareReward: Handler<'game.userHandler.shareReward'> = ({ id }, con
   const { player, seconds, tables } = context;
   const { record } = player;
   const last = lastShare.of(player);
-  if (last.card === id && seconds - last.time < REPEAT_SECONDS) return { share_num: record.share_num };
+  if (last.card === id && Math.abs(seconds - last.time) < REPEAT_SECONDS) return { share_num: record.share_num };
   if (record.share_num >= (tables.config.get(33)?.data1 || DEFAULT_SHARES_A_DAY)) return refuse(ResultCode.TimeLimit);
   if (tables.card_type.get(id)?.type !== CardKind.Feature) return refuse();
   give(context, [{ type: ItemType.FEATURE_CARD, id, num: 1 }]);
