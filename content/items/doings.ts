@@ -176,7 +176,7 @@ const doings: Readonly<Record<number, readonly [name: string, use: keyof typeof 
   20121: ['甩战绳', 'lift'],
   20122: ['打网球', 'strike'],
   20123: ['走一万步', 'walk'],
-  20124: ['在阳台划船', 'row'],
+  20124: ['原地划船', 'row'],
   20125: ['画油画', 'paint', 'floor'],
   20126: ['临字帖', 'write'],
   20127: ['给爸爸拍照', 'photograph', 'floor'],

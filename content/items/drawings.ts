@@ -61,7 +61,7 @@ export const drawings: readonly (readonly ChildsDrawing[])[] = [
     drawing('螃蟹数学课', 'sea', 'crab'),
     drawing('大象住楼下', 'room', 'elephant', 'chair'),
     drawing('数到第七颗', 'night', 'star', 'shooting-star'),
-    drawing('石榴籽', 'paper', 'strawberry'),
+    drawing('籽数过了', 'paper', 'strawberry'),
     drawing('帽子画大了', 'snow', 'snowman', 'top-hat'),
     drawing('小鸟点名', 'meadow', 'bird', 'bird'),
     drawing('外公的菜地', 'meadow', 'carrot', 'tomato'),

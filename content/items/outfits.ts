@@ -22,7 +22,7 @@ export const outfits: readonly Outfit[] = [
   outfit(10004, '小草莓套装', '帽子上有片叶子，谁路过都想捏一下。', ByMoney),
   outfit(10005, '小福龙套装', '龙角软软的，过年时能挡住好几个亲亲。', Special),
   outfit(10006, '星星睡衣', '星星印在肚子上，他自己数不到。', ByAd),
-  outfit(10007, '小企鹅套装', '还不会走路，先学会了摇摆。', ByWeekend, LIFE_TASKS),
+  outfit(10007, '小企鹅套装', '刚学走路，先学会了摇摆。', ByWeekend, LIFE_TASKS),
   outfit(10008, '小白兔套装', '耳朵一长一短，短的那一只被他啃过。', ByWeekend, SIGN_IN),
   outfit(10009, '小宇航员套装', '头盔是软的，最远去过沙发。', Special),
 
@@ -53,7 +53,7 @@ export const outfits: readonly Outfit[] = [
   outfit(40005, '小消防员套装', '已经救下三只猫，都是咖喱。', Special),
   outfit(40006, '登月宇航服', '面罩一合上，就听不见叫他洗澡了。', ByAd),
   outfit(40007, '篮球小背心', '投进了喊一声，没进也喊一声。', ByWeekend, LIFE_TASKS),
-  outfit(40008, '过年新衣', '口袋特别深，爷爷奶奶说正好。', ByMoney),
+  outfit(40008, '过年新衣', '口袋特别深，糖放进去，要找到初五。', ByMoney),
   outfit(40009, '小侦探风衣', '破过一个案子：谁吃了最后一块蛋糕。是他。', Special),
 
   outfit(50001, '亮黄连帽衫', '袖子短了一截，他说是衣服缩水。', ByDefault),
@@ -62,11 +62,11 @@ export const outfits: readonly Outfit[] = [
   outfit(50004, '海岛度假衫', '回来一个月了，还能抖出沙子。', ByMoney),
   outfit(50005, '话剧国王服', '台词只有两句，练了整整一星期。', Special),
   outfit(50006, '小摄影师马甲', '有十二个口袋，找镜头盖要五分钟。', ByAd),
-  outfit(50007, '校队球衣', '比赛那天，全家都背熟了他的号码。', ByWeekend, LIFE_TASKS),
+  outfit(50007, '校队球衣', '比赛那天，全家都背熟了他的号码，就是少背了一位。', ByWeekend, LIFE_TASKS),
   outfit(50008, '滑雪羽绒服', '摔了八次，第九次他说是故意的。', ByMoney),
   outfit(50009, '小科学家大褂', '左口袋放温度计，右口袋放糖。', Special),
 
-  outfit(60001, '初中校服', '买大了一号，结果他长得比妈妈算得快。', ByDefault),
+  outfit(60001, '初中校服', '买大了一号，结果他长得比妈妈算的还快。', ByDefault),
   outfit(60002, '法兰绒衬衫', '袖子卷两道，就算打扮过了。', ByChip),
   outfit(60003, '吉他手短袖', '会三个和弦，够唱一整首。', ByChip),
   outfit(60004, '街球背心', '进门先找水，再找人说那个三分球。', ByMoney),

@@ -26,7 +26,7 @@ export interface DailyTaskTypeRow {
 const kinds: readonly { type: DailyTaskType; desc: string; targets: readonly number[] }[] = [
   { type: DailyTaskType.PlayerPkTimes, desc: '挑战玩家{0}次', targets: [2, 4, 6] },
   { type: DailyTaskType.GetMoney, desc: '赚到{0}金币', targets: [7_500, 20_000, 60_000] },
-  { type: DailyTaskType.StudyRateTime, desc: '在老师的指导下学习{0}次', targets: [1, 2, 4] },
+  { type: DailyTaskType.StudyRateTime, desc: '请老师陪着学习{0}次', targets: [1, 2, 4] },
   { type: DailyTaskType.CleanCount, desc: '清扫垃圾{0}次', targets: [5, 10, 20] },
   { type: DailyTaskType.TurntableNum, desc: '使用幸运转盘{0}次', targets: [2, 4, 6] },
   { type: DailyTaskType.OutNum, desc: '外出{0}次', targets: [1, 2, 3] },

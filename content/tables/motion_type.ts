@@ -85,7 +85,7 @@ const studyMotions = ['read', 'write', 'hoop', 'paint', 'sweep'];
 
 /** A pastime that a piece of furniture brings. Its things are among those of his room, which are there from the start. */
 const withFurniture: Readonly<Record<number, readonly [name: string, motion: string, build: number]>> = {
-  3: ['在画板上画画', 'paint', 10015],
+  3: ['对着画板画画', 'paint', 10015],
   5: ['翻闲书', 'read', 10032],
   7: ['练力气', 'lift', 10051],
   8: ['扫阳台', 'sweep', 10061],

@@ -1,6 +1,7 @@
 import { type Packet, PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
+import { putIntoOwnScript } from '#app/language/serverTexts';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { AnalyticsReporter } from '#session/AnalyticsReporter';
 import { PushNotificationManager } from '#session/PushNotificationManager';
@@ -12,8 +13,12 @@ const dispatch = (route: string, body: object | number) =>
 
 /** The connection's place in the real game. */
 export const gameSurroundings: NetSurroundings = {
-  receive: dispatch,
+  receive(route, body) {
+    if (typeof body === 'object') putIntoOwnScript(body);
+    dispatch(route, body);
+  },
   answer(route, body) {
+    putIntoOwnScript(body);
     const notices = PushNotificationManager.getInstance();
     if (notices.getModuleCB(route)) {
       notices.dispatchPacket(route, body);

@@ -15,6 +15,7 @@ import { brokenRewards } from './checks/rewards';
 import { brokenTexts } from './checks/texts';
 import { codeTexts, sourceFiles } from './codeTexts';
 import { withPlaces } from './places';
+import { serverTexts } from './serverTexts';
 import { toTraditional } from './traditional';
 
 const sources = sourceFiles();
@@ -35,7 +36,10 @@ const entries = Object.entries(dictionary).map(([id, text]) => ({
   id: Number(id),
   pair: typeof text === 'string' ? ([text, toTraditional(text)] as const) : text,
 }));
-const wordings = sources.flatMap(codeTexts).map(({ text }) => [text, toTraditional(text)] as const);
+const traditionalOf = (texts: readonly string[]) =>
+  Object.fromEntries(
+    texts.map((text) => [text, toTraditional(text)]).filter(([text, traditional]) => traditional !== text),
+  );
 
 const all: AnyTables = withPlaces(tables);
 const isFirst = (name: string) => (firstTables as readonly string[]).includes(name);
@@ -63,10 +67,11 @@ write({
     toTraditional,
     entries.map(({ id, pair: [, value] }) => ({ id, value })),
   ),
-  // What the traditional game says instead of the simplified texts that stand in the code.
-  'cht/res/config/texts.json': JSON.stringify(
-    Object.fromEntries(wordings.filter(([simplified, traditional]) => traditional !== simplified)),
-  ),
+  // What the traditional game says instead of the simplified texts that stand in the code and that the server sends.
+  'cht/res/config/texts.json': JSON.stringify({
+    written: traditionalOf(sources.flatMap(codeTexts).map(({ text }) => text)),
+    spoken: traditionalOf(serverTexts()),
+  }),
   ...fontFiles(),
 });
 

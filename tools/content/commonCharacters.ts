@@ -11,17 +11,18 @@ const ofNames =
   '雨雪雯霁霄霆霏霓霖霞露靓靖韦韩韬韵颉颐颖颜颢飒馨馥骁骅骆骏骐骞高魏鲁鲍鸢鸣鸿鹃鹏鹤鹭麒麟黎黛龚龙龚';
 
 /** What players type most: the 3755 characters of the first level of GB 2312, and those of names. */
-export function commonCharacters(): string {
-  const decoder = new TextDecoder('gbk');
-  let characters = ofNames;
-  for (let row = 0xb0; row <= 0xd7; row++)
-    for (let cell = 0xa1; cell <= 0xfe; cell++) characters += decoder.decode(Uint8Array.of(row, cell));
-  // The last row has five empty places.
+export const commonCharacters = (): string => ofNames + charactersOf('gbk', { rows: [0xb0, 0xd7], firstCell: 0xa1 });
+
+/** The same in traditional Chinese: the 5401 characters of the first level of Big5, and other forms of some of them. */
+export const commonTraditional = (): string =>
+  `${charactersOf('big5', { rows: [0xa4, 0xc6], firstCell: 0x40 })}裏噁墻尅峯扞擣攷敍舖衊衚衕袪覈譾鈎恒`;
+
+function charactersOf(code: string, area: { rows: readonly [first: number, last: number]; firstCell: number }): string {
+  const decoder = new TextDecoder(code);
+  const [first, last] = area.rows;
+  let characters = '';
+  for (let row = first; row <= last; row++)
+    for (let cell = area.firstCell; cell <= 0xfe; cell++) characters += decoder.decode(Uint8Array.of(row, cell));
+  // Some places are empty, others hold signs.
   return characters.replace(/[^\u4e00-\u9fff]/g, '');
 }
-
-/** Traditional characters that share one simplified form with a commoner one. */
-export const rarerForms =
-  '乾幹颱檯臺髮鬆裡裏麵錶鐘鍾捲劃週繫係準隻餵釦簷紮捨摺籤緻彿佈佔併塗姦嚐嚮噁囉塚墻夥夠妳尅崙峯彆徵慾扞揀揹擣攷敍昇曆朮' +
-  '氾沖洩滷滾瀰煙燻犛痠癒盃盪硃祕秈穀穫範糰絃綵羶羨舖艷莊蔔薑藉蘊蟲蠟衊衚衝袪製複覈託註誌諮譁譾豐贗踡軋遊郵鄉醃醜鈎鉋錄鎚鑑鑽' +
-  '閒闆闢阱陞雕雞霑靦韆頹颳飢饑餘騰鬍鬚鬥鬨魘鹹鹼黴齣齧龕唸咚喫恒恆';

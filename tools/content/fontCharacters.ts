@@ -3,7 +3,8 @@ import { tables } from '#content/tables';
 import { dictionary } from '#content/tables/dictionary';
 import { textIn } from './archive';
 import { codeTexts, sourceFiles } from './codeTexts';
-import { commonCharacters, rarerForms } from './commonCharacters';
+import { commonCharacters, commonTraditional } from './commonCharacters';
+import { serverTexts } from './serverTexts';
 import { toTraditional } from './traditional';
 
 /** Tables that nobody reads before the home screen stands. Their characters come with the second font files. */
@@ -56,12 +57,12 @@ export function editionCharacters(): Record<'cn' | 'cht', FontCharacters> {
     .flatMap(codeTexts)
     .map(({ text }) => text);
   const early = code.join('') + tableTexts((name) => !laterTables.has(name));
-  const late = tableTexts((name) => laterTables.has(name)) + commonCharacters();
+  const late = tableTexts((name) => laterTables.has(name)) + serverTexts().join('') + commonCharacters();
   return {
     cn: split(pairs.map(([simplified]) => simplified).join('') + early, late),
     cht: split(
       pairs.map(([, traditional]) => traditional).join('') + toTraditional(early),
-      toTraditional(late) + rarerForms,
+      toTraditional(late) + commonTraditional(),
     ),
   };
 }

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { putIntoOwnScript } from '#app/language/serverTexts';
 import { fetchJson } from '#app/resource/fetchFile';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { deviceStorage } from '#app/storage/deviceStorage';
@@ -84,7 +85,9 @@ export class LoadingTestView extends LoadingTestUI.Base {
 
   private async loadServers(): Promise<void> {
     try {
-      this.initServer((await fetchJson<{ servers: Server[] }>(`servers.json?${chance()}`)).servers);
+      const list = await fetchJson<{ servers: Server[] }>(`servers.json?${chance()}`);
+      putIntoOwnScript(list);
+      this.initServer(list.servers);
     } catch (error) {
       // The game has a gate address of its own.
       console.warn('There is no list of servers.', error);

@@ -7,7 +7,14 @@ import { pageQuery } from '#app/start/pageQuery';
 import { engineHooks } from '#engine';
 import { chooseLanguage } from './chooseLanguage';
 import { LanguageCode, LanguagePath } from './LanguagePath';
+import { useServerTexts } from './serverTexts';
 import { tr } from './tr';
+
+/** What this edition says instead of simplified texts: those that stand in the code, and those that the server sends. */
+interface OtherWordings {
+  written: Readonly<Record<string, string>>;
+  spoken: Readonly<Record<string, string>>;
+}
 
 /** Makes the running game use one language throughout. A change takes effect when the page is loaded anew. */
 export class LanguageManager extends Singleton {
@@ -20,8 +27,9 @@ export class LanguageManager extends Singleton {
   /** Layouts and code are written in simplified Chinese; the other editions replace these texts. */
   async loadCodeTexts(): Promise<void> {
     if (LanguagePath.lan === LanguageCode.lan_cn) return;
-    const texts = await fetchJson<Record<string, string>>(fileAddress('cht/res/config/texts.json'));
-    engineHooks.text = (written) => texts[written] ?? written;
+    const { written, spoken } = await fetchJson<OtherWordings>(fileAddress('cht/res/config/texts.json'));
+    engineHooks.text = (text) => written[text] ?? text;
+    useServerTexts(spoken);
     document.title = tr('慢慢长大');
   }
 

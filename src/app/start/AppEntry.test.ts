@@ -20,7 +20,7 @@ const files: Record<string, BodyInit> = {
   'verCfg.json': '{"versionName":"second.json"}',
   'second.json': '{"files":{"cht/res/config/config.zip":"1a"},"atlases":{}}',
   'cht/res/config/config.zip': archive as Uint8Array<ArrayBuffer>,
-  'cht/res/config/texts.json': '{}',
+  'cht/res/config/texts.json': '{"written":{},"spoken":{}}',
 };
 
 let broken: Set<string>;

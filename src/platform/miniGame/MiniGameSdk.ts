@@ -276,7 +276,8 @@ export abstract class MiniGameSdk extends HostSdk {
   }
 
   protected anyCard(): ShareCard {
-    return RandomUtil.randomArray(this.shareInfos) as ShareCard;
+    const card = RandomUtil.randomArray(this.shareInfos) as ShareCard;
+    return { ...card, title: tr(card.title) };
   }
 
   /** Where the host doesn't tell, a share counts when the player was away for long enough. */

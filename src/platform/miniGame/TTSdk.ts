@@ -75,6 +75,12 @@ export class TTSdk extends SilentShareSdk {
     this.moreGame = platform !== 'ios';
   }
 
+  /** Every title begins with the tags under which this host gathers such cards. */
+  protected override anyCard(): ShareCard {
+    const card = super.anyCard();
+    return { ...card, title: `#抖音小游戏#Tollivane#${card.title}` };
+  }
+
   // ---- start ----
 
   protected override listenToHost(): void {

@@ -17,7 +17,7 @@ const titles: readonly [template: number, title: string][] = [
 /** This host makes the pictures of shared cards from templates. */
 export const ttCards = (): readonly ShareCard[] =>
   titles.map(([template, title]) => ({
-    title: `#抖音小游戏#Tollivane#${title}`,
+    title,
     url: '',
     templateId: hostSettings.tt.cards[template],
   }));

@@ -90,7 +90,7 @@ export class HuaweiSdk extends MiniGameSdk {
 
   private async logInByHost(callback: () => void): Promise<void> {
     if ((this.api.getSystemInfoSync?.().platformVersionCode ?? 0) < LOGIN_VERSION) {
-      this.showToast('当前版本过低');
+      this.showToast(tr('当前版本过低'));
       return;
     }
     try {
@@ -145,7 +145,7 @@ export class HuaweiSdk extends MiniGameSdk {
   }
 
   override share(): void {
-    this.showToast('游戏内暂不支持分享');
+    this.showToast(tr('游戏内暂不支持分享'));
   }
 
   override showToast(title: string): void {

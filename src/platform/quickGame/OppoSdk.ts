@@ -91,7 +91,7 @@ export class OppoSdk extends QuickGameSdk {
   // ---- rewards ----
 
   override share(): void {
-    this.showToast('游戏内暂不支持分享');
+    this.showToast(tr('游戏内暂不支持分享'));
   }
 
   protected override async earnWithoutVideo(): Promise<void> {

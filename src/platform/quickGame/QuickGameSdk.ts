@@ -1,6 +1,7 @@
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
 import { StringUtil } from '#app/common/StringUtil';
+import { tr } from '#app/language/tr';
 import { clock } from '#engine';
 import { ShareType } from '#protocol/enums/ShareType';
 import { ownPlayer } from '#session/ownPlayer';
@@ -60,7 +61,7 @@ export abstract class QuickGameSdk extends MiniGameSdk {
 
   protected override logIn(callback: () => void): void {
     if (this.hostVersion >= LOGIN_VERSION) void this.logInByHost(callback);
-    else this.showToast('当前版本过低');
+    else this.showToast(tr('当前版本过低'));
   }
 
   protected abstract logInByHost(callback: () => void): Promise<void>;

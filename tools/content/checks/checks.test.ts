@@ -52,6 +52,12 @@ describe('texts', () => {
     expect(brokenTexts(changed('tips', 1, { content }), {})).toEqual([`tips 1, content: ${mistake} "${content}"`]);
   });
 
+  test('a column with texts reaches the traditional edition', () => {
+    expect(brokenTexts(changed('motion_type', 111, { sound: '响' }), {})).toEqual([
+      'motion_type.sound holds texts: name it in localisedConfigFields.ts.',
+    ]);
+  });
+
   test('both languages keep their placeholders', () => {
     expect(brokenTexts(tables, { 5: ['还差{0}', '還差'] })).toEqual([
       'dictionary 5: the languages have other placeholders. "还差{0}"',

@@ -35,7 +35,7 @@ const sign = () => SignController.getInstance().getModel();
 export const dailyTabs: readonly DailyTab[] = [
   {
     type: DailyTabType.CramSchool,
-    title: () => tr('补习班'),
+    title: () => tr('周末课堂'),
     isAvailable: () => CramController.getInstance().getModel().getCramIsOpen(),
     hasNews: () => false,
     resources: dailyCramResources,

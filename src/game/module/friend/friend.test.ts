@@ -20,6 +20,7 @@ test.each([
   { text: `${'啊'.repeat(40)}a`, message: 'length', signature: 'length' },
   { text: '来 玩吧', message: 'space', signature: 'space' },
   { text: '来玩吧！（带猫）', message: undefined, signature: undefined },
+  { text: '他說「來玩」', message: undefined, signature: undefined },
   { text: `It's [ok] \\{"a";'b'}`.replaceAll(' ', ''), message: undefined, signature: 'letters' },
   { text: '<b>来玩', message: 'letters', signature: 'letters' },
   { text: '来玩吧😀', message: 'letters', signature: 'letters' },

@@ -15,8 +15,8 @@ export function giftRules(row: Tables['config'] | null | undefined): { coins: nu
   return { coins: row?.data1 || 50, most: row?.data2 || 500 };
 }
 
-const signatureLetters = /^[\u4e00-\u9fa50-9A-Za-z。；，：“”（）、？《》！]*$/;
-const messageLetters = /^[\u4e00-\u9fa50-9A-Za-z。；，：“”（）、？《》！()_+!~%?\\[\]{}.,/';:|"]*$/;
+const signatureLetters = /^[\u4e00-\u9fa50-9A-Za-z。；，：“”「」『』（）、？《》！]*$/;
+const messageLetters = /^[\u4e00-\u9fa50-9A-Za-z。；，：“”「」『』（）、？《》！()_+!~%?\\[\]{}.,/';:|"]*$/;
 
 const LONGEST_SIGNATURE = 24;
 const LONGEST_MESSAGE = 80;

@@ -1,3 +1,4 @@
+import { tr } from '#app/language/tr';
 import type { Tables } from '#content/table';
 import { box, button, component, digits, image, label, list, timeline, widget } from '#engine';
 import { FansItem } from '#game/module/fans/FansItem';
@@ -26,7 +27,14 @@ const likes = ({ x, y }: Place) =>
 
 /** Where drawings are sent to. */
 const contact = (y: number) =>
-  label({ ...letters.detail, size: 24, text: `投稿邮箱：${settings.contestMail}`, x: 70, y, anchor: [0, 0.5] });
+  label({
+    ...letters.detail,
+    size: 24,
+    text: `${tr('投稿邮箱：')}${settings.contestMail}`,
+    x: 70,
+    y,
+    anchor: [0, 0.5],
+  });
 
 /** A heart that rises from the drawings when one is liked. */
 const LikeUI = widget(

@@ -83,7 +83,7 @@ export class HomeDaily extends RoundButton {
     const { spNormal, spCram, spSpecial, spSign, aniNormal, aniSpecial, aniSign } = this.matters;
     const faces = {
       activity: { part: spSpecial, animation: aniSpecial, text: tr('节日活动'), tint: 'honey' },
-      cram: { part: spCram, animation: undefined, text: tr('补习班'), tint: 'sky' },
+      cram: { part: spCram, animation: undefined, text: tr('周末课堂'), tint: 'sky' },
       today: { part: spSign, animation: aniSign, text: tr('今日签到'), tint: 'coral' },
       tomorrow: { part: spSign, animation: aniSign, text: tr('明日签到'), tint: 'coral' },
       normal: { part: spNormal, animation: aniNormal, text: tr('每日'), tint: 'coral' },
