@@ -36,6 +36,8 @@ const SHOWN_AT_HOME = [
 interface PlayerLimits {
   getEnergyMaxValue(): number;
   getMoodMax(): number;
+  /** Friend coins that can be collected in a day. */
+  getFriendMax(usual: number): number;
 }
 
 type NumberField = { [K in keyof PlayerFields]: PlayerFields[K] extends number ? K : never }[keyof PlayerFields];
@@ -59,7 +61,11 @@ export class UserInfo extends PlayerFieldsBase {
   cash_over!: CashValue;
 
   /** The talents put theirs here. */
-  limits: PlayerLimits = { getEnergyMaxValue: () => ENERGY_MAX, getMoodMax: () => MOOD_MAX };
+  limits: PlayerLimits = {
+    getEnergyMaxValue: () => ENERGY_MAX,
+    getMoodMax: () => MOOD_MAX,
+    getFriendMax: (usual) => usual,
+  };
 
   private stage_name = '';
   private serverMoney?: number;

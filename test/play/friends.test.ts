@@ -32,6 +32,10 @@ test('two players become friends, write, give, spend and part, and each sees at 
   });
   await openHouse(ming);
   await openHouse(hua);
+  await hua.open('FriendResign');
+  await hua.type('ReSign > inputName', '猫在睡，轻点敲');
+  await hua.tap('ReSign > btnConfirm');
+  await waitForToast(hua, '设置签名成功！');
 
   await ming.tap(`${HOUSE} > btnAdd`);
   await ming.type('FriendAddFriend > inputId', String((await hua.record()).id));
@@ -74,10 +78,6 @@ test('two players become friends, write, give, spend and part, and each sees at 
   await ming.tap('FriendMessage > btnClose');
   await hua.tap('FriendMessage > btnClose');
 
-  await hua.open('FriendResign');
-  await hua.type('ReSign > inputName', '猫在睡，轻点敲');
-  await hua.tap('ReSign > btnConfirm');
-  await waitForToast(hua, '设置签名成功！');
   await visit(ming, 0);
   await ming.waitForText('FriendHome > host', /小华家.*的宝宝/);
   await ming.waitForText('FriendHome > labSign', '猫在睡，轻点敲');

@@ -1,5 +1,6 @@
 import { BaseController } from '#app/base/BaseController';
-import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
+import type { Packet } from '#app/base/PacketManager';
+import { type RefusalTable, type ReplyTable, refusalOf } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -47,8 +48,6 @@ export class FriendController extends BaseController {
   private deleting: number[] = [];
   private reading: FriendEntry[] = [];
   private talking: FriendEntry[] = [];
-  /** The day that the collected coins belong to. */
-  private coinDay = 0;
 
   override init(): void {
     super.init();
@@ -127,17 +126,19 @@ export class FriendController extends BaseController {
     'game.friendHandler.refFriend': (refusal) => this.forgetTarget(this.answering, refusal),
     'game.friendHandler.agreeFriend': (refusal) => this.forgetTarget(this.answering, refusal),
     'game.friendHandler.delFriend': (refusal) => this.forgetTarget(this.deleting, refusal),
-    'game.friendHandler.readFriend': () => void this.reading.shift(),
-    'game.friendHandler.talkFriend': (refusal) => {
-      this.forgetTarget(this.talking, refusal);
-      // He is no friend any more.
-      if (refusal.code === ResultCode.FRIEND_NULL) UIManager.getInstance().close(ScreenId.FriendMessage);
-    },
+    'game.friendHandler.readFriend': (refusal) => this.forgetTarget(this.reading, refusal),
+    'game.friendHandler.talkFriend': (refusal) => this.forgetTarget(this.talking, refusal),
     'game.friendHandler.setFriend': (refusal) => {
       this.showErrorTips(refusal);
       EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
     },
   };
+
+  override PacketHandler(...packet: Packet): void {
+    super.PacketHandler(...packet);
+    // He is no friend any more, and has no board.
+    if (refusalOf(...packet)?.code === ResultCode.FRIEND_NULL) UIManager.getInstance().close(ScreenId.FriendMessage);
+  }
 
   private forgetTarget(targets: unknown[], refusal: { code: number }): void {
     targets.shift();
@@ -152,7 +153,6 @@ export class FriendController extends BaseController {
     this.reading = [];
     this.talking = [];
     EventCenter.event(EventName.FRIEND_FIND_USER);
-    this.coinDay = ownPlayer().getYYMMDD();
     this.model.initCfg();
     this.model.initActCdTime();
     this.sendPackFun('game.friendHandler.reqFriendData', {});
@@ -160,17 +160,13 @@ export class FriendController extends BaseController {
 
   /** Friends grow, furnish and change their clothes: their windows show them as they are now. */
   lookAtFriends(): void {
-    const today = ownPlayer().getYYMMDD();
-    if (this.coinDay !== today) ownPlayer().setFriendCoinLimit(0);
-    this.coinDay = today;
     if (this.model.getFriendNum() > 0) this.sendPackFun('game.friendHandler.reqFriendRoom', {});
   }
 
   /** A friend has asked, written or given something. */
   getFriendTips(): boolean {
     const { model } = this;
-    const isNews = (type: FriendRedType) => model.getMessageOrGiftRed(type);
-    return model.getApplys().length > 0 || isNews(FriendRedType.MESSAGE) || isNews(FriendRedType.GET_GIFT);
+    return model.getApplys().length > 0 || model.getMessageOrGiftRed(FriendRedType.MESSAGE) || model.canCollect();
   }
 
   private onUpdateRecommend(): void {

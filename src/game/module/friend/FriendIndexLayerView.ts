@@ -7,7 +7,6 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { PkController } from '#game/module/pk/PkController';
-import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { fitToScreen } from '#script/fitToScreen';
 import { ownPlayer } from '#session/ownPlayer';
 import { FriendIndexLayerUI, friendIndexLayerResources } from '#ui/skin/friend/FriendIndexLayerUI';
@@ -75,7 +74,7 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
       [() => this.hideActive(), EventName.HIDE_FRIEND_ACTIVE],
       [() => this.initFriendCoinNum(), EventName.UPDATE_FRIEND_COIN],
       [() => this.initSendBtn(), EventName.UPDATE_FRIEND_SEND_GIFT_RED],
-      [() => this.initGetBtn(), EventName.UPDATE_FRIEND_GET_GIFT_RED],
+      [() => this.initGetBtn(), EventName.UPDATE_FRIEND_GET_GIFT_RED, EventName.UPDATE_FRIEND_COIN],
     ];
     for (const [redraw, ...events] of redraws) {
       for (const event of events) this.whileOpen(EventCenter.listen(event, redraw));
@@ -121,9 +120,8 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
   }
 
   private initFriendCoinNum(): void {
-    const most = SpecialtyController.getInstance().getModel().getFriendMax(this.friends.getMaxFriendCoin());
     const collected = ownPlayer().getFriendCoinLimit();
-    this.ui.BOTTOM_CENTER.today.labNum.value = `${collected}/${most}`;
+    this.ui.BOTTOM_CENTER.today.labNum.value = `${collected}/${this.friends.getCoinsADay()}`;
   }
 
   private initSendBtn(): void {
@@ -131,7 +129,7 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
   }
 
   private initGetBtn(): void {
-    this.ui.BOTTOM_CENTER.btnGet.tone = this.friends.getMessageOrGiftRed(FriendRedType.GET_GIFT) ? 'mint' : 'grey';
+    this.ui.BOTTOM_CENTER.btnGet.tone = this.friends.canCollect() ? 'mint' : 'grey';
   }
 
   private giveToAll(): void {
@@ -140,8 +138,8 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
   }
 
   private getFromAll(): void {
-    if (this.friends.getMessageOrGiftRed(FriendRedType.GET_GIFT)) this.controller.reqGetFriend();
-    else GameUtil.flyTipsByKey(451);
+    if (this.friends.canCollect()) this.controller.reqGetFriend();
+    else GameUtil.flyTipsByKey(this.friends.getMessageOrGiftRed(FriendRedType.GET_GIFT) ? 467 : 451);
   }
 
   // ---- the menu ----

@@ -59,8 +59,12 @@ export class FriendModel extends BaseModel {
 
   // ---- friends ----
 
+  /** All friends there are: a friendship may have ended while the player wasn't connected. */
   initFriendBaseData(friends: Collection<FriendRecord>): void {
-    for (const friend of Object.values(friends)) if (friend?.friend_id) this.appendFriendBaseInfo(friend, false);
+    const records = Object.values(friends).filter((friend) => friend?.friend_id);
+    const ids = new Set(records.map(({ friend_id }) => Number(friend_id)));
+    for (const { friend_id } of [...this.friendData]) if (!ids.has(Number(friend_id))) this.delFriendInfo(friend_id);
+    for (const friend of records) this.appendFriendBaseInfo(friend, false);
     this.checkRed();
   }
 
@@ -260,5 +264,15 @@ export class FriendModel extends BaseModel {
   /** Friend coins that can be collected in a day, before a talent raises it. */
   getMaxFriendCoin(): number {
     return giftRules(ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CONFIG, GIFT_ROW)).most;
+  }
+
+  /** The same with the talent. */
+  getCoinsADay(): number {
+    return ownPlayer().limits.getFriendMax(this.getMaxFriendCoin());
+  }
+
+  /** A gift waits, and not for tomorrow. */
+  canCollect(): boolean {
+    return this.getMessageOrGiftRed(FriendRedType.GET_GIFT) && ownPlayer().getFriendCoinLimit() < this.getCoinsADay();
   }
 }

@@ -6,6 +6,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { type Digits, nodeAt, type TextInput } from '#engine';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { befriend, friendState, write } from '#server/state/friends';
+import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import { FriendController } from './FriendController';
 import { FriendRedType } from './FriendModel';
@@ -188,4 +189,38 @@ test('the presents of all friends are fetched at once', async () => {
   expect(nodeAt('FriendIndexLayer > today > labNum')).toMatchObject({ value: '10/20' });
   press('FriendIndexLayer > btnGet');
   expect(said()).toEqual([text(220), text(451)]);
+});
+
+test('what is too much for today waits for tomorrow without a red dot', async () => {
+  const { controller, open, press, player, play } = await begin([{}, {}], { friend_coin_limit: 15 });
+  for (const friend of friendState.of(player).friends) friend.get_gift = 1;
+  controller.startData();
+  open(ScreenId.FriendIndexLayer);
+  expect(controller.getFriendTips()).toBe(true);
+  press('FriendIndexLayer > btnGet');
+  expect(player.record.friend_coin_limit).toBe(20);
+  expect(controller.getFriendTips()).toBe(false);
+  expect(nodeAt('FriendIndexLayer > btnGet')).toMatchObject({ tone: 'grey' });
+  press('FriendIndexLayer > btnGet');
+  expect(said()).toEqual([text(220), text(467)]);
+  ownPlayer().beginDay();
+  play(0.1);
+  expect(controller.getFriendTips()).toBe(true);
+});
+
+describe('a friendship that ended while the player wasn’t connected', () => {
+  test('is over for him, too, as soon as he is back', async () => {
+    const { controller, model, player, others } = await begin([{}, {}]);
+    friendState.of(player).friends.shift();
+    controller.startData();
+    expect(model.getFriendData().map(({ friend_id }) => friend_id)).toEqual([others[1]!.id]);
+  });
+
+  test('leaves no board to read', async () => {
+    const { model, player, open } = await begin([{}]);
+    model.getFriendData()[0]!.see_message = 1;
+    friendState.of(player).friends = [];
+    open(ScreenId.FriendMessage);
+    expect(UIManager.getInstance().isShow(ScreenId.FriendMessage)).toBe(false);
+  });
 });

@@ -22,6 +22,7 @@ export class BtnFriend extends HomeTile {
       EventName.UPDATE_APPLY_FRIEND,
       EventName.UPDATE_FRIEND_INFO,
       EventName.UPDATE_FRIEND_GET_GIFT_RED,
+      EventName.UPDATE_FRIEND_COIN,
       EventName.UPDATE_FRIEND_MESSAGE_RED,
     );
     this.onTap(() => GameUtil.checkAuth(() => UIManager.getInstance().open(ScreenId.FriendIndexLayer)));
