@@ -132,6 +132,8 @@ test('an outing brings a photo, which tells its story and stands in the friendsâ
   await goHome(game);
   await game.open('Circle');
   await game.waitForText(`Circle > post${event} > labText`, tables.circle_of_friends.get(event)!.text);
+  await game.tap(`Circle > post${event} > imgShare > img`);
+  await game.waitFor('CircleImageDetail > imgPhoto');
   await goHome(game);
   await game.open('Illustration');
   await game.tap('Illustration > tabMain > item1');

@@ -24,6 +24,7 @@ export class NpcMapView extends BaseView<typeof NpcMapUI> {
     type3.setItemType(NpcMapFunc.Lost);
     type4.setItemType(NpcMapFunc.rank);
     this.whileOpen(EventCenter.listen(EventName.NPC_PICK_EFFECT, () => void this.putAway()));
+    this.whileOpen(EventCenter.listen(EventName.NewDay, () => NpcController.getInstance().checkNewDay()));
   }
 
   override open(): void {

@@ -10,6 +10,7 @@ import { NpcEventType } from '#protocol/enums/NpcEventType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Route } from '#protocol/routes';
 import { partnerState } from '#server/state/partners';
+import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import { NpcController } from './NpcController';
 import { drawLostItems, getMovieLst, getTopic } from './runtime/draws';
@@ -115,11 +116,18 @@ describe('a visit', () => {
     expect(said().includes(text(744))).toBe(opened === undefined);
   });
 
-  test('past midnight costs points of the new day', async () => {
-    const { meet, isOpen, player, world } = await inTown([[1, YARD]], { mod_num: 1, mod_ex: 15 });
+  test.each([
+    { name: 'before he goes to town', isThere: false },
+    { name: 'while he is in town', isThere: true },
+  ])('past midnight costs points of the new day: $name', async ({ isThere }) => {
+    const { meet, open, press, play, isOpen, player, world } = await inTown([[1, YARD]], { mod_num: 1, mod_ex: 15 });
+    if (isThere) open(ScreenId.NpcMap);
     world.clock.pass(DAY_MS);
     clock.tick(DAY_MS);
-    meet();
+    ownPlayer().beginDay();
+    if (isThere) press('NpcMap > IconNpc > btnChat');
+    else meet();
+    play(1);
     expect(isOpen(ScreenId.NpcChat)).toBe(true);
     expect(player.record).toMatchObject({ mod_num: 17, mod_ex: 0 });
   });
@@ -151,12 +159,18 @@ describe('a visit', () => {
     }
   });
 
-  test('to somebody who expects more of him ends with a talk', async () => {
-    const { meet, press, isOpen, player } = await inTown([[3, SHOP]], { taste: 0 });
+  test('to somebody who expects more of him is asked about before it costs anything, and ends with a talk', async () => {
+    const { meet, press, play, isOpen, player } = await inTown([[3, SHOP]], { taste: 0 });
     const alert = vi.spyOn(GameUtil, 'showAlertByContent').mockImplementation(() => {});
+    const wish = text(775, '铃铛', '美', '美', 38);
     meet();
+    const [, question, go] = alert.mock.lastCall!;
+    expect(question).toContain(wish);
+    expect(player.record.mod_num).toBe(20);
+    go?.();
+    play(5);
     press('NpcChat > btnGongNeng');
-    expect(alert).toHaveBeenCalledWith(expect.anything(), text(775, '铃铛', '美', '美', 38));
+    expect(alert).toHaveBeenLastCalledWith(expect.anything(), wish);
     expect(isOpen(ScreenId.NpcGift)).toBe(false);
     expect(player.record.mod_num).toBe(17);
     press('NpcChat > pnlGuiHuan');

@@ -1,5 +1,8 @@
 import '#app/start/controllers';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { tables } from '#content/tables';
 import { Box, stage } from '#engine';
 import { passTime, resetEngine } from '#engine/testing';
@@ -44,3 +47,18 @@ test.each(tables.cat_motion_type.filter(({ id }) => Math.floor(id / 100) === STA
     PetBubbleManager.getInstance().end();
   },
 );
+
+test('what the time with the cat has brought is told at home, not during an exam', () => {
+  const cat = stage.root.addChild(new LivingFigure());
+  const isHome = vi.spyOn(GameUtil, 'onlyHomeView').mockReturnValue(false);
+  const tell = vi.spyOn(GameUtil, 'flyTips').mockImplementation(() => {});
+  PetBubbleManager.getInstance().start(cat, UserController.getInstance().getUserInfo());
+  for (const gain of [17, 18]) EventCenter.event(EventName.PET_END_ACTION, gain);
+  passTime(5000);
+  expect(tell).not.toHaveBeenCalled();
+  isHome.mockReturnValue(true);
+  passTime(3000);
+  expect(tell).toHaveBeenCalledTimes(1);
+  expect(tell).toHaveBeenCalledWith(expect.stringContaining('+35'));
+  PetBubbleManager.getInstance().end();
+});

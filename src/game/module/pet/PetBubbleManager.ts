@@ -6,6 +6,8 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import type { LivingFigure } from '#game/figure/LivingFigure';
@@ -38,6 +40,8 @@ export class PetBubbleManager extends Singleton {
   private popIcon: PopIconTips | undefined;
   private popEmoji: PopEmojiTips | undefined;
   private undo: (() => void)[] = [];
+  /** What the time with it has brought and nobody has been told. */
+  private gains = { close: 0, mood: 0 };
 
   private get pet() {
     return PetController.getInstance();
@@ -55,7 +59,7 @@ export class PetBubbleManager extends Singleton {
       EventCenter.listen(EventName.PET_UPDATE_CLOSE, () => this.findThoughts()),
       EventCenter.listen(EventName.PET_UPDATE_GIFTSTATE, () => this.showWish()),
       EventCenter.listen(EventName.PET_SHOW_MODEL, () => this.findWishes()),
-      EventCenter.listen(EventName.PET_END_ACTION, (close: number, mood = 0) => this.showGains(close, mood)),
+      EventCenter.listen(EventName.PET_END_ACTION, (close: number, mood = 0) => this.gain(close, mood)),
       EventCenter.listen(EventName.PET_ERROR_TIPS, (text: string) => GameUtil.flyTips(text)),
     ];
     this.findWishes();
@@ -99,6 +103,7 @@ export class PetBubbleManager extends Singleton {
 
   private readonly tick = (): void => {
     if (!this.cat || this.cat.destroyed) return;
+    this.showGains();
     const thought = this.thoughtRhythm.turn(this.now);
     if (thought === 'show') this.showThought();
     else if (thought === 'hide') this.hideThought();
@@ -162,8 +167,19 @@ export class PetBubbleManager extends Singleton {
     this.popEmoji = undefined;
   }
 
-  private showGains(close: number, mood: number): void {
+  private gain(close: number, mood: number): void {
     if (this.isInFriendHome) return;
+    this.gains.close += close;
+    this.gains.mood += mood;
+    this.showGains();
+  }
+
+  /** Where the cat is in sight: nobody wants to hear of it in an exam. */
+  private showGains(): void {
+    const isInSight = GameUtil.onlyHomeView() || UIManager.getInstance().isShow(ScreenId.PetSchedule);
+    if (this.isInFriendHome || !isInSight) return;
+    const { close, mood } = this.gains;
+    this.gains = { close: 0, mood: 0 };
     const tell = (icon: string, text: number, gain: number) =>
       gain && GameUtil.flyTips(GameUtil.getFlyTips(icon, GameUtil.getDictionaryByKey(text), gain));
     tell('home/cw_icon_08.png', 807, close);

@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { StringUtil } from '#app/common/StringUtil';
 import { configValue } from '#app/config/configValue';
 import { AlertMode } from '#app/dialog/AlertMode';
 import { EventCenter } from '#app/event/EventCenter';
@@ -8,13 +7,13 @@ import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
-import { HomeController } from '#game/module/home/HomeController';
 import { NpcChatFunc } from '#protocol/enums/NpcChatFunc';
 import { NpcChatState } from '#protocol/enums/NpcChatState';
 import { lettersOn } from '#ui/kit';
 import { NpcToolIconUI } from '#ui/skin/npc/NpcToolIconUI';
 import { NpcController } from '../NpcController';
-import { expectationOf, priceRows } from '../npcRules';
+import { priceRows } from '../npcRules';
+import { unmetExpectation } from './expectation';
 
 type Partner = Tables['partner_npc_type'];
 
@@ -72,24 +71,12 @@ export class NpcToolIcon extends NpcToolIconUI.Base {
   private begin(): void {
     const { func, partner } = this;
     const npc = NpcController.getInstance();
-    if (!partner || (func !== NpcChatFunc.GUIHUAN && !isGoodEnough(partner)) || !npc.onAutoRestore(this.getPay()))
-      return;
+    if (!partner) return;
+    const wish = func === NpcChatFunc.GUIHUAN ? undefined : unmetExpectation(partner);
+    if (wish) GameUtil.showAlertByContent(AlertMode.OK, wish);
+    if (wish || !npc.onAutoRestore(this.getPay())) return;
     npc.getMsg().subMod(this.getPay(), () => openWnd(func, partner));
   }
-}
-
-/** Some partners care for what their friends are good at. They say so. */
-function isGoodEnough(partner: Partner): boolean {
-  const expected = expectationOf(partner);
-  if (!expected) return true;
-  const { attribute, level } = expected;
-  const reached = HomeController.getInstance().getModel().getCurAttrInfo(attribute);
-  if (!reached) return false;
-  if (reached.lv >= level) return true;
-  const name = GameUtil.getAttrCHN(attribute);
-  const text = StringUtil.getInstance().getStringFormatByKey(775, partner.name, name, name, level);
-  GameUtil.showAlertByContent(AlertMode.OK, text);
-  return false;
 }
 
 function openWnd(func: NpcChatFunc, partner: Partner): void {
