@@ -10,10 +10,8 @@ test('with the cards of his age a player wins about two of three matches, and th
   const odds = matchOdds(300);
   expect(average(odds, 'usual')).toBeGreaterThan(63);
   expect(average(odds, 'usual')).toBeLessThan(72);
-  // A newborn hasn't much to choose from, and others have as little to say.
-  const grown = odds.filter(({ id }) => id > 104);
-  expect(grown.filter(({ usual }) => usual < 50 || usual > 82)).toEqual([]);
-  expect(odds.filter(({ hasty, thoughtful }) => thoughtful < hasty + 8)).toEqual([]);
+  expect(odds.filter(({ usual }) => usual < 55 || usual > 80)).toEqual([]);
+  expect(odds.filter(({ hasty, usual, thoughtful }) => thoughtful < hasty + 12 || thoughtful <= usual)).toEqual([]);
 });
 
 test('those at the fence lose as often, whatever his age', async () => {
