@@ -54,5 +54,15 @@ export default [
     item_num: 1,
   }),
   scene('OutItemDetail, coins', 'OutItemDetail', { player: schoolboy() }, coins, { item_type: coins!.id, item_num: 0 }),
+  scene(
+    'OutItemDetail, most of the coins',
+    'OutItemDetail',
+    { player: schoolboy({ money: coins!.cost * 0.7 }) },
+    coins,
+    {
+      item_type: coins!.id,
+      item_num: 0,
+    },
+  ),
   scene('OutItemReward', 'OutItemReward', { player: schoolboy() }, first!.id),
 ] satisfies Scene[];

@@ -205,16 +205,18 @@ describe('things to take along', () => {
   });
 
   test.each([
-    { share: 1, button: 'btnBuy', tone: 'honey' },
-    { share: 0.6, button: 'btnAd', tone: 'violet' },
-    { share: 0.59, button: 'btnBuy', tone: 'grey' },
-  ])('cost coins: with $share of the price there is $button', async ({ share, button, tone }) => {
+    { share: 1, tones: { btnBuy: 'honey' } },
+    { share: 0.6, tones: { btnBuy: 'grey', btnAd: 'violet' } },
+    { share: 0.59, tones: { btnBuy: 'grey' } },
+  ])('cost coins: with $share of the price there is $tones, and the price in any case', async ({ share, tones }) => {
     const forCoins = ofStage.find(({ cost_type }) => cost_type === 2)!;
     const { open } = await begin({ stage: 3, money: forCoins.cost * share });
     open(ScreenId.OutItemDetail, forCoins, { item_type: forCoins.id, item_num: 0 });
-    const shown = ['btnBuy', 'btnAd'].filter((name) => nodeAt(`OutItemDetail > ${name}`).visible);
-    expect(shown).toEqual([button]);
-    expect(control<ToneButton>(`OutItemDetail > ${button}`).tone).toBe(tone);
+    const buttons = ['btnBuy', 'btnAd'].map((name) => control<ToneButton>(`OutItemDetail > ${name}`));
+    const shown = buttons.filter(({ visible }) => visible);
+    expect(Object.fromEntries(shown.map(({ label, tone }) => [label, tone]))).toEqual(tones);
+    expect(buttons[0]!.text).toBe(GameUtil.convertNum(forCoins.cost));
+    expect(control<Label>('OutItemDetail > txtNotEnough').visible).toBe('btnAd' in tones);
   });
 
   test('that arrive together are shown one after another, the newest first', async () => {

@@ -8,7 +8,7 @@ import { descriptionLabel } from '#ui/skin/common/descriptionLabel';
  * The dialog about one thing: its picture, what it does and asks for, and a button. Its lower half moves with the number
  * of lines, see `layFoot`.
  */
-export const goodsDialog = (name: string) =>
+export const goodsDialog = (name: string, buttonWidth = 300) =>
   layout(name, {
     bgMask: mask(),
     MIDDLE_CENTER: anchor({
@@ -22,10 +22,17 @@ export const goodsDialog = (name: string) =>
               imgIcon: pictureWindow({ x: 62, y: 84, w: 516, h: 222, fill: 0.77 }),
               txtDesc: descriptionLabel(332),
               boxCondition: surface('well', { x: 62, y: 430, w: 516, h: 28 }),
-              btnBuy: toneButton({ x: 320, w: 300, h: 92, anchor: [0.5, 0.5], textSize: 38, textName: 'fontCoin' }),
+              btnBuy: toneButton({
+                x: 320,
+                w: buttonWidth,
+                h: 92,
+                anchor: [0.5, 0.5],
+                textSize: 38,
+                textName: 'fontCoin',
+              }),
               btnAd: toneButton({
                 x: 320,
-                w: 300,
+                w: buttonWidth,
                 h: 92,
                 anchor: [0.5, 0.5],
                 pays: 'advert',
