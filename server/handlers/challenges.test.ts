@@ -110,6 +110,17 @@ test('victories bring what the reply shows', async () => {
   expect(kinds.size).toBeGreaterThan(5);
 });
 
+test('the client hears what a victory has raised before the reply opens the result', async () => {
+  const { begin, player, world } = await atTheFence();
+  const wins = Array.from({ length: 20 }, () => {
+    player.record.fight_num = 0;
+    begin(NEIGHBOUR);
+    return world.answer(player, 'game.cardHandler.reqWinPK', { type: 1, double: 1, bid: NEIGHBOUR });
+  });
+  expect(wins.flatMap(({ early }) => early.map(({ route }) => route))).toContain('onUserAttr');
+  expect(wins.flatMap(({ pushes }) => pushes.map(({ route }) => route))).not.toContain('onUserAttr');
+});
+
 test('who was challenged hears of it, and is rewarded for one defence a day against each', async () => {
   const { world, begin, report, player } = await atTheFence();
   const other = world.players.create('other', 0, { name: '小华家', flower: 0 });

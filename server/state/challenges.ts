@@ -106,8 +106,11 @@ function catsShare({ player }: Context, { type, num }: Reward): number {
 function hand(context: Context, prize: Reward): void {
   if (prize.type === ItemType.ClothingChip) add(context, prize.type, prize.num);
   else if (prize.type === ItemType.FEATURE_CARD) addCard(context, prize.id!, prize.num);
-  else give(context, withIncome(context, [prize]));
+  else give(beforeReply(context), withIncome(context, [prize]));
 }
+
+/** The result shows how his levels grow: what was won must be in the record by then. */
+const beforeReply = (context: Context): Context => ({ ...context, push: context.pushFirst });
 
 // ---- being challenged ----
 
