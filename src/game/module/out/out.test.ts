@@ -138,6 +138,16 @@ describe('the outing screen', () => {
     expect(user().getOutId()).toBe(0);
   });
 
+  test.each([
+    { name: PlatformName.WEB, shown: 'labDesc' },
+    { name: PlatformName.BILIBILI, shown: 'spBl' },
+  ])('shows $shown below the countdown on $name', async ({ name, shown }) => {
+    const { open } = await begin(outside(HOUR));
+    host().sdkName = name;
+    open(ScreenId.Out);
+    expect(['labDesc', 'spBl'].filter((part) => nodeAt(`Out > ${part}`).visible)).toEqual([shown]);
+  });
+
   test('has games and stories to pass the time where the host recommends some', async () => {
     const { open, press, tapMask, isOpen } = await begin(outside(HOUR));
     const sdk = host();

@@ -28,6 +28,7 @@ export const OutWaitingUI = widget(
               y: 376,
               anchor: [0.5, 0.5],
             }),
+            spBl: image({ skin: 'icon-large/kite.png', y: 378, w: 88, h: 88, anchor: [0.5, 0.5], visible: false }),
           },
         ),
         imgRecommend: surface(

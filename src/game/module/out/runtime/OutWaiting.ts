@@ -74,6 +74,9 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
     if (host().sdkName === PlatformName.WEIXIN && host().recommendGameInfo?.length) this.showGames();
     else host().showBanner(true, BANNER);
     spTop.labDesc.text = GameUtil.getDictionaryByKey(this.panel.imgRecommend.visible ? 768 : 787);
+    // This host wants a picture instead of the words.
+    spTop.spBl.visible = host().sdkName === PlatformName.BILIBILI;
+    spTop.labDesc.visible = !spTop.spBl.visible;
     if (withFinger && host().fingerAllow) GameUtil.addFingerGuide(this, spButtons.btnReduce);
     this.startClock();
   }
