@@ -1,7 +1,6 @@
 import 'pixi.js/events';
 import 'pixi.js/filters';
 import {
-  autoDetectRenderer,
   Container,
   type EventBoundary,
   EventEmitter,
@@ -16,6 +15,7 @@ import type { PointerHandler } from './Box';
 import { type Cancel, clock } from './Clock';
 import { elapsedMs } from './elapsed';
 import { guard } from './engineHooks';
+import { openRenderer } from './openRenderer';
 
 const DESIGN_WIDTH = 750;
 const DESIGN_HEIGHT = 1334;
@@ -92,7 +92,7 @@ export class Stage {
   async open({ parent = document.body, background = this.#background }: StageOptions = {}): Promise<void> {
     // PixiJS has a loop of its own for housekeeping, which an error would end for good: the frame loop runs it instead.
     Ticker.system.autoStart = false;
-    const renderer = await autoDetectRenderer({
+    const renderer = await openRenderer({
       preference: 'webgl',
       width: this.#width,
       height: this.#height,

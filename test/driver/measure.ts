@@ -6,8 +6,9 @@ import type { ScreenName } from './pageSide';
 import { startGame } from './startGame';
 
 export interface Figures {
-  /** From opening the page to a home screen that can be tapped. */
-  firstVisitMs: number;
+  /** From opening the page to a home screen that can be tapped, in a browser that has just been started. */
+  coldVisitMs: number;
+  /** When the same player comes back. */
   secondVisitMs: number;
   /** What went over the line until then, compressed as it was sent. */
   loadedBytes: number;
@@ -32,7 +33,7 @@ const screens: ScreenName[] = ['Decoration', 'Working', 'Setting'];
 export async function measure(): Promise<Figures> {
   const game = await startGame({ isMeasured: true, staysOutside: true });
   try {
-    const { ms: firstVisitMs, loadedBytes } = await visit(game);
+    const { ms: coldVisitMs, loadedBytes } = await visit(game);
     const devtools = await game.page.context().newCDPSession(game.page);
     const scriptMsPerFrame = await scriptPerFrame(game, devtools);
 
@@ -45,10 +46,18 @@ export async function measure(): Promise<Figures> {
     await game.page.reload();
     await game.page.waitForFunction(() => window.game);
     const { ms: secondVisitMs } = await visit(game);
-    return { firstVisitMs, secondVisitMs, loadedBytes, scriptMsPerFrame, heapAtHome, growthBytes };
+    return { coldVisitMs, secondVisitMs, loadedBytes, scriptMsPerFrame, heapAtHome, growthBytes };
   } finally {
     await game.close();
   }
+}
+
+/** The first visit in a browser that has drawn something before, as most players' have. */
+export async function measureWarmVisit(): Promise<number> {
+  const game = await startGame({ isMeasured: true, staysOutside: true });
+  const { ms } = await visit(game);
+  await game.close();
+  return ms;
 }
 
 /** What goes over the line until the home stands, on each host. */

@@ -2,7 +2,7 @@ import { Singleton } from '#app/base/Singleton';
 import { fetchJson } from '#app/resource/fetchFile';
 import { formatAtlasUrl, formatUrl } from '#app/resource/formatPath';
 import { RES_CONFIG } from '#app/resource/resourceLists';
-import { fileAddress, isBuilt } from '#app/resource/versionMap';
+import { fileAddress, type VersionMap } from '#app/resource/versionMap';
 import { pageQuery } from '#app/start/pageQuery';
 import { engineHooks } from '#engine';
 import { chooseLanguage } from './chooseLanguage';
@@ -34,7 +34,7 @@ export class LanguageManager extends Singleton {
   }
 
   /** A language may be known and yet have no texts: the game then speaks the default one. */
-  useBuiltEdition(): void {
-    if (!RES_CONFIG.every((file) => isBuilt(formatUrl(file)))) LanguagePath.lan = LanguageCode.lan_cht;
+  useBuiltEdition({ files }: VersionMap): void {
+    if (!RES_CONFIG.every((file) => formatUrl(file) in files)) LanguagePath.lan = LanguageCode.lan_cht;
   }
 }

@@ -7,7 +7,7 @@ import { LanguagePath } from '#app/language/LanguagePath';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { forgetVersionMap } from '#app/resource/versionMap';
-import { stage, textures } from '#engine';
+import { engineHooks, stage, textures } from '#engine';
 import { resetEngine } from '#engine/testing';
 import { NetClient } from '#net/NetClient';
 import { PlatformName } from '#platform/PlatformName';
@@ -18,7 +18,10 @@ import { controllers } from './controllers';
 const archive = zipSync({ 'config.json': strToU8(JSON.stringify({ config: [{ id: 1, data1: 5 }] })) });
 const files: Record<string, BodyInit> = {
   'verCfg.json': '{"versionName":"second.json"}',
-  'second.json': '{"files":{"cht/res/config/config.zip":"1a"},"atlases":{}}',
+  'second.json': JSON.stringify({
+    files: { 'cht/res/config/config.zip': '1a', 'res/atlas/home.json': '2b' },
+    atlases: { 'res/atlas/home.json': ['home/bed.png'] },
+  }),
   'cht/res/config/config.zip': archive as Uint8Array<ArrayBuffer>,
   'cht/res/config/texts.json': '{"written":{},"spoken":{}}',
 };
@@ -102,10 +105,14 @@ test('where a page may bring no letters of its own, the game starts in those of 
   expect(connect).toHaveBeenCalledOnce();
 });
 
-test('a language without texts gives way to the default', async () => {
+test('a language without texts gives way to the default, and its pictures are found', async () => {
   vi.stubGlobal('localStorage', { getItem: () => 'en', setItem() {} });
   vi.spyOn(SceneManager.getInstance(), 'runScene').mockImplementation(() => {});
   vi.spyOn(NetClient.getInstance(), 'Connect').mockImplementation(() => {});
   await new AppEntry(new Host()).start();
   expect(LanguagePath.lan).toBe('cht');
+
+  const file = vi.spyOn(engineHooks, 'url');
+  textures.hold('home/bed.png');
+  expect(file).toHaveBeenCalledWith('cht/res/atlas/home.json');
 });

@@ -116,8 +116,10 @@ export class AppEntry {
     );
     this.report(ReportEvent.LoadVersion);
     const address = `${versionUrl}${config?.versionName || 'version.json'}`;
-    useVersionMap(await untilDone(() => fetchJson<VersionMap>(address)));
-    LanguageManager.getInstance().useBuiltEdition();
+    const versions = await untilDone(() => fetchJson<VersionMap>(address));
+    // First the language: the map keeps its pictures by the language's folders.
+    LanguageManager.getInstance().useBuiltEdition(versions);
+    useVersionMap(versions);
   }
 
   private async loadRes(): Promise<void> {
