@@ -63,6 +63,7 @@ const connected = vi.fn();
 const game = {
   receive: vi.fn(),
   answer: vi.fn(),
+  forgetAsked: vi.fn(),
   stopSession: vi.fn(),
   login: vi.fn(() => net.Connect('127.0.0.1', 9006, connected)),
   showBusy: vi.fn(),

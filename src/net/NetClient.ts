@@ -163,6 +163,7 @@ export class NetClient extends Singleton {
 
   private readonly OnConnect = (): void => {
     this.isConnecting = false;
+    this.game?.forgetAsked();
     this.send(PackageCodec.TYPE_HANDSHAKE, strencode(JSON.stringify(HANDSHAKE)));
   };
 

@@ -37,6 +37,7 @@ const game = {
     net.Connect('127.0.0.1', server.port, () =>
       net.Request('gate.gateHandler.queryEntryConnector', { account: 'anna' }),
     ),
+  forgetAsked() {},
   receive() {},
   answer(route: string, body: { code?: number; port?: number; flower?: number }) {
     if (route === 'gate.gateHandler.queryEntryConnector') {

@@ -28,9 +28,14 @@ export const gameSurroundings: NetSurroundings = {
     dispatch(route, body);
     AnalyticsReporter.Ins.PacketHandler(route, body, true);
   },
+  forgetAsked: () => PacketManager.getInstance().forgetAsked(),
   stopSession: () => UserController.getInstance().relogin(),
   login: () => UserController.getInstance().connectToGate(),
-  showBusy: () => LoadingIndicator.getInstance().showLoading(),
+  showBusy() {
+    // Whoever still holds it waits for an answer that got lost with the line.
+    LoadingIndicator.getInstance().hideLoading();
+    LoadingIndicator.getInstance().showLoading();
+  },
   hideBusy: () => LoadingIndicator.getInstance().hideLoading(),
   alert: (text, confirm) => GameUtil.showAlertByKey(ComTipsView.OK, text, confirm),
   text: (id) => GameUtil.getDictionaryByKey(id),

@@ -24,12 +24,14 @@ beforeEach(() => {
   PacketManager.getInstance().tellRefusal = (code) => events.push(code);
 });
 
-test('the busy indicator stays until the answer is there', () => {
-  Asking.getInstance().ask(sign, {});
-  expect(LoadingIndicator.getInstance().isShow).toBe(true);
-  PacketManager.getInstance().dispatchPacket(sign, { code: 200, sign_day: 3, sign_time: '' });
-  expect(LoadingIndicator.getInstance().isShow).toBe(false);
-  expect(events).toEqual([3]);
+test('the busy indicator stays until the last answer is there', () => {
+  for (let i = 0; i < 2; i++) Asking.getInstance().ask(sign, {});
+  for (const isBusy of [true, false]) {
+    expect(LoadingIndicator.getInstance().isShow).toBe(true);
+    PacketManager.getInstance().dispatchPacket(sign, { code: 200, sign_day: 3, sign_time: '' });
+    expect(LoadingIndicator.getInstance().isShow).toBe(isBusy);
+  }
+  expect(events).toEqual([3, 3]);
 });
 
 test('whoever waits hears why he was refused, unless the module says it its own way', () => {

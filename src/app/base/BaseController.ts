@@ -40,13 +40,13 @@ export class BaseController extends Singleton implements PacketReceiver {
 
   /** Sends a request whose answer the player waits for: the busy indicator stays until it is there. */
   ask<R extends Route>(route: R, body: Body<R>): void {
-    LoadingIndicator.getInstance().showLoading();
+    LoadingIndicator.getInstance().hold();
     this.sendPackFun(route, body, this.awaited);
   }
 
   private readonly awaited: PacketReceiver = {
     PacketHandler: (...packet) => {
-      LoadingIndicator.getInstance().hideLoading();
+      LoadingIndicator.getInstance().release();
       this.PacketHandler(...packet);
       const refusal = refusalOf(...packet);
       if (refusal && !this.refusals[refusal.route]) this.showErrorTips(refusal);

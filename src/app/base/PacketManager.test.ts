@@ -41,12 +41,31 @@ test('a reply goes to whoever asked, once; what nobody waits for goes to all', (
   expect(Second.getInstance().heard).toEqual([request, reply]);
 });
 
-test('of two who ask the same, the later one gets the first reply', () => {
-  First.getInstance().sendPackFun(request, {});
-  NeverInitialised.getInstance().sendPackFun(request, {});
-  PacketManager.getInstance().dispatchPacket(request, reply);
-  expect(First.getInstance().heard).toEqual([]);
+test('of two who ask the same, each gets his own reply, unless a new connection has opened meanwhile', () => {
+  const packets = PacketManager.getInstance();
+  const askBoth = () => {
+    First.getInstance().sendPackFun(request, {});
+    NeverInitialised.getInstance().sendPackFun(request, {});
+  };
+  askBoth();
+  packets.dispatchPacket(request, reply);
+  expect([First.getInstance().heard, NeverInitialised.getInstance().heard]).toEqual([[request, reply], []]);
+  packets.dispatchPacket(request, reply);
   expect(NeverInitialised.getInstance().heard).toEqual([request, reply]);
+
+  askBoth();
+  packets.forgetAsked();
+  Second.getInstance().sendPackFun(request, {});
+  packets.dispatchPacket(request, reply);
+  expect(Second.getInstance().heard).toEqual([request, reply]);
+});
+
+test('who asks again while he reads a reply gets the next one, too', () => {
+  const asker = NeverInitialised.getInstance();
+  vi.spyOn(asker, 'PacketHandler').mockImplementationOnce(() => asker.sendPackFun(request, {}));
+  asker.sendPackFun(request, {});
+  for (let i = 0; i < 2; i++) PacketManager.getInstance().dispatchPacket(request, reply);
+  expect(asker.heard).toEqual([request, reply]);
 });
 
 test('a push reaches the controllers in the order of their start, and none that has not started', () => {

@@ -26,25 +26,23 @@ export class PacketManager extends Singleton {
   tellRefusal?: (code: number) => void;
   /** In the order of their `init`, which is also the order in which a push takes effect. */
   readonly controllerArr: BaseController[] = [];
-  private readonly packArr = new Map<string, PacketReceiver>();
+  /** Who waits for a reply, by route. Replies to the same question come in the order in which it was asked. */
+  private readonly packArr = new Map<string, PacketReceiver[]>();
 
   sendPacket<R extends Route>(route: R, body: Body<R>, handler: PacketReceiver): void {
-    this.packArr.set(route, handler);
+    this.packArr.set(route, [...(this.packArr.get(route) ?? []), handler]);
     this.connection?.Request(route, body);
+  }
+
+  /** For a new connection, which answers nothing that was asked before. */
+  forgetAsked(): void {
+    this.packArr.clear();
   }
 
   /** Called by the connection for every reply and every push. */
   dispatchPacket(...packet: Packet): void {
     const [route] = packet;
-    const waiting = this.packArr.get(route);
-    if (!waiting) {
-      for (const controller of this.controllerArr) controller.PacketHandler(...packet);
-      return;
-    }
-    try {
-      waiting.PacketHandler(...packet);
-    } finally {
-      this.packArr.delete(route);
-    }
+    const asker = this.packArr.get(route)?.shift();
+    for (const receiver of asker ? [asker] : this.controllerArr) receiver.PacketHandler(...packet);
   }
 }

@@ -16,6 +16,7 @@ export class LoadingIndicator extends Singleton {
   private readonly spinner = new Image({ w: 78, h: 95, anchor: [0.5, 0.5], name: 'busySpinner' });
   private frame = 0;
   private shown = false;
+  private holders = 0;
 
   constructor() {
     super();
@@ -35,12 +36,24 @@ export class LoadingIndicator extends Singleton {
     clock.every(FRAME_MS, () => this.loop(), this);
   }
 
+  /** Hides it whoever still waits. */
   hideLoading(): void {
     if (!this.shown) return;
     this.shown = false;
+    this.holders = 0;
     this.blocker.removeFromParent();
     this.spinner.removeFromParent();
     clock.cancel(this);
+  }
+
+  /** Shows it until each who holds it has released it. */
+  hold(): void {
+    this.showLoading();
+    this.holders++;
+  }
+
+  release(): void {
+    if (--this.holders <= 0) this.hideLoading();
   }
 
   private loop(): void {

@@ -115,7 +115,7 @@ export class UIManager extends Singleton {
 
   private build(id: ScreenId, view: BaseView, request: Request): void {
     this.loading.set(id, request);
-    LoadingIndicator.getInstance().showLoading();
+    LoadingIndicator.getInstance().hold();
     const arrival = this.coming.get(id);
     if (arrival) void arrival().then(() => this.load(id, this.views.get(id) ?? view, request));
     else this.load(id, view, request);
@@ -133,7 +133,7 @@ export class UIManager extends Singleton {
         try {
           if (isWanted()) this.setUp(id, view, request);
         } finally {
-          LoadingIndicator.getInstance().hideLoading();
+          LoadingIndicator.getInstance().release();
         }
       },
       resources,

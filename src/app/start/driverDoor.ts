@@ -25,8 +25,7 @@ export function openDriverDoor(): void {
       state: () => ({
         screens: screens.openScreens().map((id) => ScreenId[id]),
         scene: SceneId[SceneManager.getInstance().currScene ?? 0] ?? '',
-        // An answer to something else may have taken the indicator away while a screen is still on its way.
-        busy: LoadingIndicator.getInstance().isShow || screens.openScreens().some((id) => !screens.getView(id)?.isShow),
+        busy: LoadingIndicator.getInstance().isShow,
         online: NetClient.getInstance().isConnected(),
       }),
     },

@@ -156,13 +156,13 @@ export abstract class ShellSdk extends HostSdk {
       return;
     }
     const startedAt = clock.now;
-    LoadingIndicator.getInstance().showLoading();
+    LoadingIndicator.getInstance().hold();
     this.track('ad_start', reason);
     const settle = (isWatched: boolean, answer: unknown) => {
       this.isVideoPlaying = false;
+      LoadingIndicator.getInstance().release();
       this.track('ad_end', reason, Math.round(clock.now - startedAt), isWatched);
       this.videoClosed(isWatched, isWatched ? undefined : this.videoMissed(answer));
-      LoadingIndicator.getInstance().hideLoading();
     };
     const callback = NativeBridge.regCallback((isWatched, _reason, answer) => {
       clock.after(SCREEN_BACK_MS, () => settle(Boolean(isWatched), answer));

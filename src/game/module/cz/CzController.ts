@@ -167,8 +167,7 @@ export class CzController extends BaseController {
   private endPayment(): void {
     this.receipts.items = this.receipts.items.filter(({ data }) => data !== this.paying);
     this.paying = undefined;
-    // Asked for while this answer is still being read, the next one's answer would find nobody waiting.
-    clock.nextFrame(this.payNext, this);
+    this.payNext();
   }
 
   /** The goods themselves come as pushes. */

@@ -71,9 +71,9 @@ export class DailyView extends BaseView<typeof DailyUI> {
   private fetchPage({ type, resources, makePage }: DailyTab): void {
     const { vsMain } = this.ui.MIDDLE_CENTER.boxPanel;
     const loader = ResourceLoader.getInstance();
-    LoadingIndicator.getInstance().showLoading();
+    LoadingIndicator.getInstance().hold();
     loader.load(resources, () => {
-      LoadingIndicator.getInstance().hideLoading();
+      LoadingIndicator.getInstance().release();
       if (vsMain.destroyed) {
         loader.clearRes(resources);
         return;

@@ -43,9 +43,9 @@ export class RedBagMsg extends MsgHandlerBase<RedBagController, RedBagModel> {
 
   /** What is left to be shared out; the tasks open with the answer. */
   async reqMatchCash(): Promise<void> {
-    LoadingIndicator.getInstance().showLoading();
+    LoadingIndicator.getInstance().hold();
     const pool = await askForPool().catch(() => undefined);
-    LoadingIndicator.getInstance().hideLoading();
+    LoadingIndicator.getInstance().release();
     if (!pool) {
       console.warn('The prize pool is not known.');
       return;
