@@ -1,5 +1,4 @@
 import { atlas, type Drawing, drawing } from '#art/atlas';
-import { standingBoy } from '#art/figure/standing';
 import { cell, cross, discFace, face, paper, pressable, rays, ribbon, tickMark, well } from '#art/kit/controls';
 import { blur, shadow } from '#art/kit/light';
 import {
@@ -169,23 +168,26 @@ const closeCross = drawing(98, 104, [
 const chevron = (w: number, h: number, d: string, colour: string, width: number) =>
   drawing(w, h, path(d, { stroke: colour, strokeWidth: width }));
 
-/** The busy indicator: a toddler on the run. */
-const runner = (stride: number, hop: number): Drawing =>
-  drawing(
-    78,
-    95,
-    place(39, 90 - hop, standingBoy(20001, { mood: 'joy', arms: [104 + stride, 104 - stride], stride }), {
-      scale: 0.33,
-    }),
-  );
+/** The busy indicator: a pinwheel on a disc of its own, so that it belongs to nothing behind it. */
+const turningPinwheel = (step: number): Drawing =>
+  drawing(78, 95, [
+    circle(39, 47, 32, { fill: colours.white, filter: shadow(3, 4, 0.35) }),
+    circle(39, 47, 29, down(colours.paper, colours.cream)),
+    ...(['coral', 'honey', 'leaf', 'coral', 'honey', 'leaf'] as const).map((tone, i) =>
+      place(39, 47, path('M0 0 C-3 -12 5 -24 17 -20 C11 -15 10 -7 0 0Z', down(tones[tone].light, tones[tone].main)), {
+        rotate: (i + step) * 60,
+      }),
+    ),
+    circle(39, 47, 3.5, colours.white),
+  ]);
 
 /** Only the very middle of a plain ground is stretched: the packing leaves traces that would show on a whole screen. */
 const PLAIN = { left: 4, top: 4, right: 4, bottom: 4 };
 
 const marks: [string, Drawing][] = [
-  ['loading_icon_01.png', runner(-24, 0)],
-  ['loading_icon_02.png', runner(0, 6)],
-  ['loading_icon_03.png', runner(24, 0)],
+  ['loading_icon_01.png', turningPinwheel(0)],
+  ['loading_icon_02.png', turningPinwheel(1)],
+  ['loading_icon_03.png', turningPinwheel(2)],
   ['tips.png', drawSurface(surfaces.toast, toast)[1]],
   ['close.png', closeCross],
   [

@@ -136,8 +136,8 @@ export class Stage {
     const { canvas } = this.renderer;
     canvas.style.cssText = `display:block;position:absolute;top:0;left:${(clientWidth - frameWidth) / 2}px;width:${frameWidth}px;height:${clientHeight}px;touch-action:none`;
     this.#clientWidth = frameWidth;
-    const width = Math.round(frameWidth / clientScale);
-    this.resize(width, Math.round(clientHeight / clientScale), pixelsAcross / width);
+    const width = wholeUnits(frameWidth / clientScale);
+    this.resize(width, wholeUnits(clientHeight / clientScale), pixelsAcross / width);
   }
 
   /** Moves the picture up by so many of the page's pixels, out of the way of a keyboard. */
@@ -260,5 +260,8 @@ export class Stage {
     return new Rectangle(area.x, area.y, area.width, area.height);
   }
 }
+
+/** A part of a unit is left out: scenery that just fills a tablet would end before it. */
+const wholeUnits = (length: number): number => Math.floor(length + 0.01);
 
 export const stage = new Stage();

@@ -1,12 +1,16 @@
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { FriendController } from '#game/module/friend/FriendController';
+import { stage } from '#engine';
 import { GameScene } from './GameScene';
 
-/** A visit to a friend. His room is built once the screen has fully appeared. */
+/** One walks to a friend, and home again, at dusk. */
+const DUSK = '#5B3F6E';
+
+/** A visit to a friend. */
 export class FriendHomeScene extends GameScene {
   override onEnter(): void {
     super.onEnter();
-    UIManager.getInstance().open(ScreenId.FriendHome, () => FriendController.getInstance().createFriendRoom());
+    stage.background = DUSK;
+    UIManager.getInstance().open(ScreenId.FriendHome);
   }
 }

@@ -31,6 +31,8 @@ export class LoadingIndicator extends Singleton {
   showLoading(short = true): void {
     if (this.shown) return;
     this.shown = true;
+    // Most answers are there before the first frame, and nobody needs to see that there was one.
+    this.spinner.visible = false;
     stage.root.addChild(this.blocker, this.spinner);
     clock.after(short ? HIDE_AFTER_MS : HIDE_LONG_AFTER_MS, () => this.hideLoading(), this);
     clock.every(FRAME_MS, () => this.loop(), this);
@@ -57,6 +59,7 @@ export class LoadingIndicator extends Singleton {
   }
 
   private loop(): void {
+    this.spinner.visible = true;
     this.spinner.skin = FRAMES[this.frame];
     this.frame = (this.frame + 1) % FRAMES.length;
   }

@@ -66,8 +66,8 @@ class Sheet extends Surface {
 function asWideAsTheScreen<B extends Box>(control: B): B {
   const { x, width } = control;
   fitToScreen(control, (screen) => {
-    // To whole pixels: a part of one would show what lies behind.
-    const beyond = Math.ceil(Math.max(0, (screen - width) / 2));
+    // The middle of a screen may lie a unit beside its anchor, and a gap of one would show what lies behind.
+    const beyond = Math.ceil(Math.max(0, (screen - width) / 2)) + 1;
     control.place({ x: x - beyond, w: width + beyond * 2 });
   });
   return control;

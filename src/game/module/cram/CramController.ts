@@ -4,6 +4,8 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -21,6 +23,8 @@ export class CramController extends BaseController implements ClassOffice {
   override readonly model: CramModel = new CramModel(this);
 
   private readonly cramDirector = new CramDirector(this.model, this);
+  /** The course whose bell has rung while the server hasn't said yet that it begins. */
+  private rungCourse = 0;
   /** What the child was last told to do: the reply doesn't say. */
   private lastDebuffType = Debuff.Wake;
 
@@ -55,6 +59,11 @@ export class CramController extends BaseController implements ClassOffice {
   };
 
   protected override readonly refusals: RefusalTable = {
+    'game.userHandler.beginBackLearn': (refusal) => {
+      this.rungCourse = 0;
+      this.showErrorTips(refusal);
+      UIManager.getInstance().close(ScreenId.CramSchool);
+    },
     // The server's clock is a little behind. Without its word the child would sit there for ever.
     'game.userHandler.endBackLearn': () => clock.after(END_RETRY_MS, this.endBackLearn, this),
   };
@@ -64,6 +73,7 @@ export class CramController extends BaseController implements ClassOffice {
     this.model.initAttr(reply);
     clock.cancel(this);
     this.cramDirector.logContinueCramSchool();
+    if (this.rungCourse) this.resumeBegin();
     this.sendPackFun('game.sdkHandler.getPushMessage', { type: SubscribeType.Cram });
   }
 
@@ -75,13 +85,25 @@ export class CramController extends BaseController implements ClassOffice {
   // ---- the class ----
 
   beginBackLearn(course: number): void {
+    this.rungCourse = course;
     const home = HomeController.getInstance();
     if (home.getModel().getIsInRest() > EnergyState.No)
       home.sysEnergyState(EnergyState.No, () => this.beginBackLearn(course));
     else this.ask('game.userHandler.beginBackLearn', { id: course });
   }
 
+  /** The line broke as the course was to begin: with the answer it has, else it is asked for again. */
+  private resumeBegin(): void {
+    if (!this.model.getIsInCram()) {
+      this.beginBackLearn(this.rungCourse);
+      return;
+    }
+    this.rungCourse = 0;
+    EventCenter.event(EventName.CRAM_STATE_START);
+  }
+
   private retBeginBackLearn({ bk_id, bk_begin, bk_left }: ReplyFields<'game.userHandler.beginBackLearn'>): void {
+    this.rungCourse = 0;
     ownPlayer().setCramId(bk_id);
     ownPlayer().setCramStartTime(bk_begin);
     ownPlayer().setCranRemainingTime(bk_left);

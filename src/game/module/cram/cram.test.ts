@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
 import { EventCenter } from '#app/event/EventCenter';
@@ -101,6 +102,34 @@ describe('a class', () => {
     expect(player.record.bk_id).toBe(course.id);
     play(4);
     expect([player.record.bk_id, isOpen(ScreenId.CramSchool)]).toEqual([0, false]);
+  });
+
+  test.each([
+    { name: 'hears of it', isHeard: false },
+    { name: 'has answered', isHeard: true },
+  ])('begins after all when the line breaks before the server $name', async ({ isHeard }) => {
+    const { cram, play, player, node, breakLineAt, logIn, goOn } = await begin();
+    breakLineAt('game.userHandler.beginBackLearn', isHeard);
+    cram.getDirector().preStartCramSchool(course.id);
+    play(4);
+    expect(node('imgMask').visible).toBe(true);
+    logIn();
+    goOn();
+    play(1);
+    expect([node('imgMask').visible, player.record.bk_id]).toEqual([false, course.id]);
+  });
+
+  test('that the server refuses leaves nobody waiting under the bell', async () => {
+    const { cram, play } = await begin();
+    cram.getDirector().preStartCramSchool(course.id);
+    const packets = PacketManager.getInstance();
+    packets.tellRefusal = vi.fn();
+    vi.spyOn(packets.connection!, 'Request').mockImplementationOnce((route) =>
+      packets.dispatchPacket(route as never, { code: 5740 } as never),
+    );
+    play(4);
+    expect(packets.tellRefusal).toHaveBeenCalledWith(5740);
+    expect(isOpen(ScreenId.CramSchool)).toBe(false);
   });
 
   test('wakes whoever rests', async () => {

@@ -49,6 +49,7 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     const friend = this.controller.getFriendUserinfo();
     const { host, says } = this.ui.TOP_CENTER;
     this.showStudy(false);
+    this.controller.createFriendRoom();
     if (!friend) return;
     const title = UpgradeController.getInstance().getModel().getCurEvaluationInfoByAttr(friend);
     if (title) host.viewHead.setIcon(`head/${title.icon}`);

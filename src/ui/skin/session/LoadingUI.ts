@@ -7,7 +7,7 @@ const NOTICE_OUTLINE: [string, number] = ['#2C5A44', 4];
 
 export const LoadingUI = layout('Loading', {
   imgBg: blueprint(
-    () => new NotDeformedScreenImage({ skin: 'loading/loading_bg_00.png', w: 1000, h: 1624, anchor: [0.5, 0.5] }),
+    () => new NotDeformedScreenImage({ skin: 'loading/loading_bg_00.png', w: 1000, h: 1624, anchor: [0.5, 1] }),
   ),
   TOP_CENTER: anchor({
     imgLogo: component(() => GameLogo, { x: 1, y: 193 }),

@@ -36,7 +36,7 @@ const pageTurn = (side: 1 | -1, icon: string) =>
 
 /** A finished year of the child's life, on a page of the family album. */
 export const SummaryUI = layout('Summary', {
-  bgMask: notDeformedScreenImage({ skin: 'summary/znzj_frame_00.png', anchor: [0.5, 0.5], tap: true }),
+  bgMask: notDeformedScreenImage({ skin: 'summary/znzj_frame_00.png', anchor: [0.5, 1], tap: true }),
   MIDDLE_CENTER: anchor({
     imgBg: surface('paper', { x: -435, y: -367, w: 745, h: 958 }),
     cake: image({ skin: 'icon-large/birthday-cake.png', x: -276, y: -408, w: 132, h: 132, anchor: [0.5, 0.5] }),
