@@ -15,6 +15,7 @@ import { type FilesApi, HostFiles } from './HostFiles';
 import { type HostAudio, HostSpeaker } from './HostSpeaker';
 import { hostSettings } from './hostSettings';
 import { pictureAddress } from './MiniGameSdk';
+import { politeAd } from './politeAd';
 import { type QQLikeApi, QQLikeSdk } from './QQLikeSdk';
 import { type ReminderApi, remindOfAll } from './remindOfAll';
 
@@ -145,7 +146,7 @@ export class BiliSdk extends QQLikeSdk {
   // ---- advertisements: the host needs no units ----
 
   protected override createVideo(): HostAd | undefined {
-    return this.api.createRewardedVideoAd?.();
+    return politeAd(() => this.api.createRewardedVideoAd?.());
   }
 
   /** The host counts the videos itself. */
@@ -154,8 +155,7 @@ export class BiliSdk extends QQLikeSdk {
   }
 
   protected override createBanner(): HostAd | undefined {
-    const banner = this.api.createBannerAd?.({ style: bannerPlace() });
-    return banner && keepAtFoot(banner);
+    return keepAtFoot(politeAd(() => this.api.createBannerAd?.({ style: bannerPlace() })));
   }
 
   // ---- shares, reminders, friends ----

@@ -14,8 +14,8 @@ export function bannerPlace(): Required<AdStyle> {
 }
 
 /** Keeps an advertisement in the middle of the screen's foot, whatever size it turns out to have. */
-export function keepAtFoot(ad: HostAd): HostAd {
-  ad.onResize(({ width, height }) => {
+export function keepAtFoot(ad: HostAd | undefined): HostAd | undefined {
+  ad?.onResize(({ width, height }) => {
     ad.style.left = (stage.clientWidth - width) / 2;
     ad.style.top = stage.clientHeight - height - GAP;
   });

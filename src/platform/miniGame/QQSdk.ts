@@ -12,6 +12,7 @@ import { bannerPlace } from './HostBanner';
 import { hostSettings } from './hostSettings';
 import { pictureAddress } from './MiniGameSdk';
 import { makerServices, unheard } from './makerServices';
+import { politeAd } from './politeAd';
 import { type QQLikeApi, QQLikeSdk } from './QQLikeSdk';
 
 export interface QQApi extends QQLikeApi {
@@ -70,12 +71,12 @@ export class QQSdk extends QQLikeSdk {
 
   protected override createVideo(): HostAd | undefined {
     const { adUnitId } = this.platformFile;
-    return adUnitId ? this.api.createRewardedVideoAd?.({ adUnitId }) : undefined;
+    return adUnitId ? politeAd(() => this.api.createRewardedVideoAd?.({ adUnitId })) : undefined;
   }
 
   protected override createBanner(): HostAd | undefined {
     const { bannerId: adUnitId } = this.platformFile;
-    return adUnitId ? this.api.createBannerAd?.({ adUnitId, style: bannerPlace() }) : undefined;
+    return adUnitId ? politeAd(() => this.api.createBannerAd?.({ adUnitId, style: bannerPlace() })) : undefined;
   }
 
   // ---- other games ----
@@ -83,7 +84,7 @@ export class QQSdk extends QQLikeSdk {
   private prepareAppBox(): void {
     const { appBoxId: adUnitId } = this.platformFile;
     if (this.appBox || !adUnitId || !this.isNewVersion(APP_BOX_VERSION)) return;
-    this.appBox = this.api.createAppBox?.({ adUnitId });
+    this.appBox = politeAd(() => this.api.createAppBox?.({ adUnitId }));
     this.appBox?.onClose(() => this.loadAppBox());
     void this.loadAppBox();
   }

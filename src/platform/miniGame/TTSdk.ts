@@ -26,6 +26,7 @@ import {
 import { HostBanner, keepAtFoot } from './HostBanner';
 import { hostSettings } from './hostSettings';
 import { acceptedUser, type MakerUser, makerServices, unheard } from './makerServices';
+import { politeAd } from './politeAd';
 import { type RecorderManager, ScreenRecorder } from './ScreenRecorder';
 import { SilentShareSdk } from './SilentShareSdk';
 import { ttCards } from './ttCards';
@@ -173,7 +174,7 @@ export class TTSdk extends SilentShareSdk {
 
   protected override createVideo(): HostAd | undefined {
     const { adUnitId } = this.platformFile;
-    return adUnitId ? this.api.createRewardedVideoAd?.({ adUnitId }) : undefined;
+    return adUnitId ? politeAd(() => this.api.createRewardedVideoAd?.({ adUnitId })) : undefined;
   }
 
   /** The first video plays as soon as the host has fetched it, which it does by itself. */
@@ -226,13 +227,15 @@ export class TTSdk extends SilentShareSdk {
 
   private createBanner(): HostAd | undefined {
     const { bannerId: adUnitId } = this.platformFile;
-    if (!adUnitId || !this.api.createBannerAd) return undefined;
-    return keepAtFoot(this.api.createBannerAd({ adUnitId, adIntervals: 60, style: this.bannerStyle }));
+    if (!adUnitId) return undefined;
+    return keepAtFoot(
+      politeAd(() => this.api.createBannerAd?.({ adUnitId, adIntervals: 60, style: this.bannerStyle })),
+    );
   }
 
   private createGamesBanner(): HostAd | undefined {
-    const banner = this.api.createMoreGamesBanner?.({ style: this.bannerStyle, ...this.otherGames });
-    return banner && keepAtFoot(banner);
+    const options = { style: this.bannerStyle, ...this.otherGames };
+    return keepAtFoot(politeAd(() => this.api.createMoreGamesBanner?.(options)));
   }
 
   private get bannerStyle() {
@@ -250,7 +253,7 @@ export class TTSdk extends SilentShareSdk {
   override async showInterstitialAd(): Promise<void> {
     const isTooSoon = clock.now - this.interstitialAt < INTERSTITIAL_PAUSE_MS;
     if (isTooSoon || UserController.getInstance().getIsGuiding()) return;
-    const ad = this.api.createInterstitialAd?.({ adUnitId: this.platformFile.interstitialId });
+    const ad = politeAd(() => this.api.createInterstitialAd?.({ adUnitId: this.platformFile.interstitialId }));
     try {
       await ad?.load();
       await ad?.show();

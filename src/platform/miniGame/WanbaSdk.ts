@@ -13,6 +13,7 @@ import type { HostAd, HostApi, HostCard, HostQuery } from './HostApi';
 import { hostSettings } from './hostSettings';
 import { MiniGameSdk, pictureAddress } from './MiniGameSdk';
 import { PageBanner } from './PageBanner';
+import { politeAd } from './politeAd';
 import { type ReminderApi, remindOfAll } from './remindOfAll';
 import { ShareHint } from './ShareHint';
 import { UprightHint } from './UprightHint';
@@ -160,7 +161,7 @@ export class WanbaSdk extends MiniGameSdk {
   protected override createVideo(): HostAd | undefined {
     const { videoUnit, iosVideoUnit } = hostSettings.wanba;
     const adUnitId = this.openData?.platform === Device.Ios ? iosVideoUnit : videoUnit;
-    return this.api.createRewardedVideoAd?.({ adUnitId });
+    return politeAd(() => this.api.createRewardedVideoAd?.({ adUnitId }));
   }
 
   /** The next one has to wait from the start of this one. */
@@ -175,7 +176,7 @@ export class WanbaSdk extends MiniGameSdk {
   }
 
   private createBanner(containerId: string): HostAd | undefined {
-    return this.api.createBannerAd?.({ adUnitId: this.platformFile.bannerId, containerId });
+    return politeAd(() => this.api.createBannerAd?.({ adUnitId: this.platformFile.bannerId, containerId }));
   }
 
   override showBanner(): void {

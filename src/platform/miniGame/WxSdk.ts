@@ -22,6 +22,7 @@ import { HostBanner, keepAtFoot } from './HostBanner';
 import { hostSettings } from './hostSettings';
 import { pictureAddress } from './MiniGameSdk';
 import { type MakerUser, makerServices, unheard } from './makerServices';
+import { politeAd } from './politeAd';
 import { SilentShareSdk } from './SilentShareSdk';
 
 interface HostButton {
@@ -150,7 +151,7 @@ export class WxSdk extends SilentShareSdk {
     if (!videoUnits.length || !this.isNewVersion(SINCE.video)) return undefined;
     this.videoMadeAt = clock.now;
     const adUnitId = videoUnits[this.videosMade++ % videoUnits.length];
-    return this.api.createRewardedVideoAd?.({ adUnitId, multiton: true });
+    return politeAd(() => this.api.createRewardedVideoAd?.({ adUnitId, multiton: true }));
   }
 
   protected override loadVideo(): void {
@@ -210,9 +211,9 @@ export class WxSdk extends SilentShareSdk {
 
   private createBanner(): HostAd | undefined {
     const { bannerId: adUnitId } = this.platformFile;
-    if (!adUnitId || !this.api.createBannerAd || !this.isNewVersion(SINCE.banner)) return undefined;
+    if (!adUnitId || !this.isNewVersion(SINCE.banner)) return undefined;
     const style = { left: 0, top: 0, width: stage.clientWidth };
-    return keepAtFoot(this.api.createBannerAd({ adUnitId, style }));
+    return keepAtFoot(politeAd(() => this.api.createBannerAd?.({ adUnitId, style })));
   }
 
   override showBanner(): void {
@@ -253,7 +254,7 @@ export class WxSdk extends SilentShareSdk {
   private prepareInterstitial(): void {
     const { interstitialId: adUnitId } = this.platformFile;
     if (this.interstitial || !adUnitId || !this.isNewVersion(SINCE.interstitial)) return;
-    this.interstitial = this.api.createInterstitialAd?.({ adUnitId });
+    this.interstitial = politeAd(() => this.api.createInterstitialAd?.({ adUnitId }));
     this.interstitial?.onLoad(() => {
       this.isInterstitialLoaded = true;
     });
@@ -277,7 +278,7 @@ export class WxSdk extends SilentShareSdk {
     const { gridUnit: adUnitId } = hostSettings.weixin;
     if (!adUnitId || !this.isNewVersion(SINCE.grid)) return undefined;
     const style = { left: (stage.clientWidth - GRID.width) / 2, top: stage.clientHeight - GRID.height };
-    const grid = this.api.createCustomAd?.({ adUnitId, adIntervals: 60, style });
+    const grid = politeAd(() => this.api.createCustomAd?.({ adUnitId, adIntervals: 60, style }));
     grid?.onLoad(() => EventCenter.event(EventName.GRID_AD_SUCCESS));
     grid?.onError((error) => console.warn('No advertisement came.', error));
     return grid;

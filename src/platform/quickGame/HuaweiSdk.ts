@@ -10,6 +10,7 @@ import { ask, type HostAd, hostObject, type Question } from '../miniGame/HostApi
 import { HostBanner } from '../miniGame/HostBanner';
 import { hostSettings } from '../miniGame/hostSettings';
 import { MiniGameSdk } from '../miniGame/MiniGameSdk';
+import { politeAd } from '../miniGame/politeAd';
 import { PlatformName } from '../PlatformName';
 import type { PlatformFile } from '../platformFile';
 import type { QuickGameApi } from './QuickGameApi';
@@ -125,7 +126,7 @@ export class HuaweiSdk extends MiniGameSdk {
 
   protected override createVideo(): HostAd | undefined {
     const { adUnitId } = this.platformFile;
-    return adUnitId ? this.api.createRewardedVideoAd?.({ adUnitId }) : undefined;
+    return adUnitId ? politeAd(() => this.api.createRewardedVideoAd?.({ adUnitId })) : undefined;
   }
 
   private createBanner(): HostAd | undefined {
@@ -133,7 +134,7 @@ export class HuaweiSdk extends MiniGameSdk {
     if (!adUnitId) return undefined;
     const foot = this.api.getSystemInfoSync?.().safeArea?.height ?? 0;
     const style = { ...BANNER, left: 0, top: foot - BANNER.height };
-    return this.api.createBannerAd?.({ adUnitId, adIntervals: 60, style });
+    return politeAd(() => this.api.createBannerAd?.({ adUnitId, adIntervals: 60, style }));
   }
 
   override showBanner(): void {

@@ -7,6 +7,7 @@ import { UserController } from '#session/UserController';
 import { type AdOptions, ask, type HostAd, hostObject, type Question } from '../miniGame/HostApi';
 import { keepAtFoot } from '../miniGame/HostBanner';
 import { hostSettings } from '../miniGame/hostSettings';
+import { politeAd } from '../miniGame/politeAd';
 import { type ReminderApi, remindOfAll } from '../miniGame/remindOfAll';
 import { ShareRecommendClient } from '../miniGame/ShareRecommendClient';
 import { PlatformName } from '../PlatformName';
@@ -95,7 +96,7 @@ export class OppoSdk extends QuickGameSdk {
   }
 
   protected override async earnWithoutVideo(): Promise<void> {
-    const ad = this.api.createInterstitialAd?.({ adUnitId: String(this.platformFile.insertId ?? '') });
+    const ad = politeAd(() => this.api.createInterstitialAd?.({ adUnitId: String(this.platformFile.insertId ?? '') }));
     if (await showOnce(ad)) this.whenOnline(() => this.resetSplitting()?.success?.());
     else this.refuse();
   }
@@ -107,8 +108,7 @@ export class OppoSdk extends QuickGameSdk {
   // ---- other advertisements ----
 
   protected override createBanner(): HostAd | undefined {
-    const banner = super.createBanner();
-    return banner && keepAtFoot(banner);
+    return keepAtFoot(super.createBanner());
   }
 
   override hideBanner(): void {
@@ -117,7 +117,7 @@ export class OppoSdk extends QuickGameSdk {
 
   override showInterstitialAd(): void {
     if (UserController.getInstance().getIsGuiding()) return;
-    const ad = this.api.createNativeAd?.({ adUnitId: String(this.platformFile.nativeId ?? '') });
+    const ad = politeAd(() => this.api.createNativeAd?.({ adUnitId: String(this.platformFile.nativeId ?? '') }));
     this.nativeAd = ad;
     ad?.onLoad((ads) => EventCenter.event(EventName.AD_NATIVE_SHOW, [ads]));
     ad?.onError(() => {
@@ -148,7 +148,7 @@ export class OppoSdk extends QuickGameSdk {
     }
     this.portalFrom = clock.now + PORTAL_PAUSE_MS;
     if (this.checkPushIsOpen())
-      void showOnce(this.api.createGamePortalAd?.({ adUnitId: hostSettings.oppo.portalUnit }));
+      void showOnce(politeAd(() => this.api.createGamePortalAd?.({ adUnitId: hostSettings.oppo.portalUnit })));
     else GameUtil.flyTipsByKey(733);
   }
 

@@ -10,6 +10,7 @@ import { AdLoadState } from '../enums';
 import type { RewardFlow } from '../HostSdk';
 import type { AdOptions, HostAd } from '../miniGame/HostApi';
 import { MiniGameSdk } from '../miniGame/MiniGameSdk';
+import { politeAd } from '../miniGame/politeAd';
 import type { PlatformFile } from '../platformFile';
 import type { QuickGameApi } from './QuickGameApi';
 
@@ -116,13 +117,14 @@ export abstract class QuickGameSdk extends MiniGameSdk {
   }
 
   protected override createVideo(): HostAd | undefined {
-    return this.api.createRewardedVideoAd?.(this.unit(this.platformFile.adUnitId));
+    return politeAd(() => this.api.createRewardedVideoAd?.(this.unit(this.platformFile.adUnitId)));
   }
 
   protected override async showAd(): Promise<void> {
     this.videoAskedAt = this.serverTime();
     if (!this.video) this.makeVideo();
-    this.loadVideo();
+    if (this.video) this.loadVideo();
+    else this.videoFailed();
   }
 
   /** The video comes when it is wanted, so it is shown at once. */
@@ -180,7 +182,7 @@ export abstract class QuickGameSdk extends MiniGameSdk {
   }
 
   protected createBanner(): HostAd | undefined {
-    const banner = this.api.createBannerAd?.({ ...this.unit(this.platformFile.bannerId), style: {} });
+    const banner = politeAd(() => this.api.createBannerAd?.({ ...this.unit(this.platformFile.bannerId), style: {} }));
     banner?.onError(() => this.forgetBanner());
     return banner;
   }

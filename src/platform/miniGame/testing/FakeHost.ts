@@ -22,6 +22,8 @@ export class FakeHost {
   /** Takes its time for every answer, and gives it twice. */
   isCareless = false;
   video: VideoEnd = 'long';
+  /** What hosts do that don't keep to the rules: they make no advertisement but an error, or answer with nothing. */
+  trouble?: 'throws' | 'says nothing';
   /** The advertisements that the game has made, by the name of the function that made them. */
   readonly ads: Record<string, ReturnType<FakeHost['newAd']>[]> = {};
   private readonly listeners: Record<string, Listener[]> = {};
@@ -99,6 +101,7 @@ export class FakeHost {
 
   /** An advertisement, which loads unless its function is refused. */
   private newAd(name: string) {
+    if (this.trouble === 'throws') throw new Error('no ad');
     const listeners: Record<string, Listener> = {};
     const listenTo = (event: string) => (listener: Listener) => {
       listeners[event] = listener;
@@ -140,7 +143,9 @@ export class FakeHost {
       },
     };
     this.ads[name] = [...(this.ads[name] ?? []), ad];
-    if (this.loadsAdsItself) setTimeout(() => ad.load().catch(() => {}));
+    const { load } = ad;
+    if (this.loadsAdsItself) setTimeout(() => load().catch(() => {}));
+    if (this.trouble === 'says nothing') ad.load = () => void load().catch(() => {}) as never;
     return ad;
   }
 }
