@@ -53,7 +53,12 @@ export class HostServices {
     _environment = 'release',
     _onSuccess: Handler = null,
   ): void {}
-  createGameClubButton(_left = 0, _top = 0, _width = 0, _height = 0): void {}
+  /** Lays the host's own button over one of the game's, and tells whether it is there. */
+  async createGameClubButton(_left = 0, _top = 0, _width = 0, _height = 0): Promise<boolean> {
+    return false;
+  }
+  /** Where that button leads. */
+  readonly clubCaption: string = '游戏圈';
   showGameClubButton(): void {}
   hideGameClubButton(): void {}
   showAppBox(): void {}

@@ -69,7 +69,7 @@ export class TestStore {
       orderId: newOrderId(),
       productId,
       accountId: ownPlayer().getCharacterId(),
-      purchaseTime: clock.now,
+      purchaseTime: Math.floor(clock.now),
       purchaseState: 0,
     };
     this.waiting.items = [...this.waiting.items, receipt];

@@ -56,7 +56,7 @@ export class ScreenAdapter {
   }
 
   static generateFingerPrint(): string {
-    return `DEVICE_FINGER_PRINTING_${clock.now}${Math.ceil(chance() * 10_000_000)}`;
+    return `DEVICE_FINGER_PRINTING_${Math.floor(clock.now)}${Math.ceil(chance() * 10_000_000)}`;
   }
 
   init(): void {

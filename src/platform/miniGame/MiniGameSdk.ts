@@ -261,7 +261,7 @@ export abstract class MiniGameSdk extends HostSdk {
   // ---- shares ----
 
   override share(type = ShareType.NormalShare, card = this.anyCard(), query = ''): void {
-    this.sharedAt = clock.now;
+    this.sharedAt = Math.floor(clock.now);
     const player = ownPlayer().getCharacterId();
     const ownQuery = `shareType=${type}&chaId=${player}${query}`;
     void this.sendCard({ title: card.title, imageUrl: pictureAddress(card), query: ownQuery }, card);
@@ -365,7 +365,7 @@ function hasFollowedBanner({ targetAction = 0, targetPagePath = '' }: Departure)
   return TO_ANOTHER_GAME.includes(targetAction) && targetPagePath.length > LONGEST_GAME_PATH;
 }
 
-/** Hosts fetch a card's picture themselves. */
+/** Hosts fetch a card's picture themselves, from anywhere. */
 export function pictureAddress({ url }: ShareCard): string {
-  return fileAddress(formatAtlasUrl(url));
+  return new URL(fileAddress(formatAtlasUrl(url)), location.href).href;
 }

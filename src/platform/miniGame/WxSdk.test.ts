@@ -93,7 +93,8 @@ test.each([
   await shareFor(4);
   expect(takeNotes()).toEqual(notes);
   const { imageUrl } = wx.last<{ imageUrl: string }>('aldShareAppMessage')!;
-  expect(imageUrl).toMatch(/^https:\/\/service\.test\/api\/shareCard\/set_value\?openId=.+&timeStamp=\d+&url=.+/);
+  // Whole milliseconds, and a picture that can be fetched from anywhere.
+  expect(imageUrl).toMatch(/^https:\/\/service\.test\/api\/shareCard\/set_value\?openId=.+&timeStamp=\d+&url=https:/);
   // Whoever knows the account is let in.
   expect(imageUrl).not.toContain(sdk.openid);
 });
@@ -145,4 +146,17 @@ test.each([
   await sdk.subScribeMessage(handler, SubscribeType.Out);
   expect(wx.last('showToast')).toEqual({ title: toast });
   expect(handler).toHaveBeenCalledTimes(times);
+});
+
+test('a reminder is asked for when the finger leaves the screen, the only moment at which the host allows it', async () => {
+  wx.answers.requestSubscribeMessage = { out: 'accept' };
+  const handler = vi.fn();
+  const forget = sdk.onTouchEnd(() => void sdk.subScribeMessage(handler, SubscribeType.Out));
+  expect(wx.count('requestSubscribeMessage')).toBe(0);
+  wx.happens('onTouchEnd');
+  await answered();
+  expect(handler).toHaveBeenCalledOnce();
+  forget();
+  wx.happens('onTouchEnd');
+  expect(wx.count('requestSubscribeMessage')).toBe(1);
 });

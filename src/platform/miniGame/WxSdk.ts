@@ -36,6 +36,8 @@ export interface WeixinApi extends HostApi {
   createGameClubButton?(look: object): HostButton;
   getUserInteractiveStorage?: Question<{ keyList: readonly string[] }, EncryptedData>;
   requestSubscribeMessage?: Question<{ tmplIds: string[] }, Record<string, string>>;
+  onTouchEnd?(fn: () => void): void;
+  offTouchEnd?(fn: () => void): void;
   requestSubscribeSystemMessage?(request: { msgTypeList: string[] }): void;
   /** The two ways to share that a counting script has put in place of the host's. */
   aldOnShareAppMessage?(card: () => HostCard): void;
@@ -297,10 +299,12 @@ export class WxSdk extends SilentShareSdk {
     if (game) makerServices()?.sharePlay({ openid: this.openid, to_appid, sort: game.sort ?? 0 }, unheard);
   }
 
-  override createGameClubButton(left = 0, top = 0, width = 0, height = 0): void {
-    if (this.gameClub || !this.isNewVersion(SINCE.gameClub)) return;
-    const look = { type: 'text', text: '', icon: 'green', style: { left, top, width, height } };
-    this.gameClub = this.api.createGameClubButton?.(look);
+  override async createGameClubButton(left = 0, top = 0, width = 0, height = 0): Promise<boolean> {
+    if (!this.gameClub && this.isNewVersion(SINCE.gameClub)) {
+      const look = { type: 'text', text: '', icon: 'green', style: { left, top, width, height } };
+      this.gameClub = this.api.createGameClubButton?.(look);
+    }
+    return this.gameClub !== undefined;
   }
 
   override showGameClubButton(): void {
@@ -312,6 +316,11 @@ export class WxSdk extends SilentShareSdk {
   }
 
   // ---- notices, reminders, friends ----
+
+  override onTouchEnd(handler: () => void): () => void {
+    this.api.onTouchEnd?.(handler);
+    return () => this.api.offTouchEnd?.(handler);
+  }
 
   override showLoading(title: string): void {
     this.api.showLoading?.({ title, mask: true });

@@ -50,6 +50,7 @@ export class VivoSdk extends QuickGameSdk {
   override sdkName = PlatformName.VIVO;
   override appid = hostSettings.vivo.appId;
   override combine_channel = 'vivo';
+  override readonly clubCaption = '加到桌面';
   private readonly vivo: VivoApi;
   private shortcut?: HostButton;
 
@@ -123,10 +124,10 @@ export class VivoSdk extends QuickGameSdk {
   }
 
   /** Puts the host's button over the game's own: it brings the game to the device's home screen. */
-  override async createGameClubButton(left = 0, top = 0, width = 0, height = 0): Promise<void> {
-    if (!this.vivo.createShortcutButton || this.shortcut) return;
+  override async createGameClubButton(left = 0, top = 0, width = 0, height = 0): Promise<boolean> {
+    if (this.shortcut) return true;
     const isInstalled = await ask(this.vivo, 'hasShortcutInstalled', {}).catch(() => true);
-    if (isInstalled) return;
+    if (isInstalled || !this.vivo.createShortcutButton) return false;
     const style = { left, top, width, height, color: '#000000' };
     const button = this.vivo.createShortcutButton({ type: 'image', image: '', style });
     button.onTap(() => {
@@ -135,6 +136,7 @@ export class VivoSdk extends QuickGameSdk {
       this.shortcut = undefined;
     });
     this.shortcut = button;
+    return true;
   }
 
   override showShortcut(): void {

@@ -63,9 +63,9 @@ export class HomeView extends BaseView<typeof HomeUI> {
     super.initUI();
     this.ui.TOP_CENTER.spTc.btnGm.visible = GmConfig.gmopen;
     PlatformManager.getInstance().getSdk().initValueUser();
+    // Only before the panels leave the screen does each button stand in its place.
+    void placeGameClub(this.ui.TOP_CENTER.spTc.viewClub);
     this.createTimeline();
-    const { viewClub, sorImgLeft } = this.ui.TOP_CENTER.spTc;
-    placeGameClub(viewClub, sorImgLeft.viewMoreGame);
     this.placeColumns();
     this.bindTaps();
     this.bindEvents();

@@ -1,31 +1,19 @@
 import { GuideController } from '#app/guide/GuideController';
+import { tr } from '#app/language/tr';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import type { Box } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import type { RoundButton } from '#ui/kit';
 
-/** Has the host lay its own button over one of the game's; only two hosts have a game club. */
-export function placeGameClub(club: Box, moreGames: Box): void {
-  switch (PlatformManager.getInstance().sdkName) {
-    case PlatformName.WEIXIN:
-      layOver(club);
-      club.visible = GuideController.getInstance().getModel().checkGuideVisible(GuideStep.GuideAttr);
-      break;
-    case PlatformName.VIVO:
-      layOver(moreGames);
-      break;
-    default:
-      club.visible = false;
-  }
-}
-
-/** The host counts in pixels of the page. */
-function layOver(button: Box): void {
+/** Some hosts lay a button of their own over one of the game's, which is there for nothing else. */
+export async function placeGameClub(club: RoundButton): Promise<void> {
+  const sdk = PlatformManager.getInstance().getSdk();
   const { dpr } = ScreenAdapter;
-  const { x, y } = button.localToStage(0, 0);
+  const { x, y } = club.localToStage(0, 0);
+  // The host counts in pixels of the page.
   const scale = dpr * ScreenAdapter.ins.uiScale;
-  PlatformManager.getInstance()
-    .getSdk()
-    .createGameClubButton(x * dpr, y * dpr, button.width * scale, button.height * scale);
+  club.visible = false;
+  club.text = tr(sdk.clubCaption);
+  if (!(await sdk.createGameClubButton(x * dpr, y * dpr, club.width * scale, club.height * scale))) return;
+  club.visible = GuideController.getInstance().getModel().checkGuideVisible(GuideStep.GuideAttr);
 }

@@ -85,6 +85,11 @@ export class FakeHost {
       this.listen(name, request);
       return undefined;
     }
+    if (typeof request === 'function' && name.startsWith('off')) {
+      const event = name.replace('off', 'on');
+      this.listeners[event] = (this.listeners[event] ?? []).filter((listener) => listener !== request);
+      return undefined;
+    }
     if (typeof request === 'object') {
       const isRefused = this.refused.has(name) || this.refusedOnce.delete(name);
       const answer = isRefused ? {} : (this.answer(name) ?? {});

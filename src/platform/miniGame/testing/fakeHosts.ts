@@ -40,7 +40,8 @@ export function fakeQQ(query: Query = {}): FakeHost {
 export function fakeWeixin(query: Query = {}): FakeHost {
   const own = ['createInterstitialAd', 'createCustomAd', 'createGameClubButton', 'createUserInfoButton'];
   const shares = ['updateShareMenu', 'aldOnShareAppMessage', 'aldShareAppMessage'];
-  const more = ['exitMiniProgram', 'requestSubscribeMessage', 'requestSubscribeSystemMessage'];
+  const reminders = ['onTouchEnd', 'offTouchEnd', 'requestSubscribeMessage', 'requestSubscribeSystemMessage'];
+  const more = [...reminders, 'exitMiniProgram'];
   const host = new FakeHost([...COMMON, ...ALBUM, ...own, ...shares, ...more], answers('2.11.1', query));
   host.loadsAdsItself = true;
   return host;

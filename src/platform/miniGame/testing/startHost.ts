@@ -45,6 +45,7 @@ export function openPage(): FakeMaker {
     getItem: (key: string) => device.get(key) ?? null,
     setItem: (key: string, value: string) => device.set(key, value),
   });
+  vi.stubGlobal('location', { href: 'https://game.test/son/' });
   const maker = new FakeMaker();
   vi.stubGlobal('sdk', maker);
   return maker;
