@@ -97,6 +97,8 @@ export class PlatformSdk extends HostServices {
   /** Recharge has a screen of its own; without it there is the mall. */
   haveCz = false;
   haveFriendRank = false;
+  /** The host draws friends whom the player can call back into the game. */
+  canInviteFriend = false;
   /** The host has a button of its own with which players make friends there. */
   canAddFriend = false;
   /** A pointing finger may draw attention to buttons that show an ad. */

@@ -5,6 +5,7 @@ import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import type { Game } from '../driver/Game';
 import { FIRST_CARD, letPass, playToTheEnd, tapInMatch } from '../support/matches';
 import { household } from '../support/rooms';
+import { hostDrawsFriends } from './hostDrawsFriends';
 import { played, type Scene, scene } from './scene';
 
 const record = { guide: 5, guide_func: 2 ** 14 - 1, name: '王小明家' };
@@ -39,33 +40,6 @@ const beaten = () => {
 };
 
 const fresh = { player: household(2, { level: 1, record }) };
-
-/** Stands in for a host that ranks the player's friends and draws them. */
-const hostRanksFriends = (game: Game) =>
-  game.page.evaluate(() => {
-    const { platform } = window.game;
-    const canvas = document.createElement('canvas');
-    const draw = () => {
-      const pen = canvas.getContext('2d')!;
-      pen.font = '32px sans-serif';
-      ['Anna', 'Ben', 'Clara'].forEach((name, row) => {
-        pen.fillStyle = '#FFFDF8';
-        pen.fillRect(8, 8 + row * 130, canvas.width - 16, 118);
-        pen.fillStyle = '#5B3A4C';
-        pen.fillText(`${row + 1}   ${name}`, 40, 78 + row * 130);
-      });
-    };
-    Object.assign(platform, {
-      haveFriendRank: true,
-      sdkName: 'WEIXIN',
-      isNewVersion: () => true,
-      getUserInteractiveStorage: async () => null,
-      getOpenDataContext: () => ({
-        canvas,
-        postMessage: ({ type }: { type: string }) => type === 'FriendRank' && draw(),
-      }),
-    });
-  });
 
 export default [
   scene('Pk', 'Pk', fresh),
@@ -109,7 +83,7 @@ export default [
   scene('AddFriend', 'AddFriend', fresh),
   scene('Rank', 'Rank', fresh),
   played('Rank, friends', fresh, async (game) => {
-    await hostRanksFriends(game);
+    await hostDrawsFriends(game);
     await game.open('Rank');
     await game.settle();
   }),

@@ -5,6 +5,7 @@ import { dayOf } from '#server/world/ServerClock';
 import type { GameOptions } from '../driver/startGame';
 import { TODAY } from '../driver/today';
 import { goHome } from '../support/home';
+import { hostDrawsFriends } from './hostDrawsFriends';
 import { played, type Scene, scene } from './scene';
 
 /** How often each study item has been used: enough for some of the steps towards better pay. */
@@ -65,6 +66,17 @@ export default [
     () => worker(1, [6, 2, 1], {}, 4860),
     async (game) => {
       await game.screen('Offline');
+      await game.passTime(3000);
+    },
+  ),
+  played(
+    'Offline, friends',
+    () => worker(1, [6, 2, 1], {}, 4860),
+    async (game) => {
+      await game.screen('Offline');
+      await game.dismiss('Offline');
+      await hostDrawsFriends(game);
+      await game.open('Offline');
       await game.passTime(3000);
     },
   ),

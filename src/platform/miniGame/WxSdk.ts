@@ -51,6 +51,7 @@ const SINCE = {
   interstitial: '2.6.0',
   video: '2.8.0',
   reminders: '2.8.2',
+  friendsToInvite: '2.9.0',
   systemMessages: '2.9.4',
   grid: '2.11.1',
 };
@@ -81,6 +82,7 @@ export class WxSdk extends SilentShareSdk {
 
   constructor(api = hostObject<WeixinApi>('wx')) {
     super(api);
+    this.canInviteFriend = this.isNewVersion(SINCE.friendsToInvite);
   }
 
   // ---- start ----

@@ -10,6 +10,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
+import { OpenDataCommand } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -20,6 +21,7 @@ import { hidesPlainWay, showPlainWayLater } from './plainWay';
 
 const AFTER_ADVERT = 5;
 const FOR_FLOWERS = 3;
+const ABOVE_FRIENDS = -232;
 
 /** The coins that work brought while the player was away: as they are, or more of them for a video or for flowers. */
 export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
@@ -61,6 +63,16 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
       btnFlower.labFlowerNum.text = String(this.offer.data2);
     }
     showPlainWayLater(btnClose);
+    this.showFriends();
+  }
+
+  /** The host draws them below the coins, which make room. */
+  private showFriends(): void {
+    if (!PlatformManager.getInstance().getSdk().canInviteFriend) return;
+    const { openData, boxPanel } = this.ui.MIDDLE_CENTER;
+    boxPanel.y = ABOVE_FRIENDS;
+    openData.postMsg({ type: OpenDataCommand.InviteFriend });
+    this.whileOpen(() => openData.postMsg({ type: OpenDataCommand.Clear }));
   }
 
   override close(): void {

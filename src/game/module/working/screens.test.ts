@@ -122,6 +122,24 @@ describe('the coins of the night', () => {
   });
 });
 
+test('friends whom the host draws beside the coins leave with them', async () => {
+  const game = await startBesideServer([1]);
+  HomeController.getInstance();
+  const host = PlatformManager.getInstance().getSdk();
+  const postMessage = vi.fn();
+  Object.assign(host, { canInviteFriend: true });
+  vi.spyOn(host, 'getOpenDataContext').mockReturnValue({
+    canvas: { width: 0, height: 0 } as HTMLCanvasElement,
+    postMessage,
+  });
+  UIManager.getInstance().open(ScreenId.Offline);
+  game.play(1);
+  expect(postMessage).toHaveBeenLastCalledWith({ type: 'InviteFriend' });
+  UIManager.getInstance().close(ScreenId.Offline);
+  game.play(1);
+  expect(postMessage).toHaveBeenLastCalledWith({ type: 'Clear' });
+});
+
 describe('the time robot', () => {
   test.each([
     { name: 'free once a day', taken: 0, paid: 0, texts: ['免费雇佣', undefined] },

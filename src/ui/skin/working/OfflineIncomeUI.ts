@@ -1,6 +1,7 @@
 import { anchor, box, button, component, image, label, layout } from '#engine';
 import { bigNumber } from '#game/uicustom/BigNumber';
 import { jelly } from '#game/uicustom/JellySprite';
+import { OpenDataView } from '#game/uicustom/OpenDataView';
 import { ShareAndAd } from '#game/uicustom/ShareAndAd';
 import { closeCross, colours, currencySkins, letters, lettersOn, mask, panel, pictureWindow, tones } from '#ui/kit';
 import { textLink } from './textLink';
@@ -11,6 +12,7 @@ const price = (size: number, color: string) => ({ size, color, bold: true, ancho
 export const OfflineIncomeUI = layout('Offline', {
   bgMask: mask(),
   MIDDLE_CENTER: anchor({
+    openData: component(() => OpenDataView, { x: -355, y: 178, w: 706, h: 360 }),
     boxPanel: jelly(
       {},
       {
