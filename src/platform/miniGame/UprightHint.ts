@@ -2,6 +2,9 @@ import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { clock, stage, type View } from '#engine';
 import { UprightHintUI } from '#ui/skin/host/UprightHintUI';
 
+/** In a window higher than this the game stands upright and can be played, however wide the window is. */
+const HIGHEST_PHONE = 480;
+
 /** Asks the player to turn the phone upright for as long as it lies on its side. */
 export class UprightHint {
   private readonly view: View<typeof UprightHintUI> = UprightHintUI.build();
@@ -11,7 +14,8 @@ export class UprightHint {
   }
 
   private look(): void {
-    if (window.innerWidth <= window.innerHeight) {
+    const { innerWidth, innerHeight } = window;
+    if (innerWidth <= innerHeight || innerHeight > HIGHEST_PHONE) {
       this.view.removeFromParent();
       return;
     }

@@ -74,16 +74,19 @@ test('a video counts from its start, and silences the game', async () => {
   expect(takeNotes()).toEqual(['focus', 'stopped', 'tip 487', 'tip 365']);
 });
 
-test('who holds the phone on its side is asked to turn it', async () => {
+test('who holds the phone on its side is asked to turn it, and nobody on a desktop', async () => {
   const { sdk } = open('SQ');
   await startHost(sdk);
   const isAsked = () => Boolean(findNode('UprightHint'));
-  Object.assign(frame, { innerWidth: 667, innerHeight: 375 });
-  passTime(20);
-  expect(isAsked()).toBe(true);
-  Object.assign(frame, { innerWidth: 375, innerHeight: 667 });
-  passTime(20);
-  expect(isAsked()).toBe(false);
+  for (const [innerWidth, innerHeight, asked] of [
+    [667, 375, true],
+    [375, 667, false],
+    [1920, 1080, false],
+  ] as const) {
+    Object.assign(frame, { innerWidth, innerHeight });
+    passTime(20);
+    expect(isAsked()).toBe(asked);
+  }
 });
 
 test('the banner lies in an element of the page, and both are made anew after the fifth show', async () => {

@@ -71,6 +71,7 @@ export abstract class QuickGameSdk extends MiniGameSdk {
   override auth(callback: Handler): void {
     if (ownPlayer().getAuthorization()) {
       callback?.();
+      this.showToast('已经授权过');
       return;
     }
     const { name, face, sex } = this.player;
@@ -135,6 +136,7 @@ export abstract class QuickGameSdk extends MiniGameSdk {
     }
     // The host may say it twice.
     if (!this.video || this.isVideoPlaying) return;
+    this.showToast('激励广告onLoad展示');
     super.videoAnswered(state);
     this.playVideo().catch(() => this.videoBroke());
   }
@@ -148,6 +150,7 @@ export abstract class QuickGameSdk extends MiniGameSdk {
       this.showToast(passing);
       this.refuse();
     } else {
+      this.showToast('激励广告展示失败');
       super.videoAnswered(AdLoadState.Failed);
       this.videoFailed();
     }
@@ -174,8 +177,13 @@ export abstract class QuickGameSdk extends MiniGameSdk {
   // ---- banners ----
 
   override showBanner(): void {
+    if (clock.now < this.bannersFrom) return;
     const now = this.serverTime();
-    if (clock.now < this.bannersFrom || now < this.lastBannerTime + this.bannerTime) return;
+    const seconds = this.lastBannerTime + this.bannerTime - now;
+    if (seconds > 0) {
+      this.showToast(`剩余调用时间= ${seconds}s`);
+      return;
+    }
     this.lastBannerTime = now;
     this.banner ??= this.createBanner();
     this.banner?.show().catch((error) => console.warn('The banner does not show.', error));
@@ -183,7 +191,11 @@ export abstract class QuickGameSdk extends MiniGameSdk {
 
   protected createBanner(): HostAd | undefined {
     const banner = politeAd(() => this.api.createBannerAd?.({ ...this.unit(this.platformFile.bannerId), style: {} }));
-    banner?.onError(() => this.forgetBanner());
+    banner?.onLoad(() => this.showToast('onLoad'));
+    banner?.onError((error) => {
+      this.forgetBanner();
+      this.showToast(`onError ${JSON.stringify(error)}`);
+    });
     return banner;
   }
 

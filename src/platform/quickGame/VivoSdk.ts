@@ -105,15 +105,19 @@ export class VivoSdk extends QuickGameSdk {
 
   /** The host only tells that it has taken the card; who is back at once has sent it to nobody. */
   protected override async sendCard(card: HostCard): Promise<void> {
-    const forget = () => void this.resetSplitting();
+    const forget = (why: string) => {
+      this.resetSplitting();
+      this.showToast(why);
+    };
     try {
-      await ask(this.vivo, 'share', { ...card, cancel: forget });
-    } catch {
-      forget();
+      await ask(this.vivo, 'share', { ...card, cancel: () => forget('分享取消') });
+    } catch (error) {
+      forget(`分享失败：${error}`);
       return;
     }
     if (this.wasAwayToShare) this.shareSucceeded();
     else this.resetSplitting()?.fail?.();
+    this.showToast('分享成功');
   }
 
   // ---- what lies over the game ----
