@@ -10,6 +10,7 @@ test.each([
   { how: 'all within half a minute', num: 25, mul: 0, flowers: 50 },
   { how: 'less with each second', num: 45, mul: 0, flowers: 38 },
   { how: 'a part for a board that was not finished', num: 61, mul: 32 / 64, flowers: 12 },
+  { how: 'as much as the last second does when the last pair goes with it', num: 61, mul: 1, flowers: 25 },
 ])('a link match brings $how', async ({ num, mul, flowers }) => {
   const { ask, player } = await testPlayer({ flower: 0 });
   const { reply, pushes } = ask('game.userHandler.endGame', { type: LinkLink, num, mul });
