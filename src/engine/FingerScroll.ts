@@ -67,15 +67,15 @@ export interface Scrollable {
 }
 
 /**
- * Moves the content of a window with the finger: drag, fling and elastic edges. Once a drag has begun, nothing in the
- * window takes the finger for a tap.
+ * Moves the content of a window with the finger: drag, fling and elastic edges. Once a drag has begun, neither the
+ * window nor anything in it takes the finger for a tap.
  */
 export class FingerScroll {
   readonly x = new ScrollAxis();
   readonly y = new ScrollAxis();
   isEnabled = true;
   /** True from the first movement of a drag until the next finger. */
-  hasDragged = false;
+  #hasDragged = false;
   readonly #window: Box;
   readonly #content: Scrollable;
   #grabbedAt: { x: number; y: number } | undefined;
@@ -88,6 +88,10 @@ export class FingerScroll {
     window.onPress((pointer) => this.#grab(pointer));
     window.onDrag((pointer) => this.#drag(pointer));
     window.onRelease((pointer) => this.#release(pointer));
+    // Before anybody else who listens for taps on the window itself.
+    window.on('pointertap', (pointer) => {
+      if (this.#hasDragged) pointer.stopImmediatePropagation();
+    });
   }
 
   /** Goes to a position at once or within `ms`. */
@@ -120,7 +124,7 @@ export class FingerScroll {
   }
 
   #grab(pointer: Pointer): void {
-    this.hasDragged = false;
+    this.#hasDragged = false;
     if (!this.isEnabled) return;
     this.stop();
     this.#measure();
@@ -141,7 +145,7 @@ export class FingerScroll {
         return;
       }
       this.#isDragging = true;
-      this.hasDragged = true;
+      this.#hasDragged = true;
       this.#window.interactiveChildren = false;
       for (const axis of this.#content.axes) this[axis].grab(at[axis], time);
     }

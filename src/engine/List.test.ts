@@ -124,6 +124,17 @@ describe('the finger', () => {
   });
 });
 
+test('a window that closes by a tap stays open while a finger scrolls it', () => {
+  const area = new Scroller({ w: 300, h: 300, contentHeight: 1000, axis: 'y' });
+  stage.root.addChild(area);
+  const close = vi.fn();
+  area.onTap(close);
+  drag(stage.root, [150, 250], [150, 50]);
+  expect([area.scrollY > 50, close.mock.calls.length]).toEqual([true, 0]);
+  tapAt(stage.root, 150, 150);
+  expect(close).toHaveBeenCalledOnce();
+});
+
 test('a scroller reaches to the far edges of its children', () => {
   const area = new Scroller({ w: 300, h: 300 });
   area.inside.addChild(new Box({ x: 500, y: 100, w: 100, h: 400, anchor: [0.5, 0] }));

@@ -126,7 +126,6 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
   /** Hears taps on cells, other than those that a control in the cell takes. They sound like a button. */
   onItemTap(fn: ItemHandler<Item, Cell>): Cancel {
     return this.onTap((pointer) => {
-      if (this.#finger.hasDragged) return;
       const at = this.#inside.toLocal(pointer.global);
       for (const [index, cell] of this.#shown) {
         const isHit =
