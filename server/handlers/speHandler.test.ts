@@ -180,17 +180,15 @@ describe('points', () => {
     expect(points).toBe(50);
   });
 
-  test('of speed are had for a card, or for five videos a day', async () => {
-    const { ask, player, passSeconds } = await testPlayer({ spe_learn_t: 3, gift_cd: 1 });
+  test('of speed are had for a card, or for as many videos as he likes', async () => {
+    const { ask, player } = await testPlayer({ spe_learn_t: 3, gift_cd: 1 });
     const refill = (type: number) => ask('game.speHandler.addSpeLearnT', { type }).reply;
     expect(refill(1)).toEqual({ code: 200, gift_cd: 0, spe_learn_t: 100 });
     expect(refill(1).code).toBe(TalentRefusal.NoCard);
-    for (let film = 0; film < 5; film++) expect(refill(0).code).toBe(200);
-    player.record.spe_learn_t = 7;
-    expect(refill(0).code).toBe(TalentRefusal.FilmsAreOver);
-    expect(player.record.spe_learn_t).toBe(7);
-    passSeconds(86400);
-    expect(refill(0).code).toBe(200);
+    for (let film = 0; film < 12; film++) {
+      player.record.spe_learn_t = 7;
+      expect(refill(0).spe_learn_t).toBe(100);
+    }
   });
 });
 

@@ -18,11 +18,8 @@ import {
   pointRules,
   recoverCoursePoints,
   recoverSpeedPoints,
-  speedFilmState,
   talentState,
 } from '../state/talents';
-
-const FILMS_A_DAY = 5;
 
 export const reqSpeData: Handler<'game.speHandler.reqSpeData'> = (_body, { player }) => {
   const { energy_num, energy_time, mood_user, mood_user_time } = player.record;
@@ -54,13 +51,7 @@ export const addSpeLearnT: Handler<'game.speHandler.addSpeLearnT'> = ({ type }, 
   const { player } = context;
   const { record } = player;
   if (!isCount(type, 0, 1)) return refuse();
-  if (type === 1) {
-    if (!pay(context, ItemType.TALENT_CARD, 1)) return refuse(TalentRefusal.NoCard);
-  } else {
-    const films = speedFilmState.of(player);
-    if (films >= FILMS_A_DAY) return refuse(TalentRefusal.FilmsAreOver);
-    speedFilmState.set(player, films + 1);
-  }
+  if (type === 1 && !pay(context, ItemType.TALENT_CARD, 1)) return refuse(TalentRefusal.NoCard);
   Object.assign(record, { spe_learn_t: SPEED_POINTS_MAX, spe_last_time: context.seconds });
   return { gift_cd: record.gift_cd, spe_learn_t: record.spe_learn_t };
 };

@@ -14,7 +14,7 @@ import type { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import type { CourseSlotInfo, TalentRecord } from '#protocol/routes/speHandler';
 import type { Context } from '../handler';
 import { friendOf } from './friends';
-import { eachDay, eachLogin } from './moments';
+import { eachLogin } from './moments';
 import { playerState } from './playerState';
 
 /*
@@ -35,10 +35,6 @@ const emptyCourse = (uid: number, pos: number): CourseSlotInfo => ({ uid, pos, s
 export const courseState = playerState('course', ({ id }): CourseSlotInfo[] =>
   Array.from({ length: COURSE_SLOTS }, (_, index) => emptyCourse(id, index + 1)),
 );
-
-/** Speed points had for a video today. */
-export const speedFilmState = playerState('speedFilms', () => 0, { kept: true });
-eachDay(({ player }) => speedFilmState.set(player, 0));
 
 /** How strong one of the child's talents is, 0 without it. */
 export function talentOf({ player, tables }: Context, id: SpecialtyId): number {

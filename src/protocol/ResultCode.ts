@@ -62,7 +62,6 @@ export enum TalentRefusal {
   NoCourse = 5733,
   TooFewPoints = 5734,
   NoCard = 5735,
-  FilmsAreOver = 5736,
 }
 
 /** Why a child isn't taught at the cram school, or not yet. */

@@ -44,7 +44,6 @@ const texts: Readonly<Partial<Record<number, number>>> = {
   [TalentRefusal.NoCourse]: 862,
   [TalentRefusal.TooFewPoints]: 865,
   [TalentRefusal.NoCard]: 296,
-  [TalentRefusal.FilmsAreOver]: 424,
   [CramRefusal.Closed]: 325,
   [CramRefusal.TooYoung]: 329,
   [CramRefusal.KnowsEnough]: 101630,
