@@ -116,6 +116,12 @@ test('with the pass he gets an outfit, and a box is opened as it comes', async (
   expect(game.player.record.chip).toBeGreaterThan(0);
 });
 
+test('what a stage has left undone is too late, but for levels', async () => {
+  const tasks = tasksOf(await testPlayer({ stage: 2, exp: 800 })).filter(({ stage }) => stage === 1);
+  const states = tasks.map(({ type, received }) => [type === LifeTaskType.ATTR, received]);
+  expect(new Set(states.map(String))).toEqual(new Set([`true,${TaskState.Process}`, `false,${TaskState.OutTime}`]));
+});
+
 test('what he did in a stage still counts when he has left it', async () => {
   const game = await testPlayer({ stage: 2, exp: 800 });
   game.ask('game.workHandler.reqWorkData', {});

@@ -24,12 +24,16 @@ test('a day brings five different things to do, each of which can be done', asyn
   expect(new Set(kinds).size).toBe(5);
 });
 
-test('who hasn’t met other players yet isn’t asked to challenge them', async () => {
+test('nobody is asked for what he hasn’t been shown yet', async () => {
   const { ask, passSeconds } = await testPlayer({ guide_func: 0 });
   for (let day = 0; day < 12; day++) {
     const tasks = Object.values(ask('game.taskHandler.reqTaskData', {}).reply.data!);
     const kinds = tasks.map(({ task_id }) => tables.daily_task_type.get(task_id)!.task_type);
-    expect(kinds).not.toContain(DailyTaskType.PlayerPkTimes);
+    const { PlayerPkTimes, TurntableNum, OutNum } = DailyTaskType;
+    expect([kinds.length, kinds.filter((kind) => [PlayerPkTimes, TurntableNum, OutNum].includes(kind))]).toEqual([
+      5,
+      [],
+    ]);
     passSeconds(86_400);
   }
 });

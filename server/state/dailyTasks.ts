@@ -32,20 +32,34 @@ export function countDailyTask({ player, tables, push }: Context, type: DailyTas
   }
 }
 
-function drawTasks({ player, tables, chance }: Context): DailyTaskRecord[] {
+/** A new stage of life brings its own tasks. What has been done today stays done. */
+export function renewDailyTasks(context: Context): void {
+  const done = dailyTaskState.of(context.player).filter((task) => isDone(context, task));
+  dailyTaskState.set(context.player, drawTasks(context, done));
+}
+
+/** Nobody is asked for what he hasn't been shown yet. */
+const shownBy: Partial<Record<DailyTaskType, number>> = {
+  [DailyTaskType.PlayerPkTimes]: GuideStep.FuncGuideSocialIcon,
+  [DailyTaskType.TurntableNum]: GuideStep.FuncGuideTurntable,
+  [DailyTaskType.OutNum]: GuideStep.FuncGuideOut,
+};
+
+function drawTasks({ player, tables, chance }: Context, done: readonly DailyTaskRecord[] = []): DailyTaskRecord[] {
   const { stage, guide_func } = player.record;
-  // Nobody is asked to challenge others before he has been shown where they are.
-  const knowsOthers = (guide_func & GuideStep.FuncGuideSocialIcon) > 0;
-  let left = tables.daily_task_type.filter(
-    (row) => row.stage_id === stage && (knowsOthers || row.task_type !== DailyTaskType.PlayerPkTimes),
-  );
-  const drawn: DailyTaskRecord[] = [];
+  const drawn = done.map((task, index) => ({ ...task, type: index + 1 }));
+  const drawnKinds = new Set(drawn.map(({ task_id }) => tables.daily_task_type.get(task_id)?.task_type));
   const wanted = tables.config.get(5)?.data1 ?? 0;
-  while (drawn.length < wanted && left.length > 0) {
-    const row = left[Math.floor(chance() * left.length)]!;
-    drawn.push({ type: drawn.length + 1, num: 0, task_id: row.id, received: 0 });
+  while (drawn.length < wanted) {
     // Five different things to do make a better day than the same one five times.
-    left = left.filter((other) => other.task_type !== row.task_type);
+    const left = tables.daily_task_type.filter(({ stage_id, task_type }) => {
+      const guide = shownBy[task_type] ?? 0;
+      return stage_id === stage && !drawnKinds.has(task_type) && (guide_func & guide) === guide;
+    });
+    const row = left[Math.floor(chance() * left.length)];
+    if (!row) break;
+    drawn.push({ type: drawn.length + 1, num: 0, task_id: row.id, received: 0 });
+    drawnKinds.add(row.task_type);
   }
   return drawn;
 }

@@ -51,9 +51,14 @@ export function lifeTasksOf(context: Context): LifeTaskRecord[] {
 function recordOf(context: Context, task: Task, isRewarded: boolean): LifeTaskRecord {
   const goal = goals.get(task.id)?.length ?? countGoal(task);
   const num = isRewarded ? goal : Math.min(goal, progressOf(context, task));
-  const received = isRewarded ? TaskState.Received : num >= goal ? TaskState.Available : TaskState.Process;
+  const state = num >= goal ? TaskState.Available : isOver(context, task) ? TaskState.OutTime : TaskState.Process;
+  const received = isRewarded ? TaskState.Received : state;
   return { stask_id: task.id, stage: task.stage_id, type: task.type, tagk: 0, tagv: goal, num, received };
 }
+
+/** What belongs to a stage can't be made up for later. Only levels are still to be reached. */
+const isOver = ({ player }: Context, task: Task): boolean =>
+  task.stage_id < player.record.stage && !isAboutLevels(task);
 
 function progressOf(context: Context, task: Task): number {
   const { player } = context;

@@ -11,8 +11,11 @@ import { workState } from './work';
 /** Ids of the main tasks whose reward was taken. */
 export const rewardedTaskState = playerState('rewardedTasks', (): number[] => []);
 
-/** How often the player did what nothing else remembers, by kind. */
+/** How often the player did what nothing else remembers, by kind, since the child's stage began. */
 const countState = playerState('mainTaskCounts', (): Partial<Record<MainTaskType, number>> => ({}));
+
+/** The tasks of a new stage ask for what is done in it. */
+export const beginMainTasks = ({ player }: Context): void => countState.set(player, {});
 
 type Progress = (context: Context, key: number) => number;
 

@@ -4,8 +4,10 @@ import { lastDayOfStage } from '#game/module/home/growthRules';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { LifeTaskType } from '#protocol/enums/LifeTaskType';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { admitted } from '#test/support/lastDay';
+import { dailyTaskState } from '../../state/dailyTasks';
 import { buildOf, roomOf } from '../../state/room';
 import { schoolState } from '../../state/schools';
 import { workState } from '../../state/work';
@@ -70,6 +72,39 @@ test('what he knew, how hard he worked and how the family looked is remembered, 
   expect(ask('game.attrHandler.reqAttrData', {}).reply.data).toMatchObject({ 2: { zhi: 400, zhi_b: 0 } });
   const tasks = Object.values(ask('game.staskHandler.reqStaskData', {}).reply.data!);
   expect(tasks.find(({ stage, type }) => stage === 2 && type === LifeTaskType.WORK)?.num).toBe(7);
+});
+
+test('the tasks of the new stage ask for what is done in it', async () => {
+  const { ask, player } = await grownUp(1);
+  const actions = () => {
+    ask('game.userHandler.beginTurn', {});
+    ask('game.clothesHandler.reqChangeClothes', { clothes_id: player.record.stage * 10_000 + 1 });
+  };
+  const kinds = [MainTaskType.TURNTABLE_TIMES, MainTaskType.CHANGE_CLOTHES];
+  const counts = () => {
+    const tasks = Object.values(ask('game.mtaskHandler.reqMtaskData', {}).reply.data!);
+    return kinds.map((kind) => tasks.findLast(({ type }) => type === kind)?.num);
+  };
+  actions();
+  expect(counts()).toEqual([1, 1]);
+  ask(STAGE_UP, {});
+  expect(counts()).toEqual([0, 0]);
+  actions();
+  expect(counts()).toEqual([1, 1]);
+});
+
+test('the day’s tasks are those of the new stage, beside what has been done already', async () => {
+  const { ask, player } = await grownUp(1);
+  ask('game.taskHandler.reqTaskData', {});
+  const [done] = dailyTaskState.of(player);
+  done!.num = 1e9;
+  ask(STAGE_UP, {});
+  const tasks = Object.values(ask('game.taskHandler.reqTaskData', {}).reply.data!);
+  const rows = tasks.map(({ task_id }) => tables.daily_task_type.get(task_id)!);
+  expect(rows.map(({ stage_id }) => stage_id)).toEqual([1, 2, 2, 2, 2]);
+  expect([tasks[0]!.task_id, new Set(rows.map(({ task_type }) => task_type)).size]).toEqual([done!.task_id, 5]);
+  expect(tasks.map(({ type }) => type)).toEqual([1, 2, 3, 4, 5]);
+  expect(ask('game.taskHandler.reqGetDayReward', { type: 1 }).reply.code).toBe(200);
 });
 
 test('what the jobs have earned until now is paid', async () => {

@@ -8,8 +8,10 @@ import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { type Context, type Handler, refuse } from '../../handler';
 import { newStage } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
+import { renewDailyTasks } from '../../state/dailyTasks';
 import { takePortraits } from '../../state/greatDays';
 import { keepWorkLevels } from '../../state/lifeTasks';
+import { beginMainTasks } from '../../state/mainTasks';
 import { welcomeCat } from '../../state/petItems';
 import { buildOf } from '../../state/room';
 import { admittingSchool } from '../../state/schools';
@@ -42,6 +44,8 @@ export const reqStageUp: Handler<'game.roomHandler.reqStageUp'> = (_body, contex
     add_time: seconds,
   });
   payWork(context);
+  beginMainTasks(context);
+  renewDailyTasks(context);
   welcomeCat(context);
   takePortraits(context);
 
