@@ -254,8 +254,7 @@ export class DecorationModel extends BaseModel {
 
   /** A gift can be bought. */
   checkGiftRed(): void {
-    if (!this.checkGiftIsOpen()) return;
-    const gifts = this.getDecorateGiftByState(ownPlayer().getStage());
+    const gifts = this.checkGiftIsOpen() ? this.getDecorateGiftByState(ownPlayer().getStage()) : [];
     this.setGiftRed(gifts.some((gift) => this.canBuyGift(gift)));
   }
 

@@ -156,6 +156,14 @@ describe('red dots', () => {
     await visitor({ money, flower }, { [COT]: { lv: 1 } });
     expect(dots()).toEqual(shown);
   });
+
+  test('a gift’s dot goes when a new child is too small for gifts', async () => {
+    await visitor({ money: 0, flower: flowers }, { [COT]: { lv: 1 } });
+    expect(dots()).toEqual([false, false, true]);
+    const config = tables.config.map((row) => (row.id === 109 ? { ...row, data1: 133 } : row));
+    ConfigManager.getInstance().addTable('config', config);
+    expect(dots()).toEqual([false, false, false]);
+  });
 });
 
 test('the first teacher comes for nothing, the next for an advertisement', async () => {

@@ -5,6 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
 import { ShopReceiveState } from '#protocol/enums/ShopReceiveState';
 import { ShopType } from '#protocol/enums/ShopType';
 import type { ShopClaims } from '#protocol/routes/shopHandler';
@@ -23,6 +24,9 @@ export interface ShopReceiveData extends ShopClaims {
 }
 
 const MINUTE_MS = 60_000;
+/** Those that a shop with goods for money has, too. */
+const EVERYWHERE: readonly ShopType[] = [ShopType.Time, ShopType.Online];
+const HERE: readonly ShopType[] = [...EVERYWHERE, ShopType.Flower, ShopType.Free];
 
 /** The free rewards of the shop. Each is looked at again when its time has come. */
 export class MallModel extends BaseModel {
@@ -67,8 +71,9 @@ export class MallModel extends BaseModel {
   }
 
   checkRed(): void {
+    const shown = PlatformManager.getInstance().getSdk().haveCz ? EVERYWHERE : HERE;
     const canReceive = ({ shop_id, receiveState }: ShopReceiveData) =>
-      shop_id !== ShopType.Genius && receiveState === ShopReceiveState.CanReceive;
+      shown.includes(shop_id) && receiveState === ShopReceiveState.CanReceive;
     this.shopRed = [...this.records.values()].some(canReceive);
     EventCenter.event(EventName.UPDATE_SHOP_RED);
   }

@@ -1,7 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, type Label, nodeAt } from '#engine';
+import { PlatformManager } from '#platform/PlatformManager';
+import { TestSdk } from '#platform/TestSdk';
 import { ShopReceiveState } from '#protocol/enums/ShopReceiveState';
 import { ShopType } from '#protocol/enums/ShopType';
 import { ownPlayer } from '#session/ownPlayer';
@@ -62,4 +64,14 @@ test('who plays past midnight is given flowers again', () => {
 test('the surprise comes for a film, too', () => {
   game.press('Mall > list / item2 > btn');
   expect((nodeAt('Mall > list / item2 > labTips') as Label).text).toBe('今日剩余次数：4');
+});
+
+test.each([
+  { shop: 'this shop', haveCz: false },
+  { shop: 'the one with goods for money, which has none', haveCz: true },
+])('flowers for a film are news that lead to $shop', ({ haveCz }) => {
+  vi.spyOn(PlatformManager.getInstance(), 'getSdk').mockReturnValue(Object.assign(new TestSdk(), { haveCz }));
+  const { model } = MallController.getInstance();
+  model.checkRed();
+  expect(model.getShopRed()).toBe(!haveCz);
 });

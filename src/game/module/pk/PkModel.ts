@@ -96,6 +96,12 @@ export class PkModel extends BaseModel {
     return this.challengeList;
   }
 
+  /** Whoever has had all of today's rewards keeps further defences for tomorrow. */
+  canAnswerChallenge(): boolean {
+    const isRewardLeft = ownPlayer().getBattleReward() < this.getChallengeRewardMaxTime();
+    return this.challengeList.some(({ flag }) => flag !== 0 || isRewardLeft);
+  }
+
   /** Defences that are rewarded in a day, and the flowers for each. */
   getChallengeRewardMaxTime(): number {
     return configValue(137, 'data2', 5);

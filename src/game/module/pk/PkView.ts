@@ -91,7 +91,7 @@ export class PkView extends BaseView<typeof PkUI> {
   }
 
   private showNewChallenges(): void {
-    this.panel.btnChallenge.redBattle.visible = this.pk.getChallengeInfo().length > 0;
+    this.panel.btnChallenge.redBattle.visible = this.pk.canAnswerChallenge();
   }
 
   /** Five of those who are there, others each time. */

@@ -77,6 +77,16 @@ test('the thirty newest challenges are kept; while they are, another one is drop
   expect(model.getChallengeInfo()[0]!.time).toBe(99);
 });
 
+test.each([
+  { what: 'a lost match', flag: 1, claimed: 20, isNews: true },
+  { what: 'a defence with a reward', flag: 0, claimed: 19, isNews: true },
+  { what: 'a defence that is rewarded tomorrow', flag: 0, claimed: 20, isNews: false },
+])('$what is news: $isNews', async ({ flag, claimed, isNews }) => {
+  const { model } = await atTheFence({ battle_reward: claimed });
+  model.setChallengeInfo({ all: { 0: challenge(5, NEIGHBOUR, flag) } });
+  expect(model.canAnswerChallenge()).toBe(isNews);
+});
+
 test('who strikes back meets the challenger at his age, and his record goes', async () => {
   const { pk, model, player, ready, user } = await atTheFence({ fight_num: 3 });
   const record = challenge(5);
