@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -13,6 +14,8 @@ import { showOutfit } from './showOutfit';
 
 /** Presents the special outfit that has just been offered, and leads to the wardrobe. */
 export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
+  private row?: Tables['clothes_type'];
+
   constructor(layer: UILayer) {
     super(layer, ClothesDescUI);
   }
@@ -28,6 +31,7 @@ export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
     this.whileOpen(this.parts.btnGet.onTap(() => this.openWardrobe()));
     this.whileOpen(EventCenter.listen(EventName.SPECIAL_TIME, (time: string) => this.showTime(time)));
     this.whileOpen(EventCenter.listen(EventName.SPECIAL_END, close));
+    this.whileOpen(EventCenter.listen(EventName.RefreshClothes, () => this.showSteps()));
     this.parts.btnGet.text = GameUtil.getDictionaryByKey(62);
   }
 
@@ -36,11 +40,22 @@ export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
     lblName.text = row.name;
     lblDesc.text = inTwoLines(row.desc);
     showOutfit(imgIcon, row);
+    this.row = row;
+    this.showSteps();
     ClothesController.getInstance().updateShow();
   }
 
   override close(): void {
     ClothesController.getInstance().updateShow();
+  }
+
+  /** How many videos the outfit asks for, and how many he has seen. */
+  private showSteps(): void {
+    if (!this.row) return;
+    const { id, condition } = this.row;
+    const seen = ClothesController.getInstance().getModel().getClothesInfoByClotheId(id)?.num ?? 0;
+    this.parts.lblCound.visible = seen < condition;
+    this.parts.lblCound.text = `${tr('看视频免费领取')} (${seen}/${condition})`;
   }
 
   private showTime(time: string): void {

@@ -184,8 +184,11 @@ export class CzModel extends BaseModel {
 
   /** The host's price of a product as a text; "null" where it has told none. */
   getPriceBySkuid(sku?: string): string {
-    const { mallInfo } = PlatformManager.getInstance().getSdk();
-    return mallInfo?.find(({ skuId }) => skuId === sku)?.price ?? 'null';
+    return priceOf(sku) ?? 'null';
+  }
+
+  isSold(sku: string): boolean {
+    return priceOf(sku) !== undefined;
   }
 
   /** What the store has sold, also when it tells of it days later. */
@@ -249,3 +252,8 @@ const cardSku = (price: string) => skuOf(ConfigTable.PAY_MONTHCARD, 2, price);
 function isUsedUp(row: { daily_limit: number } | null, times: number): boolean {
   return !row || (row.daily_limit > 0 && times >= row.daily_limit);
 }
+
+const priceOf = (sku: string | undefined): string | undefined =>
+  PlatformManager.getInstance()
+    .getSdk()
+    .mallInfo?.find(({ skuId }) => skuId === sku)?.price;

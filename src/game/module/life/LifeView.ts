@@ -22,8 +22,6 @@ import { LifeUI, lifeResources } from '#ui/skin/life/LifeUI';
 import { LifeController } from './LifeController';
 import { type LifeRow, LifeRowType, targetRow } from './lifeRows';
 
-/** What the host's store says of a product that it doesn't have. */
-const NO_PRICE = 'null';
 const SCROLL_MS = 500;
 
 /** The child's marks, from the weakest to the best. */
@@ -128,11 +126,11 @@ export class LifeView extends BaseView<typeof LifeUI> {
   private showPass(): void {
     const { labCaption, btnBuy } = this.ui.TOP_CENTER.boxPass;
     const isOwned = ownPlayer().getPassCheck() > 0;
-    const price = CzController.getInstance().getModel().getPriceBySkuid(PASS_SKU);
-    const isSold = price !== NO_PRICE;
+    const store = CzController.getInstance().getModel();
+    const isSold = store.isSold(PASS_SKU);
     labCaption.text = isOwned || isSold ? GameUtil.getDictionaryByKey(isOwned ? 1040 : 1039) : tr('成才通行证');
     btnBuy.visible = !isOwned && isSold;
-    btnBuy.text = price;
+    btnBuy.text = store.getPriceBySkuid(PASS_SKU);
     this.road.refresh();
   }
 

@@ -7,6 +7,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import type { Box, List } from '#engine';
 import { tap } from '#engine/testing';
+import { CzController } from '#game/module/cz/CzController';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { SummaryController } from '#game/module/summary/SummaryController';
@@ -94,12 +95,16 @@ test('a reward is offered twice, comes once, and the next task takes its place',
   expect(boxFree.htmlContent.html).not.toBe(before);
 });
 
-test('without the pass its rewards wait, and a task under way does nothing', async () => {
+test.each([
+  { where: 'it is sold', isSold: true, tip: '请先购买成才通行证！' },
+  { where: 'nobody sells it', isSold: false, tip: '这份奖励要有成才通行证，这里暂时没有卖的。' },
+])('without the pass its rewards wait, also where $where; a task under way does nothing', async ({ isSold, tip }) => {
   const { place, play, player } = await openRoad();
+  vi.spyOn(CzController.getInstance().getModel(), 'isSold').mockReturnValue(isSold);
   tap(place(2).boxPass as Box);
   tap(place(3).boxFree as Box);
   play(1);
-  expect(said()).toEqual(['请先购买成才通行证！']);
+  expect(said()).toEqual([tip]);
   expect(player.record.flower).toBe(0);
 });
 

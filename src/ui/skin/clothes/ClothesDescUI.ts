@@ -1,6 +1,6 @@
-import { anchor, image, layout } from '#engine';
+import { anchor, image, label, layout } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
-import { badge, closeCross, mask, panel, pictureWindow, ribbon, timePill, toneButton } from '#ui/kit';
+import { badge, closeCross, colours, mask, panel, pictureWindow, ribbon, timePill, toneButton } from '#ui/kit';
 import { descriptionLabel } from '#ui/skin/common/descriptionLabel';
 import { turning } from '#ui/skin/common/turning';
 
@@ -23,7 +23,8 @@ export const ClothesDescUI = layout(
               spFlag: badge({ x: 108, y: 118, text: '限时', tone: 'violet', size: 25 }),
               lblTime: timePill({ x: 500, y: 118, value: '00:00', tone: 'violet', size: 25 }),
               lblDesc: descriptionLabel(514),
-              btnGet: toneButton({ x: 170, y: 636, w: 300, h: 92, textName: 'dic1' }),
+              lblCound: label({ size: 24, color: colours.ink2, bold: true, x: 320, y: 722, anchor: [0.5, 0.5] }),
+              btnGet: toneButton({ x: 170, y: 612, w: 300, h: 92, textName: 'dic1' }),
             },
           ),
         },

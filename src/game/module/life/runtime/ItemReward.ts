@@ -2,11 +2,13 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { convertNum } from '#app/common/numberText';
+import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { type Box, baseOf } from '#engine';
 import { CzController } from '#game/module/cz/CzController';
+import { PASS_SKU } from '#game/module/cz/czRules';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { FlyIconEffect } from '#game/uicustom/effect/FlyIconEffect';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -105,11 +107,13 @@ export class ItemReward extends baseOf(() => ItemRewardUI) {
   }
 
   private showPass(task: Task, state?: TaskState): void {
-    const { imgPass, htmlContent, unwritten, imgTag } = this.boxPass;
+    const { imgPass, htmlContent, unwritten, imgTag, imgLocked } = this.boxPass;
     const [reward] = readRewards(task.reward);
+    const hasPass = ownPlayer().getPassCheck() > 0;
     this.boxPass.gray = state === undefined;
-    imgPass.visible = !ownPlayer().getPassCheck();
-    imgTag.visible = state === TaskState.Available;
+    imgPass.visible = !hasPass;
+    imgTag.visible = state === TaskState.Available && hasPass;
+    imgLocked.visible = state === TaskState.Available && !hasPass;
     if (reward) showReward(this.boxPass, reward, state);
     unwritten.visible = state === undefined;
     htmlContent.setContent(state === undefined ? '' : taskText(task, this.record));
@@ -118,7 +122,7 @@ export class ItemReward extends baseOf(() => ItemRewardUI) {
   private claim(): void {
     const { task, record } = this;
     if (!task || record?.received !== TaskState.Available) return;
-    if (!isOpenTo(task, ownPlayer().getPassCheck() > 0)) GameUtil.flyTipsByKey(1041);
+    if (!isOpenTo(task, ownPlayer().getPassCheck() > 0)) askForPass();
     else if (task.double === 1 || CzController.getInstance().getModel().getIsCollectMonthCard())
       LifeController.getInstance().reqTaskReward(task.id, task.double);
     else UIManager.getInstance().open(ScreenId.LifeAdd, null, task, record);
@@ -139,6 +143,12 @@ export class ItemReward extends baseOf(() => ItemRewardUI) {
   }
 }
 
+/** Nobody is sent to buy what isn't sold here. */
+function askForPass(): void {
+  if (CzController.getInstance().getModel().isSold(PASS_SKU)) GameUtil.flyTipsByKey(1041);
+  else GameUtil.flyTips(tr('这份奖励要有成才通行证，这里暂时没有卖的。'));
+}
+
 type Cell = ItemReward['boxFree']['reward0'] | ItemReward['boxPass'];
 
 function showReward({ light, icon, labNum, imgGou }: Cell, reward: Reward, state?: TaskState): void {
@@ -150,7 +160,7 @@ function showReward({ light, icon, labNum, imgGou }: Cell, reward: Reward, state
 }
 
 function plateOf(state?: TaskState): string {
-  if (state === undefined) return 'life/plate-later.png';
+  if (state === undefined || state === TaskState.OutTime) return 'life/plate-later.png';
   if (state === TaskState.Received) return 'life/plate-done.png';
   return state === TaskState.Available ? 'life/plate-ready.png' : 'life/plate-now.png';
 }
