@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
+import { ItemType } from '#protocol/enums/ItemType';
 import { ResultCode } from '#protocol/ResultCode';
 import { hasPost } from '../state/events';
 import { findHolidayPiece, puzzleState } from '../state/puzzles';
@@ -28,9 +29,11 @@ test('nine pieces make a photo, and the photo brings its gift once', async () =>
   const claim = () => ask('game.activityHandler.reqReward', { pid: PHOTO, channel: 9 });
   expect(claim().reply.code).toBe(400);
   expect(compose(9).pushes).toContainEqual(['onActivity', { pid: PHOTO, complete: 1, reward: 0, sub: 0 }]);
-  expect(claim().pushes).toContainEqual(['onActivity', { pid: PHOTO, complete: 1, reward: 1, sub: 0 }]);
+  const { reply, pushes } = claim();
+  expect(pushes).toContainEqual(['onActivity', { pid: PHOTO, complete: 1, reward: 1, sub: 0 }]);
+  expect(reply).toEqual({ code: 200, type: ItemType.LSF, num: 100 });
   expect(claim().reply.code).toBe(400);
-  expect(player.record.flower).toBe(80);
+  expect(player.record).toMatchObject({ flower: 80, lsf_num: 100 });
   expect(hasPost(player, photoPost)).toBe(true);
 });
 

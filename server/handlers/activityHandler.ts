@@ -1,13 +1,13 @@
+import { FILMS_A_DAY } from '#game/module/activity/activityRules';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { ResultCode } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
 import { give } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
 import { givePhoto } from '../state/events';
 import { changePiece, isPhotoOpen, offerOf, photoOf, pieceOf, prepareHoliday, puzzleState } from '../state/puzzles';
-
-/** Pieces for advertisements in a day. */
-const ADVERTS_A_DAY = 5;
+import { openPacket } from '../state/redPackets';
 
 export const reqActivityData: Handler<'game.activityHandler.reqActivityData'> = (_body, context) => {
   prepareHoliday(context);
@@ -46,7 +46,7 @@ export const reqReward: Handler<'game.activityHandler.reqReward'> = ({ pid }, co
   const gift = tables.gift_package_type.get(tables.puzzle_activity.get(pid)?.gift_package_id ?? 0);
   give(context, readRewards(gift?.gift_package ?? ''));
   context.push('onActivity', { ...photo });
-  return { type: 0, num: 0 };
+  return openPacket(context, RedPacketType.Puzzle);
 };
 
 export const readyGive: Handler<'game.activityHandler.readyGive'> = ({ pid, fragment }, context) => {
@@ -82,10 +82,10 @@ export const otherAsk: Handler<'game.activityHandler.otherAsk'> = ({ pid, fragme
 };
 
 export const getFragment: Handler<'game.activityHandler.getFragment'> = ({ pid, fragment }, context) => {
-  const state = puzzleState.of(context.player);
+  const { record } = context.player;
   const piece = pieceOf(context, pid, fragment);
-  if (!piece || !isPhotoOpen(context, pid) || state.watched >= ADVERTS_A_DAY) return refuse();
-  state.watched++;
+  if (!piece || !isPhotoOpen(context, pid) || record.piece_adv >= FILMS_A_DAY) return refuse();
+  record.piece_adv++;
   changePiece(context, pid, piece, 1, FragmentGetType.Ad);
-  return {};
+  return { piece_adv: record.piece_adv };
 };

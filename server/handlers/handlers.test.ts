@@ -97,5 +97,5 @@ test('a red packet is opened as what it is, whatever the client calls its kind',
   for (const name of [`${RedPacketType.Group}`, 'constructor']) {
     expect(open(name as never).code).toBe(ResultCode.OPEN_PACKET_FAIL);
   }
-  expect(open(RedPacketType.Group)).toEqual({ code: 200, type: ItemType.FLOWER, num: 30 });
+  expect(open(RedPacketType.Group)).toEqual({ code: 200, type: ItemType.LSF, num: 200 });
 });

@@ -7,30 +7,32 @@ import { redPacketState, sendPacket } from '../state/redPackets';
 import { testPlayer } from '../testing/testPlayer';
 
 test.each([
-  { from: 'a guest’s family', kind: RedPacketType.Invite, type: ItemType.LSF, num: 100 },
-  { from: 'the welcome', kind: RedPacketType.Login, type: ItemType.LSF, num: 100 },
-  { from: 'a visit', kind: RedPacketType.RedDay, type: ItemType.LSF, num: 200 },
-  { from: 'the family chat', kind: RedPacketType.Group, type: ItemType.FLOWER, num: 30 },
-])('of the packets from $from five are kept, and each is opened once', async ({ kind, type, num }) => {
-  const { ask, player, world } = await testPlayer({ flower: 0, lsf_num: 0 });
+  { from: 'a guest’s family', kind: RedPacketType.Invite, num: 100, kept: 9 },
+  { from: 'the welcome', kind: RedPacketType.Login, num: 100, kept: 5 },
+  { from: 'a visit', kind: RedPacketType.RedDay, num: 200, kept: 5 },
+  { from: 'the family chat', kind: RedPacketType.Group, num: 200, kept: 5 },
+])('of nine packets from $from $kept are kept, and each is opened once', async ({ kind, num, kept }) => {
+  const { ask, player, world } = await testPlayer({ lsf_num: 0 });
   world.run(player, 'packets', (context) => {
     for (let i = 0; i < 9; i++) sendPacket(context, kind);
     return {};
   });
-  const [packet, next, ...others] = redPacketState.of(player).packets[kind]!;
-  expect(others).toHaveLength(3);
+  const packets = [...redPacketState.of(player).packets[kind]!];
+  expect(packets).toHaveLength(kept);
   const open = (id: number) => ask('game.redpackHandler.reqOpenPack', { id, type: kind, channel: 9 }).reply;
-  expect(open(packet!.id)).toEqual({ code: 200, type, num });
-  expect(open(packet!.id).code).toBe(ResultCode.OPEN_PACKET_FAIL);
-  expect(player.record).toMatchObject({ flower: 0, lsf_num: 0, [type === ItemType.LSF ? 'lsf_num' : 'flower']: num });
-  expect(open(next!.id).code).toBe(200);
+  expect(open(packets[0]!.id)).toEqual({ code: 200, type: ItemType.LSF, num });
+  expect(open(packets[0]!.id).code).toBe(ResultCode.OPEN_PACKET_FAIL);
+  expect(player.record.lsf_num).toBe(num);
+  expect(open(packets[1]!.id).code).toBe(200);
 });
 
-test('a packet for the first month comes after it, and only once', async () => {
+test('a packet for the first month comes after it, asked for or not, and only once', async () => {
   const { ask, player } = await testPlayer({ exp: 29 });
   const claim = (type: number) => ask('game.redpackHandler.addPack', { type }).reply.code;
   expect([claim(RedPacketType.Day30), claim(RedPacketType.Group)]).toEqual([400, 400]);
   player.record.exp = 30;
+  const { pushes } = ask('game.workHandler.reqGetMoney', {});
+  expect(pushes).toContainEqual(['onRedPackData', expect.objectContaining({ type: RedPacketType.Day30 })]);
   expect([claim(RedPacketType.Day30), claim(RedPacketType.Day30)]).toEqual([200, 200]);
   expect(redPacketState.of(player).packets[RedPacketType.Day30]).toHaveLength(1);
 });

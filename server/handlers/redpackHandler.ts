@@ -1,14 +1,12 @@
 import { FULL_MONTH } from '#game/module/redpacket/redPacketRules';
 import { MIN_WITHDRAW_FEN } from '#protocol/constants';
-import { ItemType } from '#protocol/enums/ItemType';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { RedRecordType } from '#protocol/enums/RedRecordType';
 import { ResultCode } from '#protocol/ResultCode';
 import type { RedPacketEntry } from '#protocol/routes/redpackHandler';
-import { add } from '../economy/goods';
 import { type Context, type Handler, isCount, refuse } from '../handler';
 import { eachDay } from '../state/moments';
-import { contentOf, redPacketState, sendPacket } from '../state/redPackets';
+import { openPacket, redPacketState, sendPacketOnce } from '../state/redPackets';
 import { dayOf } from '../world/ServerClock';
 
 export const reqRedPackData: Handler<'game.redpackHandler.reqRedPackData'> = (_body, { player }) => {
@@ -21,7 +19,7 @@ export const addPack: Handler<'game.redpackHandler.addPack'> = ({ type }, contex
   const { player } = context;
   const isDue = type === RedPacketType.Login || (type === RedPacketType.Day30 && player.record.exp >= FULL_MONTH);
   if (!isDue) return refuse();
-  if (!redPacketState.of(player).packets[type]) sendPacket(context, type);
+  sendPacketOnce(context, type);
   return {};
 };
 
@@ -35,10 +33,7 @@ export const reqOpenPack: Handler<'game.redpackHandler.reqOpenPack'> = ({ id, ty
   const isOnce = type === RedPacketType.Login || type === RedPacketType.Day30;
   if (isOnce) packet.time = 0;
   else packets[type] = packets[type].filter((one) => one !== packet);
-  const content = contentOf(context, type);
-  if (content.type === ItemType.LSF) player.record.lsf_num += content.num;
-  else add(context, ItemType.FLOWER, content.num);
-  return content;
+  return openPacket(context, type);
 };
 
 function record(context: Context, entry: Omit<RedPacketEntry, 'time'>): void {

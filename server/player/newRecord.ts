@@ -46,6 +46,9 @@ export function newRecord(id: number, account: string, seconds: number): PlayerR
     monthcard_type: 0,
     first_pay: 0,
     pass_check: 0,
+    piece_adv: 0,
+    borrow_num: 0,
+    borrow_first: 0,
 
     sign_day: 0,
     sign_time: '',
@@ -126,8 +129,6 @@ export function newLife(seconds: number) {
     star: 0,
     stop_work: 0,
     last_stop_work: 0,
-    borrow_num: 0,
-    borrow_first: 0,
 
     auto_clean: 0,
     ...newStage,

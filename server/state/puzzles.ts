@@ -22,15 +22,12 @@ export const puzzleState = playerState(
     /** Pieces that friends may fetch: "photo:place". They stay the player's until somebody comes. */
     offers: [] as string[],
     found: 0,
-    watched: 0,
   }),
   { kept: true },
 );
 
 eachDay(({ player }) => {
-  const state = puzzleState.of(player);
-  state.found = 0;
-  state.watched = 0;
+  puzzleState.of(player).found = 0;
 });
 
 /** The photos of the holiday, on its days. */

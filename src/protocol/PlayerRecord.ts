@@ -156,6 +156,8 @@ export interface PlayerRecord extends Record<AttributeName, number> {
   dfw_step: number;
   dfw_free: number;
   dfw_adv: number;
+  /** Pieces of holiday photos that films have brought today. */
+  piece_adv: number;
   week_invite: number;
   week_chip: number;
   turn_over: number;

@@ -15,6 +15,7 @@ export const dayCounters = [
   'llk_num',
   'monthcard_flag',
   'out_count',
+  'piece_adv',
   'qgr_num',
   'share_num',
   'turn_num',

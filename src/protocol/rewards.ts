@@ -1,4 +1,4 @@
-import type { ItemType } from './enums/ItemType';
+import { ItemType } from './enums/ItemType';
 
 export interface Reward {
   type: ItemType;
@@ -6,6 +6,9 @@ export interface Reward {
   /** Which one, for kinds that have many: an outfit, a card. */
   id?: number;
 }
+
+/** Points of the child's own attributes. */
+export const isAttribute = ({ type }: Pick<Reward, 'type'>): boolean => type >= ItemType.DE && type <= ItemType.LAO;
 
 /**
  * Rewards as the tables write them: "8888:300_8891:50" is 300 coins and 50 flowers. Where a kind has many, the one that

@@ -129,6 +129,7 @@ const playerFields = {
   dfw_step: { get: 'getDfwStep', set: 'setDfwStep' },
   dfw_free: { get: 'getDfwFree', set: 'setDfwFree' },
   dfw_adv: { get: 'getDfwAdv', set: 'setDfwAdv' },
+  piece_adv: { get: 'getPieceAdv', set: 'setPieceAdv' },
   week_invite: { get: 'getWeekInvite', set: 'setWeekInvite' },
   week_chip: { get: 'getWeekChip', set: 'setWeekChip' },
   turn_over: { get: 'getTurnOver', set: 'setTurnOver' },

@@ -29,7 +29,7 @@ declare module '#protocol/routes' {
   interface Routes {
     'game.activityHandler.reqActivityData': { body: Nothing; reply: { data: HolidayPuzzles } };
     'game.activityHandler.reqSub': { body: { pid: number }; reply: Nothing };
-    /** The gift for a finished photo. Its goods come by push; `type` and `num` name envelopes of the host, if any. */
+    /** The gift for a finished photo. Its goods come by push, the envelopes with the reply. */
     'game.activityHandler.reqReward': {
       body: { pid: number; channel: number };
       reply: { type: number; num: number };
@@ -42,8 +42,8 @@ declare module '#protocol/routes' {
     'game.activityHandler.getGive': { body: PieceOf & { other: number }; reply: Nothing };
     /** Gives a piece to the player `other`, who has asked for it. */
     'game.activityHandler.otherAsk': { body: PieceOf & { other: number }; reply: Nothing };
-    /** A piece for an advertisement. */
-    'game.activityHandler.getFragment': { body: PieceOf; reply: Nothing };
+    /** A piece for an advertisement; `piece_adv` counts those of today. */
+    'game.activityHandler.getFragment': { body: PieceOf; reply: { piece_adv: number } };
   }
   interface Pushes {
     onActivity: PuzzleRecord;

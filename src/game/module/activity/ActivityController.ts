@@ -100,6 +100,10 @@ export class ActivityController extends BaseController {
     'game.activityHandler.readyGive': () => this.sharePiece(),
     'game.activityHandler.getGive': () => GameUtil.flyTipsByKey(220),
     'game.activityHandler.otherAsk': () => GameUtil.flyTipsByKey(222),
+    'game.activityHandler.getFragment': ({ piece_adv }) => {
+      ownPlayer().setPieceAdv(piece_adv);
+      EventCenter.event(EventName.FreshFragmentState);
+    },
     onNewYear: ({ data, type }) => this.model.updateFragmentInfo(data, type),
     onActivity: (photo) => this.model.updateActivityInfo(photo),
   };

@@ -29,7 +29,7 @@ async function begin() {
   return { ...game, model: activity.getModel(), open };
 }
 
-test('where nobody can be asked, a film brings a piece, five times a day', async () => {
+test('where nobody can be asked, a film brings a piece, and the sixth of a day isn’t shown for nothing', async () => {
   const { model, open, node, play } = await begin();
   const sdk = PlatformManager.getInstance().getSdk();
   sdk.haveInvite = false;
@@ -43,7 +43,8 @@ test('where nobody can be asked, a film brings a piece, five times a day', async
     play(1);
     expect(Number((piece().fontNum as Digits).value)).toBe(Math.min(film, 5));
   }
-  expect(films).toHaveBeenCalledTimes(6);
+  expect(films).toHaveBeenCalledTimes(5);
+  expect(GameUtil.flyTips).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(424));
 });
 
 test.each([

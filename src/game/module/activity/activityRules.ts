@@ -7,6 +7,8 @@ type HolidayPhoto = Tables['puzzle_activity'];
 
 /** In so many pieces a photo is found. */
 export const PIECES = 9;
+/** Where no friends can be asked, films bring so many pieces a day. */
+export const FILMS_A_DAY = 5;
 
 export function openState(holiday: Holiday, today: number): ActivityOpenState {
   const day = dayInTable(holiday, today);

@@ -5,9 +5,11 @@ import { listenWhileThere } from '#app/event/listenWhileThere';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
+import { ownPlayer } from '#session/ownPlayer';
 import { FragmentCollectUI } from '#ui/skin/activity/FragmentCollectUI';
 import { ActivityController, photoNumber } from '../ActivityController';
 import type { PuzzleFragment } from '../ActivityModel';
+import { FILMS_A_DAY } from '../activityRules';
 
 const CAPTION = { plain: 80, besideMark: 92 };
 
@@ -22,7 +24,7 @@ export class FragmentCollect extends FragmentCollectUI.Base {
     this.imgMask.onTap(() => this.onClickFragment());
     this.btnUse.onTap(() => this.onBtnUse());
     this.btnSendGet.onTap(() => this.onBtnSendGet());
-    listenWhileThere(this, () => this.showWay(), EventName.UPDATE_ADV_JUMP);
+    listenWhileThere(this, () => this.showWay(), EventName.UPDATE_ADV_JUMP, EventName.NewDay);
   }
 
   private get sdk() {
@@ -57,7 +59,12 @@ export class FragmentCollect extends FragmentCollectUI.Base {
     imgAd.skin = GameUtil.getAdUrlByPlatform();
     labWay.x = haveInvite ? CAPTION.plain : CAPTION.besideMark;
     labWay.text = GameUtil.getDictionaryByKey(!haveInvite ? 237 : this.num > 0 ? 680 : 236);
-    this.btnSendGet.tone = !haveInvite ? 'violet' : this.num > 0 ? 'rose' : 'sky';
+    const film = this.isFilmLeft ? 'violet' : 'grey';
+    this.btnSendGet.tone = !haveInvite ? film : this.num > 0 ? 'rose' : 'sky';
+  }
+
+  private get isFilmLeft(): boolean {
+    return ownPlayer().getPieceAdv() < FILMS_A_DAY;
   }
 
   private showUse(isShown: boolean): void {
@@ -84,7 +91,9 @@ export class FragmentCollect extends FragmentCollectUI.Base {
   private onBtnSendGet(): void {
     const activity = ActivityController.getInstance();
     const position = this.getPos();
-    if (!this.sdk.haveInvite) {
+    if (!this.sdk.haveInvite && !this.isFilmLeft) {
+      GameUtil.flyTipsByKey(424);
+    } else if (!this.sdk.haveInvite) {
       const fetch = () => activity.getFragment(this.pid, position);
       this.sdk.splittingProcess(AdReason.Fragment, fetch, false, ShareType.None);
     } else if (this.num > 0) {
