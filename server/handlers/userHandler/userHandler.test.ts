@@ -123,10 +123,11 @@ describe('growth', () => {
   });
 
   test('a new life begins with nothing but what belongs to the player', async () => {
-    const { ask, player } = await testPlayer({ exp: 731, money: 9e9, wisdom: 800, name: '小明妈妈', adv_jump: 3 });
+    const own = { name: '小明妈妈', adv_jump: 3, borrow_first: 1, borrow_num: 4 };
+    const { ask, player } = await testPlayer({ exp: 731, money: 9e9, wisdom: 800, ...own });
     talentState.of(player).push({ sid: SpecialtyId.EnergyMax, lv: 1, exp: 200 });
     expect(ask('game.userHandler.restart', {}).reply).toEqual({ code: ResultCode.Success });
-    expect(player.record).toMatchObject({ exp: 0, money: 100, wisdom: 0, name: '小明妈妈', adv_jump: 3 });
+    expect(player.record).toMatchObject({ exp: 0, money: 100, wisdom: 0, ...own });
     expect(talentState.of(player)).toEqual([]);
     expect(ask('game.userHandler.restart', {}).reply.code).toBe(NOT_GRANTED);
   });

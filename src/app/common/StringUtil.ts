@@ -49,31 +49,31 @@ export class StringUtil extends Singleton {
     return `<img src='${formatAtlasUrl(path)}' style='width:${width}px; height:${height}px'></img>`;
   }
 
-  coinImgHtml(amount: number | string): string {
+  coinImgHtml(amount: number): string {
     return this.gainHtml(167, 'home/zjm_icon_06.png', amount);
   }
 
-  flowerImgHtml(amount: number | string): string {
+  flowerImgHtml(amount: number): string {
     return this.gainHtml(168, 'home/zjm_icon_07.png', amount);
   }
 
-  chipImgHtml(amount: number | string): string {
+  chipImgHtml(amount: number): string {
     return this.gainHtml(169, 'home/yg_icon_00.png', amount);
   }
 
-  starImgHtml(amount: number | string): string {
+  starImgHtml(amount: number): string {
     return this.gainHtml(170, 'home/zmhd_icon_02.png', amount);
   }
 
-  speImgHtml(amount: number | string): string {
+  speImgHtml(amount: number): string {
     return this.gainHtml(171, 'home/tc_icon_09.png', amount);
   }
 
-  friendcoinHtml(amount: number | string): string {
+  friendcoinHtml(amount: number): string {
     return this.gainHtml(172, 'home/friend_icon.png', amount);
   }
 
-  getRewardImgHtml(type: ItemType, amount: number | string): string | undefined {
+  getRewardImgHtml(type: ItemType, amount: number): string | undefined {
     switch (type) {
       case ItemType.MONEY:
         return this.coinImgHtml(amount);
@@ -88,7 +88,7 @@ export class StringUtil extends Singleton {
     }
   }
 
-  attrImgHtml(attr: AttrType, amount: number | string): string {
+  attrImgHtml(attr: AttrType, amount: number): string {
     const icon = this.imgHtml(attrIcon(attr));
     return `${icon}&nbsp;【${attrName(attr)}】+${convertNum(amount)}`;
   }
@@ -141,7 +141,7 @@ export class StringUtil extends Singleton {
     return !this.trim(text);
   }
 
-  private gainHtml(textId: number, icon: string, amount: number | string): string {
+  private gainHtml(textId: number, icon: string, amount: number): string {
     return this.getStringFormatByKey(textId, this.imgHtml(icon), convertNum(amount));
   }
 }

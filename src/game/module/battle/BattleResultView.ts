@@ -16,7 +16,7 @@ import { PlatformName } from '#platform/PlatformName';
 import { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import { BattleType } from '#protocol/enums/BattleType';
 import { ItemType } from '#protocol/enums/ItemType';
-import type { Reward } from '#protocol/rewards';
+import { isAttribute } from '#protocol/rewards';
 import { BattleResultUI, battleResultResources } from '#ui/skin/battle/BattleResultUI';
 import { BattleController } from './BattleController';
 import { matchGains } from './battleRules';
@@ -41,8 +41,6 @@ enum Page {
   Attributes = 2,
   Comfort = 3,
 }
-
-const isAttribute = ({ type }: Reward) => type >= ItemType.DE && type <= ItemType.LAO;
 
 /** How a battle or a link match went, and what it has brought. All of that is the player's already. */
 export class BattleResultView extends BaseView<typeof BattleResultUI> {

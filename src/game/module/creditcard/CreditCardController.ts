@@ -25,7 +25,7 @@ export class CreditCardController extends BaseController {
   protected override readonly replies: ReplyTable = {
     'game.userHandler.borrowMoney': ({ borrow_num, borrow_first, money }) => {
       const user = ownPlayer();
-      const lent = GameUtil.convertNum(this.getCanBrorrow());
+      const lent = this.getCanBrorrow();
       user.updateBrrowNumber(borrow_num);
       user.updateBrorrowFirst(borrow_first);
       user.setMoney(money);

@@ -11,6 +11,16 @@ import { startBesideServer } from '#session/testing/besideServer';
 import { CreditCardController } from './CreditCardController';
 import { CreditCardBtn } from './runtime/CreditCardBtn';
 
+test('a loan of thousands is told as what it is', async () => {
+  const game = await startBesideServer({ borrow_first: 1 });
+  const tip = vi.spyOn(GameUtil, 'flyTips');
+  const loans = CreditCardController.getInstance();
+  loans.work = { getPerSecondWorkMoney: () => 1000 };
+  loans.sendBorrow();
+  game.play(1);
+  expect(tip).toHaveBeenCalledWith(expect.stringContaining('+300a'));
+});
+
 test('the tenth loan of a day is the last: the book is shut and its button gone until tomorrow', async () => {
   const game = await startBesideServer({ borrow_first: 1, borrow_num: 9, money: 0 });
   const tips = vi.spyOn(GameUtil, 'flyTipsByKey');

@@ -6,6 +6,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import { BuyType } from '#protocol/enums/BuyType';
 import { ItemType } from '#protocol/enums/ItemType';
+import { isAttribute } from '#protocol/rewards';
 import { FirstPackUI } from '#ui/skin/pack/FirstPackUI';
 import { packResources } from '#ui/skin/pack/offer';
 import { CzController } from './CzController';
@@ -36,7 +37,8 @@ export class FirstPackView extends BaseView<typeof FirstPackUI> {
       const { skin, type, name, value } = GameUtil.getSplitRewardType(reward);
       const isCoins = type === ItemType.MONEY;
       cell.icon.skin = skin;
-      cell.labName.text = isCoins ? GameUtil.getDictionaryByKey(1042) : name;
+      const points = isAttribute({ type }) ? GameUtil.getDictionaryByKey(42) : '';
+      cell.labName.text = isCoins ? GameUtil.getDictionaryByKey(1042) : name + points;
       cell.labNum.text = isCoins ? `${value}${GameUtil.getDictionaryByKey(148)}` : `+${value}`;
     };
   }

@@ -6,8 +6,7 @@ import { prints } from '#art/kit/prints';
 import type { Tables } from '#content/table';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
-import { ItemType } from '#protocol/enums/ItemType';
-import { readRewards } from '#protocol/rewards';
+import { isAttribute, readRewards } from '#protocol/rewards';
 import { OutPhotoUI } from '#ui/skin/illustration/OutPhotoUI';
 
 type Photo = Tables['illustration_type'];
@@ -53,7 +52,7 @@ export class OutPhoto extends OutPhotoUI.Base {
   /** What the outing teaches on which the photo is taken. */
   private showReward(photoId: number): void {
     const outing = ConfigManager.getInstance().getDataByType(ConfigTable.OUT_TYPE, 'illustration_id', photoId);
-    const points = readRewards(outing?.reward2 ?? '').find(({ type }) => type >= ItemType.DE && type <= ItemType.LAO);
+    const points = readRewards(outing?.reward2 ?? '').find(isAttribute);
     this.pill.visible = this.imgAttr.visible = this.labNum.visible = points !== undefined;
     if (!points) return;
     this.imgAttr.skin = GameUtil.getRewardSkinByType(points.type);

@@ -2,8 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { ItemType } from '#protocol/enums/ItemType';
-import { type Reward, readRewards } from '#protocol/rewards';
+import { isAttribute, type Reward, readRewards } from '#protocol/rewards';
 import { linkColour } from '#ui/skin/emergency/nightLetters';
 import type { NamedEntry } from '../CircleTalk';
 
@@ -61,5 +60,3 @@ export function rewardMarkup(event: number): string {
     texts().imgHtmlSize(GameUtil.getRewardSkinByType(type), ICON) + texts().colorHtml(REWARD_COLOUR, `+${num}`);
   return points.map(show).join('');
 }
-
-const isAttribute = ({ type }: Reward): boolean => type >= ItemType.DE && type <= ItemType.LAO;
