@@ -57,6 +57,11 @@ async function meet(game: Game, friend: number, spot: number): Promise<void> {
 export default [
   scene('NpcMap', 'NpcMap', pupil),
   scene('NpcMap, university', 'NpcMap', inTown(8)),
+  played('NpcMap, more is expected', inTown(6, { physical: 0 }, [7]), async (game) => {
+    await game.open('NpcMap');
+    await game.tap('NpcMap > IconNpc > btnChat');
+    await game.passTime(1000, 50);
+  }),
   played('NpcChat', pupil, (game) => meet(game, 7, 1)),
   played('NpcChat, university', inTown(8), (game) => meet(game, 7, 7)),
   // The town is where it is found out who has something to tell.

@@ -133,15 +133,17 @@ describe('a visit', () => {
   });
 
   test.each([
-    [34, 0],
-    [35, 1],
-    [179, 1],
-    [180, 2],
-  ])('begins with a greeting: favour %s', async (favour, greeting) => {
-    const { open } = await inTown([[1, 0, favour]]);
-    open(ScreenId.NpcChat, tables.partner_npc_type.get(1), tables.map_type.get(PARK));
+    [1, 34, 0],
+    [1, 35, 1],
+    [1, 179, 1],
+    [1, 180, 2],
+    [4, 100, 0],
+    [4, 180, 2],
+  ])('begins with a greeting: partner %s, favour %s', async (partner, favour, greeting) => {
+    const { open } = await inTown([[partner, 0, favour]]);
+    open(ScreenId.NpcChat, tables.partner_npc_type.get(partner), tables.map_type.get(PARK));
     const greetings = tables.partner_talk_condition.filter(
-      (row) => row.stage_id === 6 && row.partner_id === 1 && !row.type,
+      (row) => row.stage_id === 6 && row.partner_id === partner && !row.type,
     );
     control<Label & { compEffect(): void }>('NpcChat > lblTalk').compEffect();
     expect(says()).toBe(lineOf(greetings[greeting]!.talk_id));
