@@ -1,32 +1,31 @@
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { ItemType } from '#protocol/enums/ItemType';
-import { priceIn, roundPrice } from './prices';
+import { ladder, priceIn, roundPrice } from './prices';
 
-/** Coins of the first stage for the outfits of a stage that are sold for coins: goals for the middle and for the end. */
-const coinPrices = [200_000, 2_000_000];
+/** Coins of the first stage for the cheapest and the dearest outfit of a stage: goals for its middle and for its end. */
+const coinPrices = [200_000, 2_000_000] as const;
 
 /**
- * Pieces for the outfits that are sold for pieces, and what each further stage adds: together about what comes in during
+ * Pieces for the cheapest and the dearest outfit that are sold for pieces, and what each further stage adds: together about what comes in during
  * a stage without adverts. A week of signing in brings 50, a turn of the wheel 5.
  */
-const piecePrices = [
-  { first: 30, more: 15 },
-  { first: 80, more: 40 },
-];
+const cheapest = { first: 30, more: 15 };
+const dearest = { first: 80, more: 40 };
 
 /** Adverts for an ordinary outfit and for a special one. */
 const ADVERTS = 5;
 const SPECIAL_ADVERTS = 3;
 
-/** What the outfit costs that is the `index`th of its stage to be obtained in this way. */
-export function outfitPrice(stage: number, obtained: ClothesPurchaseType, index: number): number {
+/** What the outfit costs that is the `index`th of `count` in its stage to be obtained in this way. */
+export function outfitPrice(stage: number, obtained: ClothesPurchaseType, index: number, count: number): number {
+  const part = count > 1 ? index / (count - 1) : 0;
   switch (obtained) {
     case ClothesPurchaseType.ByChip: {
-      const { first, more } = piecePrices[index]!;
-      return first + more * (stage - 1);
+      const [low, high] = [cheapest, dearest].map(({ first, more }) => first + more * (stage - 1)) as [number, number];
+      return Math.round(low + (high - low) * part);
     }
     case ClothesPurchaseType.ByMoney:
-      return roundPrice(priceIn(stage, coinPrices[index]!));
+      return roundPrice(priceIn(stage, ladder(...coinPrices, part)));
     case ClothesPurchaseType.ByAd:
       return ADVERTS;
     case ClothesPurchaseType.Special:

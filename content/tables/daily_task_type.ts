@@ -2,6 +2,7 @@ import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { unit } from '../economy/prices';
 import { stages } from '../economy/stages';
+import numbers from '../numbers/dailyTasks';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -40,17 +41,18 @@ const REWARD_STEP = 50;
 
 export default table(
   'daily_task_type',
-  stages
-    .flatMap(({ id: stage_id }) =>
-      kinds.flatMap(({ type, desc, targets }) =>
-        targets.map((target, step) => ({
+  stages.flatMap(({ id: stage_id }) =>
+    kinds.flatMap(({ type, desc, targets }) =>
+      targets.map(
+        (target, step): DailyTaskTypeRow => ({
+          id: numbers.of(`${stage_id} ${DailyTaskType[type]}`, step),
           stage_id,
           task_type: type,
           task_condition: String(type === DailyTaskType.GetMoney ? target * unit(stage_id) : target),
           desc,
           reward: `${ItemType.MONEY}:${REWARD + step * REWARD_STEP}`,
-        })),
+        }),
       ),
-    )
-    .map((row, index): DailyTaskTypeRow => ({ id: index + 1, ...row })),
+    ),
+  ),
 );

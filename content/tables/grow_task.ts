@@ -3,6 +3,7 @@ import { LifeTaskType } from '#protocol/enums/LifeTaskType';
 import { stages } from '../economy/stages';
 import { furniture } from '../items/furniture';
 import { LIFE_TASKS, outfits } from '../items/outfits';
+import numbers from '../numbers/lifeTasks';
 import { table } from '../table';
 import evaluations from './stage_evaluation';
 
@@ -101,13 +102,15 @@ function chainsOf(stage: number): Chain[] {
   ];
 }
 
-/** The rows without their numbers: a chain, then its first step once more for the pass. */
-function rowsOf(stage: number): Omit<GrowTaskRow, 'id' | 'next_id'>[] {
+/** Each chain, then its first step once more for the pass. */
+function rowsOf(stage: number): GrowTaskRow[] {
   let place = (stage - 1) * 8;
   const flowers = FIRST_FLOWERS + MORE_EACH_STAGE * (stage - 1);
   return chainsOf(stage).flatMap(({ type, steps, passReward }) => {
     place++;
+    const name = `${stage} ${LifeTaskType[type]}`;
     const free = steps.map((step, index) => ({
+      id: numbers.of(name, index),
       stage_id: stage,
       number: place,
       way: 1,
@@ -115,20 +118,24 @@ function rowsOf(stage: number): Omit<GrowTaskRow, 'id' | 'next_id'>[] {
       ...step,
       date: 0,
       reward: `${ItemType.FLOWER}:${ItemType.FLOWER}:${flowers + MORE_FLOWERS * index}_${ItemType.MONEY}:${ItemType.MONEY}:${COINS}`,
+      next_id: index + 1 < steps.length ? numbers.of(name, index + 1) : 0,
       double: stage === 1 ? 2 : 1,
     }));
     if (!passReward) return free;
     place++;
-    return [...free, { ...free[0]!, number: place, way: 2, reward: passReward, double: 1 }];
+    const forPass = {
+      id: numbers.of(`${name} pass`),
+      number: place,
+      way: 2,
+      reward: passReward,
+      next_id: 0,
+      double: 1,
+    };
+    return [...free, { ...free[0]!, ...forPass }];
   });
 }
 
 export default table(
   'grow_task',
-  stages
-    .flatMap(({ id }) => rowsOf(id))
-    .map((row, index, all): GrowTaskRow => {
-      const isLast = all[index + 1]?.number !== row.number;
-      return { id: index + 1, ...row, next_id: isLast ? 0 : index + 2 };
-    }),
+  stages.flatMap(({ id }) => rowsOf(id)),
 );

@@ -2,6 +2,7 @@ import { ItemType } from '#protocol/enums/ItemType';
 import type { MainTaskType } from '#protocol/enums/MainTaskType';
 import { ladder, roundPrice, unit } from '../economy/prices';
 import { mainTasks } from '../items/mainTasks';
+import numbers from '../numbers/mainTasks';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -37,7 +38,7 @@ export default table(
       const coins = roundPrice(ladder(FIRST_REWARD, LAST_REWARD, index / (tasks.length - 1)) * unit(stage));
       const order = (stage - 1) * 1000 + index + 1;
       return {
-        id: order,
+        id: numbers.of(title),
         stage_id: stage,
         type,
         condition: `${key}:${target}`,

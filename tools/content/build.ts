@@ -9,7 +9,7 @@ import { contentHash, writeVersionPart } from '../build/versionMap';
 import { type AnyTables, type Edition, packContent } from './archive';
 import { unknownNumbers } from './checks/codeNumbers';
 import { missingCharacters } from './checks/fonts';
-import { repeatedNumbers } from './checks/numbers';
+import { repeatedNumbers, unkeptNumbers, wrongNumbers } from './checks/numbers';
 import { brokenReferences } from './checks/references';
 import { brokenRewards } from './checks/rewards';
 import { brokenTexts } from './checks/texts';
@@ -20,7 +20,9 @@ import { toTraditional } from './traditional';
 
 const sources = sourceFiles();
 const mistakes = [
+  ...unkeptNumbers(),
   ...repeatedNumbers(tables),
+  ...wrongNumbers(tables),
   ...brokenReferences(tables),
   ...brokenRewards(tables),
   ...brokenTexts(tables, dictionary),

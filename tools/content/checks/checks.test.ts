@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { type TableName, type Tables, table } from '#content/table';
 import { type AllTables, tables } from '#content/tables';
 import { unknownNumbers } from './codeNumbers';
-import { repeatedNumbers } from './numbers';
+import { repeatedNumbers, unkeptNumbers, wrongNumbers } from './numbers';
 import { brokenReferences } from './references';
 import { brokenRewards } from './rewards';
 import { brokenTexts } from './texts';
@@ -23,11 +23,26 @@ test('a row that names a missing one is told with its table, id and column', () 
   ]);
 });
 
+test('every number that players keep is written down', () => {
+  expect(unkeptNumbers()).toEqual([]);
+});
+
 test('a card with the number of another one hears which is free', () => {
   expect(repeatedNumbers(tables)).toEqual([]);
   const free = Math.max(...tables.card_type.map(({ id }) => id)) + 1;
   expect(repeatedNumbers(changed('card_type', 58, {}))).toEqual([
     `card_type 58: another row has this number, ${free} is free.`,
+  ]);
+});
+
+test('a price that is no number is told with its table, id and column', () => {
+  expect(wrongNumbers(tables)).toEqual([]);
+  const why = 'is no number. Does its curve under content/economy reach so far?';
+  expect(wrongNumbers(changed('clothes_type', 30008, { condition: Number.NaN }))).toEqual([
+    `clothes_type 30008, condition: "NaN" ${why}`,
+  ]);
+  expect(wrongNumbers(changed('mainline_task', 1, { reward: `8888:-1:${1 / 0}` }))).toEqual([
+    `mainline_task 1, reward: "8888:-1:Infinity" ${why}`,
   ]);
 });
 

@@ -1,23 +1,38 @@
+import { readFolder } from '#content/folder';
+import type { KeptNumbers } from '#content/KeptNumbers';
 import type { AllTables } from '#content/tables';
 
-/** Tables whose numbers are written by hand, or follow from places in lists that grow. */
-const numbered = [
-  'card_type',
-  'event_condition',
-  'fan_works',
-  'partner_gift',
-  'partner_movie',
-  'partner_talk',
-  'partner_topic',
-] as const satisfies readonly (keyof AllTables)[];
+/** Asked only when the tables are there: they ask for the numbers. */
+const kept = await readFolder<KeptNumbers>(new URL('../../../content/numbers/', import.meta.url));
+
+export const unkeptNumbers = (): string[] => kept.flatMap(({ mistakes }) => mistakes);
+
+const withNumbers = (rows: readonly object[]) => rows.filter((row): row is { id: number } => 'id' in row);
 
 /** Every number that a second row has taken, with the next free one. */
 export function repeatedNumbers(tables: AllTables): string[] {
-  return numbered.flatMap((name) => {
-    const ids = tables[name].map(({ id }) => id);
+  return Object.entries(tables).flatMap(([name, rows]) => {
+    const ids = withNumbers(rows).map(({ id }) => id);
     const known = new Set<number>();
     const repeated = ids.filter((id) => known.size === known.add(id).size);
     const free = Math.max(...ids) + 1;
     return repeated.map((id) => `${name} ${id}: another row has this number, ${free} is free.`);
   });
+}
+
+/** What a curve gives beyond its end, also where it has become a part of a text. */
+const NO_NUMBER = /\b(NaN|Infinity|undefined)\b/;
+
+/** Prices and amounts that nobody could pay or get. */
+export function wrongNumbers(tables: AllTables): string[] {
+  return Object.entries(tables).flatMap(([name, rows]) =>
+    (rows as readonly object[]).flatMap((row, place) =>
+      Object.entries(row)
+        .filter(([, value]) => NO_NUMBER.test(String(value)))
+        .map(([column, value]) => {
+          const at = 'id' in row ? row.id : `row ${place + 1}`;
+          return `${name} ${at}, ${column}: "${value}" is no number. Does its curve under content/economy reach so far?`;
+        }),
+    ),
+  );
 }
