@@ -43,11 +43,19 @@ test('nobody is credited for himself, for a family next door or for a link that 
   expect([places(), hua.record.inviting_uid]).toEqual([[hua.id], player.id]);
 });
 
-test('only a guest who never played before brings a red packet and counts for the red bag', async () => {
-  const { arrive, guest, player } = await hostWithLink();
-  const routes = (isNew: boolean) => arrive(guest(`new: ${isNew}`), player.id, isNew).map(({ route }) => route);
-  expect(routes(true)).toEqual(expect.arrayContaining(['onUserAttr', 'onRedPackData', 'onInviteData']));
-  expect(routes(false)).toEqual(['onInviteData']);
+test('a guest who never played before brings a red packet and counts for the red bag, once he really plays', async () => {
+  const { arrive, guest, player, world } = await hostWithLink();
+  const thanksFor = (isNew: boolean) => {
+    const who = guest(`new: ${isNew}`);
+    expect(arrive(who, player.id, isNew).map(({ route }) => route)).toEqual(['onInviteData']);
+    return [29, 30, 31].map((exp) => {
+      who.record.exp = exp;
+      const { pushes } = world.answer(who, 'game.workHandler.reqGetMoney', {});
+      return pushes.filter(({ to }) => to === player).map(({ route }) => route);
+    });
+  };
+  expect(thanksFor(true)).toEqual([[], ['onUserAttr', 'onRedPackData'], []]);
+  expect(thanksFor(false)).toEqual([[], [], []]);
   expect(player.record.cash_invite).toBe(1);
 });
 

@@ -40,7 +40,7 @@ test('stars buy energy but no coins, on weekends and so often a day', async () =
 test('three new players of one weekend earn an outfit, once', async () => {
   const { ask, player, world } = await weekendPlayer();
   const invite = (name: string, isNew = true) =>
-    world.run(world.players.create(name, 0, { name }), 'login', (context) => {
+    world.run(world.players.create(name, 0, { name, exp: 30 }), 'login', (context) => {
       arriveInvited(context, player.id, isNew);
       return {};
     });

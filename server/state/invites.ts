@@ -1,10 +1,12 @@
+import { FULL_MONTH } from '#game/module/redpacket/redPacketRules';
 import { CashTask } from '#protocol/enums/CashTask';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import type { InviteInfo } from '#protocol/routes/inviteHandler';
 import { isFamily } from '../families/isFamily';
 import type { Context } from '../handler';
+import type { Player } from '../player/Player';
 import { isCashTime, tellCashStep } from './cash';
-import { eachDay } from './moments';
+import { afterRequest, eachDay } from './moments';
 import { playerState } from './playerState';
 import { sendPacket } from './redPackets';
 import { countWeekendGuest } from './weekend';
@@ -14,6 +16,9 @@ export const inviteState = playerState('invites', (): InviteInfo[] => [], { kept
 
 /** Has the player come through somebody's invitation today? */
 const guestState = playerState('isGuest', () => false, { kept: true });
+
+/** Who has brought the player into the game, as long as he is a newcomer who may only be looking in. */
+const inviterState = playerState('inviter', () => 0, { kept: true });
 
 eachDay(({ player }) => {
   inviteState.set(player, []);
@@ -31,18 +36,28 @@ export function arriveInvited(context: Context, inviterId: number, isNew: boolea
   const host = context.as(inviter);
   if (isNew) {
     player.record.inviting_uid = inviterId;
-    thankForNewcomer(host, player.record.face);
-    countWeekendGuest(host, { vid: player.id, face: player.record.face });
+    inviterState.set(player, inviterId);
   }
   if (!guestState.of(player)) takePlace(context, host);
 }
 
-/** Whoever plays for the first time counts for the red bag as well, and brings a packet. */
-function thankForNewcomer(host: Context, face: string): void {
+// Anybody can make up accounts, but bringing up a child for a month takes minutes with each of them.
+afterRequest((context) => {
+  const { player } = context;
+  const inviter = inviterState.of(player);
+  if (!inviter || player.record.exp < FULL_MONTH) return;
+  inviterState.set(player, 0);
+  const host = context.players.byId(inviter);
+  if (host) thankForNewcomer(context.as(host), player);
+});
+
+/** Whoever plays for the first time counts for the red bag and the weekend as well, and brings a packet. */
+function thankForNewcomer(host: Context, { id, record: { face } }: Player): void {
   host.player.record.cash_invite++;
   host.push('onUserAttr', { 10013: 1 });
   if (isCashTime(host)) tellCashStep(host, CashTask.Invite);
   sendPacket(host, RedPacketType.Invite, face);
+  countWeekendGuest(host, { vid: id, face });
 }
 
 /** Further guests than there are places come for company. */
