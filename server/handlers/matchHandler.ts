@@ -9,7 +9,7 @@ import { giftCodes } from '../economy/giftCodes';
 import { give, pay } from '../economy/goods';
 import { type Handler, isCount, type Refusal, refuse, type SeenPlayer } from '../handler';
 import type { Player } from '../player/Player';
-import { votesFor } from '../state/drawings';
+import { likedDrawings, votesFor } from '../state/drawings';
 import { flowerBoard } from '../state/flowerBoard';
 import { friendOf } from '../state/friends';
 import { cheersOf } from '../state/letters';
@@ -69,7 +69,9 @@ export const reqMatchList: Handler<'match.matchHandler.reqMatchList'> = ({ type 
 export const addDraw: Handler<'match.matchHandler.addDraw'> = ({ id }, context) => {
   const { record } = context.player;
   const data = votesFor(context, id);
-  if (!data || record.like_num <= 0) return refuse();
+  const liked = likedDrawings.of(context.player);
+  if (!data || record.like_num <= 0 || liked.includes(id)) return refuse();
+  liked.push(id);
   record.like_num--;
   data.num++;
   data.cur_time = context.seconds;

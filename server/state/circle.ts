@@ -12,6 +12,16 @@ import { playerState } from './playerState';
 /** What the player says to posts, by their numbers. */
 const circleState = playerState('circle', (): Record<string, CircleEntry> => ({}));
 
+/** Likes and words that were company for friends already: each once a post, however often it is taken back. */
+const companyState = playerState('circleCompany', (): string[] => []);
+
+/** Is this the first like, or the first word, that the player has for a post? */
+export function isFirst(player: Player, what: 'like' | 'word', nid: number): boolean {
+  const known = companyState.of(player);
+  const entry = `${what} ${nid}`;
+  return !known.includes(entry) && known.push(entry) > 0;
+}
+
 export function entryOf(player: Player, nid: number): CircleEntry {
   const entries = circleState.of(player);
   entries[nid] ??= { nid, uid: player.id, like_time: 0, message: '', msg_time: 0 };

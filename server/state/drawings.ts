@@ -6,6 +6,9 @@ import { playerState } from './playerState';
 
 const votes = playerState('drawings', (): FansVoteInfo[] => [], { kept: true });
 
+/** Drawings that the player has liked. */
+export const likedDrawings = playerState('likedDrawings', (): number[] => [], { kept: true });
+
 /** The votes of all players for a drawing of the contest that runs today; nothing for any other. */
 export function votesFor(context: Context, id: number): FansVoteInfo | undefined {
   const { now, tables } = context;

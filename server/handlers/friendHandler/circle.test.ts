@@ -60,7 +60,9 @@ test('a like and a word are company for friends, each once', async () => {
     Object.values(ask('game.staskHandler.reqStaskData', {}).reply.data!).find(
       ({ type }) => type === LifeTaskType.FRIEND_ACTIVE,
     )?.num;
-  for (const say of [() => like(1), () => like(1), () => write('真像他爸！'), () => write('也像他妈！')]) say();
+  for (const say of [() => like(1), () => like(0), () => like(1), () => write('真像他爸！')]) say();
+  write('', NID, 1);
+  write('也像他妈！');
   expect(company()).toBe(2);
   friendState.of(player).friends = [];
   like(0);

@@ -2,7 +2,7 @@ import { commentFault } from '#game/module/emergency/circleRules';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { hearComment } from '../../families/readers';
 import { type Context, type Handler, isCount, refuse } from '../../handler';
-import { entryOf } from '../../state/circle';
+import { entryOf, isFirst } from '../../state/circle';
 import { hasPost } from '../../state/events';
 import { friendsOf } from '../../state/friends';
 import { countFriendActivity } from '../../state/lifeTasks';
@@ -13,7 +13,7 @@ export const addEventLike: Handler<'game.friendHandler.addEventLike'> = ({ nid, 
   const { player, seconds, pushTo } = context;
   if (!hasPost(player, nid) || !isCount(like, 0, 1)) return refuse();
   const entry = entryOf(player, nid);
-  if (like && !entry.like_time) countWithFriends(context);
+  if (like && isFirst(player, 'like', nid)) countWithFriends(context);
   entry.like_time = like ? seconds : 0;
   if (like) progressMainTasks(context, MainTaskType.CIRCLE_LIKE);
   for (const friend of friendsOf(context)) pushTo(friend, 'onFriendAddLike', entry);
@@ -39,7 +39,7 @@ export const addEventMsg: Handler<'game.friendHandler.addEventMsg'> = ({ nid, ty
   const text = String(message);
   if (commentFault(text) || hasForbiddenWord(text)) return refuse();
   const entry = entryOf(player, nid);
-  if (!entry.msg_time) countWithFriends(context);
+  if (isFirst(player, 'word', nid)) countWithFriends(context);
   Object.assign(entry, { message: text, msg_time: seconds });
   progressMainTasks(context, MainTaskType.CIRCLE_COMMENT);
   hearComment(context, nid);
