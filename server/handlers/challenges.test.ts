@@ -16,10 +16,15 @@ const NEIGHBOUR = families[0]!.home;
 
 async function atTheFence(record: Parameters<typeof testPlayer>[0] = {}) {
   const game = await testPlayer({ flower: 20, name: '小明家', ...record });
-  const { ask } = game;
+  const { ask, passSeconds } = game;
   return {
     ...game,
-    begin: (id: number) => ask('game.cardHandler.reqBeginPK', { id }).reply,
+    /** Gives the answer after the first blow. */
+    begin(id: number) {
+      const { reply } = ask('game.cardHandler.reqBeginPK', { id });
+      passSeconds(10);
+      return reply;
+    },
     report: (type: number, double = 1, bid = NEIGHBOUR) => ask('game.cardHandler.reqWinPK', { type, double, bid }),
     settle: ({ bid, time }: Pick<ChallengeRecord, 'bid' | 'time'>) => ask('game.cardHandler.delBattle', { bid, time }),
   };
@@ -64,6 +69,15 @@ test('a victory is paid once, however often it is told', async () => {
   expect(tasks.find(({ type }) => type === MainTaskType.PK_TIMES)?.num).toBe(1);
 });
 
+test('nobody has won before the first blow, and whoever says so may still win', async () => {
+  const { ask, passSeconds, report } = await atTheFence();
+  ask('game.cardHandler.reqBeginPK', { id: NEIGHBOUR });
+  passSeconds(9);
+  expect(report(1).reply.code).toBe(400);
+  passSeconds(1);
+  expect(report(1).reply.result).toHaveLength(1);
+});
+
 test('a film doubles what a victory brings', async () => {
   const victories = async (double: number) => {
     const { begin, report, player } = await atTheFence({ stage: 3 });
@@ -91,8 +105,8 @@ test('victories bring what the reply shows', async () => {
   const kinds = new Set<ItemType>();
   for (let i = 0; i < 60; i++) {
     player.record.fight_num = 0;
-    const before = structuredClone(player.record);
     begin(NEIGHBOUR);
+    const before = structuredClone(player.record);
     const { reply, pushes } = report(1);
     const { type, num, id } = reply.result![0]!;
     kinds.add(type);

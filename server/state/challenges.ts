@@ -30,8 +30,8 @@ interface Outcome {
   add: number;
 }
 
-/** The challenge begun last, and how it ended: that is told again and again until the answer arrives. */
-const lastChallenge = playerState('challenge', () => ({ bid: 0, outcome: null as Outcome | null }));
+/** The challenge begun last, its first second, and how it ended: that is told again and again until the answer arrives. */
+const lastChallenge = playerState('challenge', () => ({ bid: 0, begun: 0, outcome: null as Outcome | null }));
 
 /** Players whose children have lost here today. A second defence against the same one brings nothing. */
 const beatenToday = playerState('beatenToday', (): number[] => [], { kept: true });
@@ -41,7 +41,7 @@ eachDay(({ player }) => beatenToday.set(player, []));
 
 /** Counts and charges a challenge. One that can't be fought costs nothing. */
 export function beginChallenge(context: Context, opponent: Player | undefined): Refusal | undefined {
-  const { player, tables } = context;
+  const { player, seconds, tables } = context;
   if (!opponent || opponent === player) return refuse(PkRefusal.NoOpponent);
   const limit = (tables.config.get(2)?.data1 ?? 0) + talentOf(context, SpecialtyId.PkTimes);
   const left = limit - player.record.fight_num;
@@ -49,11 +49,13 @@ export function beginChallenge(context: Context, opponent: Player | undefined): 
   const price = pkPrice(left, (id) => tables.config.get(id));
   if (!pay(context, ItemType.FLOWER, price)) return refuse(PkRefusal.TooFewFlowers);
   player.record.fight_num++;
-  lastChallenge.set(player, { bid: opponent.id, outcome: null });
+  lastChallenge.set(player, { bid: opponent.id, begun: seconds, outcome: null });
   return undefined;
 }
 
 const WON = 1;
+/** Seconds that the cards need for a first blow. A whole match takes most of a minute. */
+const SHORTEST_MATCH = 10;
 const SHARED = 2;
 
 /** Each challenge ends once. Its result may be told again, but not changed. */
@@ -64,6 +66,8 @@ export function endChallenge(context: Context, bid: number, type: number, double
   if (last.outcome) return last.outcome.type === type && last.outcome.double === double ? last.outcome : refuse();
 
   const hasWon = type === WON;
+  const passed = context.seconds - last.begun;
+  if (hasWon && passed >= 0 && passed < SHORTEST_MATCH) return refuse();
   const prize = hasWon ? prizeOf(context, double) : undefined;
   last.outcome = { type, double, result: prize ? [prize] : [], add: prize ? catsShare(context, prize) : 0 };
   if (prize) hand(context, { ...prize, num: prize.num + last.outcome.add });
