@@ -151,6 +151,8 @@ export function newLife(seconds: number) {
     dfw_step: 1,
     dfw_free: 0,
     dfw_adv: 0,
+    // Any of its sides.
+    dfw_dice: 1 + (seconds % 6),
     turn_over: 0,
     turn_rand_num: 0,
     turn_last: 0,

@@ -156,6 +156,8 @@ export interface PlayerRecord extends Record<AttributeName, number> {
   dfw_step: number;
   dfw_free: number;
   dfw_adv: number;
+  /** What the die will show next. */
+  dfw_dice: number;
   /** Pieces of holiday photos that films have brought today. */
   piece_adv: number;
   week_invite: number;

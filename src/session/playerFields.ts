@@ -129,6 +129,7 @@ const playerFields = {
   dfw_step: { get: 'getDfwStep', set: 'setDfwStep' },
   dfw_free: { get: 'getDfwFree', set: 'setDfwFree' },
   dfw_adv: { get: 'getDfwAdv', set: 'setDfwAdv' },
+  dfw_dice: { get: 'getDfwDice', set: 'setDfwDice' },
   piece_adv: { get: 'getPieceAdv', set: 'setPieceAdv' },
   week_invite: { get: 'getWeekInvite', set: 'setWeekInvite' },
   week_chip: { get: 'getWeekChip', set: 'setWeekChip' },

@@ -15,14 +15,17 @@ const throwsOf = ({ tables }: Context): number => tables.config.get(54)?.data1 ?
 const boardOf = ({ player, tables }: Context) =>
   tables.climb_map.filter((cell) => cell.stage_id === player.record.stage);
 
+/** The next throw is known before it is made: the client lets the die show it, walks there and reports. */
 export const dfwGame: Handler<'game.userHandler.dfwGame'> = ({ num }, context) => {
   const { record } = context.player;
-  if (!isCount(num, 1, SIDES) || boardOf(context).length === 0) return refuse();
+  if (boardOf(context).length === 0) return refuse();
   if (record.dfw_num <= 0) return refuse(ResultCode.NumNotEnough);
+  if (num !== record.dfw_dice) return refuse();
   record.dfw_num--;
+  record.dfw_dice = 1 + Math.floor(context.chance() * SIDES);
   move(context, num);
-  const { dfw_step, dfw_num, dfw_free } = record;
-  return { dfw_step, dfw_num, dfw_free };
+  const { dfw_step, dfw_num, dfw_free, dfw_dice } = record;
+  return { dfw_step, dfw_num, dfw_free, dfw_dice };
 };
 
 export const dfwGameStep: Handler<'game.userHandler.dfwGameStep'> = ({ num }, context) => {

@@ -24,7 +24,6 @@ import { GameHallController } from './GameHallController';
 import { BabyGrid } from './runtime/BabyGrid';
 import { BabyRole } from './runtime/BabyRole';
 
-const POINTS = [1, 2, 3, 4, 5, 6];
 /** A move without an answer by then was lost with its connection. */
 const LATEST_ANSWER_MS = 8000;
 
@@ -148,7 +147,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
   }
 
   private playDice(): void {
-    const points = GameUtil.getRandomElementFromArr(POINTS);
+    const points = ownPlayer().getDfwDice();
     this.showInPlay();
     this.ui.MIDDLE_CENTER.viewDice.playDice(points, () =>
       this.role?.update(points, () => this.report(() => this.games.startBabyRunGame(points))),

@@ -82,8 +82,9 @@ export class GameHallController extends BaseController {
       EmergencyController.getInstance().getModel().appendHolidayInfos(chip);
       this.chips.push(chip);
     },
-    'game.userHandler.dfwGame': ({ dfw_step, dfw_num, dfw_free }) => {
+    'game.userHandler.dfwGame': ({ dfw_step, dfw_num, dfw_free, dfw_dice }) => {
       ownPlayer().setDfwNum(dfw_num);
+      ownPlayer().setDfwDice(dfw_dice);
       EventCenter.event(EventName.UpdateGameTimes);
       this.takeStep(dfw_step, dfw_free);
     },

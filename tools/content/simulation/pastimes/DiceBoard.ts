@@ -15,11 +15,10 @@ export class DiceBoard implements Pastime {
     const { record } = client;
     const board = tables.climb_map.filter(({ stage_id }) => stage_id === record.stage);
     if (!habits.knowsBoard || board.length === 0 || !isAtTheFair(client)) return 0;
-    const num = 1 + Math.floor(chance() * SIDES);
     if (record.dfw_num > 0) {
-      client.ask('game.userHandler.dfwGame', { num });
+      client.ask('game.userHandler.dfwGame', { num: record.dfw_dice });
     } else if (record.dfw_free > 0) {
-      client.ask('game.userHandler.dfwGameStep', { num });
+      client.ask('game.userHandler.dfwGameStep', { num: 1 + Math.floor(chance() * SIDES) });
     } else {
       if (record.dfw_adv >= REFILLS || !adverts.watch()) return 0;
       client.ask('game.userHandler.dfwGameAdv', {});
