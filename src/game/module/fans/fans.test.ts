@@ -10,7 +10,7 @@ import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import { FansItem } from './FansItem';
 
-const drawing = tables.fan_works.find(({ session }) => session === 3)!;
+const [drawing, another] = tables.fan_works.filter(({ session }) => session === 3);
 
 /** The sheet of one drawing, on a day of the contest or after it. */
 async function lookAtDrawing(day: Date) {
@@ -18,7 +18,7 @@ async function lookAtDrawing(day: Date) {
   game.world.clock.set(day.getTime());
   const sheet = new FansItem();
   stage.root.addChild(sheet);
-  sheet.init(drawing);
+  sheet.init(drawing!);
   return { ...game, sheet };
 }
 
@@ -38,7 +38,10 @@ test('a like is given once, and a video brings three more', async () => {
   tap(node('btnConfirm'));
   expect([ownPlayer().getLikeNum(), UIManager.getInstance().isShow(ScreenId.FansAd)]).toEqual([3, false]);
   tap(sheet.btnVote);
-  expect([sheet.fontNum.value, player.record.like_num]).toEqual(['2', 2]);
+  expect([sheet.fontNum.value, player.record.like_num]).toEqual(['1', 3]);
+  sheet.init(another!);
+  tap(sheet.btnVote);
+  expect([sheet.fontNum.value, player.record.like_num]).toEqual(['1', 2]);
 });
 
 test('after the contest a like stays with the player', async () => {

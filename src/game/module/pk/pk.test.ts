@@ -113,8 +113,9 @@ test('a start that is refused costs nothing, and the record stays', async () => 
 });
 
 test('a victory is told until it is heard, and shown once', async () => {
-  const { pk, battle, player, play, results } = await atTheFence();
+  const { pk, battle, player, play, results, world } = await atTheFence();
   pk.reqBeginPK(neighbour());
+  world.clock.pass(60_000);
   const send = vi.spyOn(pk, 'sendPackFun').mockImplementation(() => {});
   pk.reqWinPK(BattleOutcome.Win);
   play(4);
