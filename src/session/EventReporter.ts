@@ -1,10 +1,10 @@
 import { Singleton } from '#app/base/Singleton';
+import { md5 } from '#app/common/hashes';
 import { makerServices, unheard } from '#platform/miniGame/makerServices';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformName } from '#platform/PlatformName';
 import { settings } from '#platform/settings';
 import { callShell } from '#platform/shell/AppExt';
-import { md5 } from './md5';
 import { ownPlayer } from './ownPlayer';
 import { ReportEvent } from './ReportEvent';
 

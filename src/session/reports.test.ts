@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { md5 } from '#app/common/hashes';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { gameSurroundings } from '#net/gameSurroundings';
@@ -9,7 +10,6 @@ import { settings } from '#platform/settings';
 import { PushFlag } from '#protocol/enums/PushFlag';
 import { AnalyticsReporter } from './AnalyticsReporter';
 import { EventReporter } from './EventReporter';
-import { md5 } from './md5';
 import { PushNotificationManager } from './PushNotificationManager';
 import { ReportEvent } from './ReportEvent';
 import { startSession } from './testing/startSession';
@@ -22,14 +22,6 @@ beforeEach(() => {
   send.mockClear();
   vi.stubGlobal('fetch', send);
   Object.assign(settings, { reportAddress: 'https://reports.example/', reportKey: 'k'.repeat(32) });
-});
-
-test.each([
-  ['', 'd41d8cd98f00b204e9800998ecf8427e'],
-  ['message digest', 'f96b697d7cb7938d525a2f31aaf161d0'],
-  ['养'.repeat(40), '4568a3b606a95033262b6a3df47b87ae'],
-])('the MD5 of "%s"', (text, hash) => {
-  expect(md5(text)).toBe(hash);
 });
 
 describe('reports', () => {

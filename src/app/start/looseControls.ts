@@ -1,4 +1,4 @@
-/** Controls that no screen places so far, so that they can be looked at and played with. */
+/** Controls to which no road leads yet, or only on some hosts: here they can be looked at and played with. */
 export { StoryTaskBox } from '#game/module/achievement/runtime/StoryTaskBox';
 export { HomeHolidayActivity } from '#game/module/activity/runtime/HomeHolidayActivity';
 export { ActiveBtnFloat } from '#game/module/friend/runtime/ActiveBtnFloat';

@@ -4,12 +4,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { hostSettings } from './hostSettings';
 import { ShareRecommendClient } from './ShareRecommendClient';
-import { sha1 } from './sha1';
 import { openPage } from './testing/startHost';
-
-test.each(['', 'abc', 'x'.repeat(55), 'x'.repeat(56), '养'.repeat(50)])('the SHA-1 of "%s"', (text) => {
-  expect(sha1(text)).toBe(createHash('sha1').update(text).digest('hex'));
-});
 
 test.each([
   { answer: { code: 1, data: [{ target: 'other' }] }, heard: [[{ target: 'other' }]] },

@@ -1,8 +1,8 @@
 import { Singleton } from '#app/base/Singleton';
+import { sha1 } from '#app/common/hashes';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { hostSettings } from './hostSettings';
-import { sha1 } from './sha1';
 
 export interface RecommendQuestion {
   readonly game_appid: string;

@@ -1,4 +1,5 @@
 import type { Handler } from '#app/common/GameUtil';
+import { md5 } from '#app/common/hashes';
 import type { EncryptedData } from '#app/common/hostData';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -10,7 +11,6 @@ import { BannerRecommend } from '#game/uicustom/BannerRecommend';
 import type { AdReason } from '#protocol/enums/AdReason';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
 import { EventReporter } from '#session/EventReporter';
-import { md5 } from '#session/md5';
 import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
 import { PlatformName } from '../PlatformName';
