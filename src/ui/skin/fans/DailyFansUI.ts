@@ -1,4 +1,3 @@
-import { tr } from '#app/language/tr';
 import type { Tables } from '#content/table';
 import { box, button, component, digits, image, label, list, timeline, widget } from '#engine';
 import { FansItem } from '#game/module/fans/FansItem';
@@ -26,15 +25,13 @@ const likes = ({ x, y }: Place) =>
   bigNumber({ size: 26, color: colours.ink, align: 'center', value: 0, x: x - 80, y: y + 172, w: 160 });
 
 /** Where drawings are sent to. */
-const contact = (y: number) =>
-  label({
-    ...letters.detail,
-    size: 24,
-    text: `${tr('投稿邮箱：')}${settings.contestMail}`,
-    x: 70,
-    y,
-    anchor: [0, 0.5],
-  });
+const contact = (y: number) => {
+  const line = { ...letters.detail, size: 24, anchor: [0, 0.5] } as const;
+  return box(
+    { x: 70, y },
+    { title: label({ ...line, text: '投稿邮箱：' }), address: label({ ...line, text: settings.contestMail, x: 120 }) },
+  );
+};
 
 /** A heart that rises from the drawings when one is liked. */
 const LikeUI = widget(
