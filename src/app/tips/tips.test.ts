@@ -53,6 +53,15 @@ describe('toasts', () => {
     expect(toasts()).toEqual([]);
   });
 
+  test('a long one is as high as it needs to be, and no wider than the screen', () => {
+    GameUtil.flyTips('好友点击你的分享链接后，就可以向你赠送的此碎片哦！');
+    const toast = stage.root.children[0] as Box;
+    const text = toast.findByName('htmlContent') as RichText;
+    expect(toast.width).toBeLessThan(750);
+    expect(toast.height).toBeGreaterThan(72);
+    expect(text.x + text.width / 2).toBe(toast.width / 2);
+  });
+
   test('a toast fades in, stays, and fades out', () => {
     GameUtil.flyTips('好');
     const [toast] = stage.root.children;

@@ -1,15 +1,12 @@
-import { anchor, layout, rich, timeline } from '#engine';
+import { anchor, layout, timeline } from '#engine';
 import { surface } from '#ui/kit';
+import { toastText } from './FlyTipsItemUI';
 
 export const FlyTipsUI = layout(
   'FlyTips',
   {
     MIDDLE_CENTER: anchor({
-      imgBg: surface(
-        'toast',
-        { h: 72, y: -100, anchor: [0.5, 0.5] },
-        { htmlContent: rich({ size: 30, color: '#ffffff', leading: 10, align: 'center' }) },
-      ),
+      imgBg: surface('toast', { h: 72, y: -100, anchor: [0.5, 0.5] }, { htmlContent: toastText }),
     }),
   },
   {

@@ -5,7 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { tables } from '#content/tables';
-import { Box, clock, type Scroller, seedChance } from '#engine';
+import { Box, clock, type Scroller, seedChance, stage } from '#engine';
 import { passTime, resetEngine, tapAt } from '#engine/testing';
 import { LivingFigure } from '#game/figure/LivingFigure';
 import { DecorationController } from '#game/module/decoration/DecorationController';
@@ -207,4 +207,14 @@ test('a room that is left and entered again is furnished once', async () => {
   await enterRoom();
   await enterRoom();
   expect(things()).toHaveLength(length);
+});
+
+test('what is in the middle of the window stays there when the window becomes lower', async () => {
+  ScreenAdapter.ins.init();
+  stage.resize(750, 1624);
+  await enterRoom();
+  const panel = screen.findByName('pnl') as Scroller;
+  panel.scrollTo(300, 0);
+  stage.resize(750, 1334);
+  expect([panel.scrollX, panel.scrollY]).toEqual([300, 145]);
 });

@@ -87,6 +87,9 @@ export class RoomView extends RoomUI.Base {
 
   private fit(): void {
     const { uiScreenWidth, uiScreenHeight, uiOffsetY } = ScreenAdapter.ins;
+    const { scrollX, scrollY } = this.pnl;
+    const { scaleX, scaleY } = this.pnl.imgBg;
+    const middle = { x: (scrollX + this.width / 2) / scaleX, y: (scrollY + this.height / 2) / scaleY };
     const scale = Math.max(1, uiScreenHeight / this.size.y);
     // The screen's anchors stand below a notch; the room fills what is behind it, too.
     this.y = -uiOffsetY;
@@ -95,7 +98,7 @@ export class RoomView extends RoomUI.Base {
     this.pnl.imgBg.scale.set(scale);
     this.pnl.contentWidth = this.size.x * scale;
     this.pnl.contentHeight = this.size.y * scale;
-    this.pnl.scrollTo(this.pnl.scrollX, this.pnl.scrollY);
+    this.lookAt(middle.x, middle.y);
   }
 
   /** The child has taken something into his hands or put it back. */
