@@ -99,7 +99,10 @@ export class ScreenAdapter {
   }
 }
 
-/** The last pixel at that fraction of a length; whole in the middle, so that texts there stay sharp. */
+/**
+ * The last pixel at that fraction of a length; whole in the middle, so that texts there stay sharp. Scenery of 1000 units,
+ * which just fills a tablet, therefore begins at -499.
+ */
 function along(length: number, fraction: number): number {
   const place = (length - 1) * fraction;
   return fraction === 0.5 ? Math.floor(place) : place;

@@ -20,7 +20,7 @@ export const AchievementUI = layout(
   {
     bgMask: fullScreenImage({ skin: 'achievement/wall.png', tap: true }),
     MIDDLE_CENTER: anchor({
-      room: image({ skin: 'achievement/room.png', x: -500, y: -827, w: 1000, h: 600 }),
+      room: image({ skin: 'achievement/room.png', x: -499, y: -827, w: 1000, h: 600 }),
       father: image({ skin: 'achievement/father.png', x: 90, y: -367, anchor: [0.5, 1] }),
       boxPanel: jelly(
         {},

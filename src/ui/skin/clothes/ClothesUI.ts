@@ -12,7 +12,7 @@ import { ClothesBonusUI } from './ClothesBonusUI';
 export const ClothesUI = layout('Clothes', {
   bgMask: fullScreenImage({ skin: 'clothes/back.png', tap: true }),
   MIDDLE_CENTER: anchor({
-    wall: image({ skin: 'clothes/wall.png', x: -500, y: -827 }),
+    wall: image({ skin: 'clothes/wall.png', x: -499, y: -827 }),
     cat: image({ skin: 'clothes/cat.png', x: 129, y: -637 }),
     paper: sheet({ x: -375, y: -491, w: 750, h: 1700, title: '衣橱' }),
     listTab: list<Tables['room_type'], ClothesTabItem>({

@@ -8,7 +8,7 @@ import { closeCross, fade, mask, sheet } from '#ui/kit';
 export const OutBagUI = layout('OutBag', {
   bgMask: mask(),
   MIDDLE_CENTER: anchor({
-    park: image({ skin: 'out/park.png', x: -500, y: -827 }),
+    park: image({ skin: 'out/park.png', x: -499, y: -827 }),
     imgRole: image({ x: 20, y: -650, scale: 1.2, anchor: [0.5, 0] }),
     paper: sheet({ x: -375, y: -367, w: 750, h: 1500, title: '外出道具' }),
     listItem: list<Tables['out_item'], BagItem>({

@@ -8,7 +8,7 @@ import { closeCross, counter, currencySkins, fade, sheet, tabs } from '#ui/kit';
 export const WorkingAdditionUI = layout('WorkingAddition', {
   bgMask: fullScreenImage({ skin: 'working/wall.png', tap: true }),
   MIDDLE_CENTER: anchor({
-    room: image({ skin: 'working/room.png', x: -500, y: -827, w: 1000, h: 600 }),
+    room: image({ skin: 'working/room.png', x: -499, y: -827, w: 1000, h: 600 }),
     mother: image({ skin: 'working/mother.png', x: 231, y: -367, anchor: [0.5, 1] }),
     txtCoin: counter({ x: -351, y: -643, skin: currencySkins.coin }),
     paper: sheet({ x: -375, y: -367, w: 750, h: 1500, title: '收益加成' }),

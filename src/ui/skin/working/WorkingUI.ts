@@ -9,7 +9,7 @@ import { closeCross, colours, counter, currencySkins, sheet, surface, toneButton
 export const WorkingUI = layout('Working', {
   bgMask: fullScreenImage({ skin: 'working/wall.png', tap: true }),
   MIDDLE_CENTER: anchor({
-    room: image({ skin: 'working/room.png', x: -500, y: -827, w: 1000, h: 600 }),
+    room: image({ skin: 'working/room.png', x: -499, y: -827, w: 1000, h: 600 }),
     spMc: box(
       {},
       {
