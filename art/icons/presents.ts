@@ -301,6 +301,35 @@ export const presents = {
       path('M-24 10 H24 L18 42 H-18Z', { fill: down('#F2A27A', '#C96442'), filter: soft(5) }),
       rect(-28, 4, 56, 12, 4, { fill: down('#F7B08C', '#D9774F'), filter: soft(3) }),
     ].join(''),
+  'white-teapot': () =>
+    [
+      path('M26 -6 Q50 -12 44 14 Q38 28 24 26', { stroke: '#C9BDD8', strokeWidth: 8 }),
+      path('M-20 22 Q-42 16 -36 -4 Q-36 -14 -45 -16 L-40 -22 Q-24 -20 -24 -2 Q-22 4 -14 4Z', {
+        fill: paper,
+        filter: soft(4),
+      }),
+      ellipse(2, 12, 32, 28, { fill: paper, filter: soft(6) }),
+      ellipse(2, -13, 18, 7, { fill: paper, filter: soft(3) }),
+      circle(2, -24, 6, { fill: face('sky'), filter: soft(2) }),
+      path('M-26 8 Q2 20 30 8', { stroke: '#4FA6FA', strokeWidth: 3 }),
+    ].join(''),
+  'white-sneaker': () =>
+    [
+      path('M-42 -22 Q-34 -12 -22 -24 Q-8 -8 8 0 Q38 6 43 18 V26 H-42Z', { fill: paper, filter: soft(6) }),
+      path('M-44 22 H45 Q46 38 34 38 H-36 Q-45 38 -44 22Z', { fill: down('#F1ECF8', '#C2B7D4'), filter: soft(3) }),
+      path('M-14 -16 L-22 -8 M-5 -9 L-13 -1 M4 -3 L-4 5', { stroke: '#8FC6F5', strokeWidth: 4 }),
+      path('M-38 4 Q-20 18 16 14', { stroke: '#8FC6F5', strokeWidth: 4 }),
+    ].join(''),
+  'white-roll': () =>
+    [
+      path('M-34 36 H45 V24 H0Z', { fill: paper, filter: soft(3) }),
+      rect(-40, -36, 62, 72, 22, { fill: paper, filter: soft(6) }),
+      ellipse(-6, -24, 30, 14, { fill: down('#FFFFFF', '#E4DBF0'), filter: soft(2.4) }),
+      path('M-6 -24 q5 -4 9 0 q1 6 -10 6 q-14 -2 -10 -9 q8 -8 22 -3 q9 6 -2 11', {
+        stroke: '#B9ACCB',
+        strokeWidth: 2.6,
+      }),
+    ].join(''),
 } satisfies Record<string, () => Svg>;
 
 const jingle = (x: number, y: number, r: number): Svg =>
