@@ -34,10 +34,12 @@ try {
   // Another process that started this one may wait for the line above; both ways of ending keep every player.
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => {
-      // What couldn't be saved is in the log by then.
       server.close().then(
         () => process.exit(0),
-        () => process.exit(1),
+        () => {
+          console.error('The game has ended all the same. Nothing is lost that a player has seen come true.');
+          process.exit(1);
+        },
       );
     });
   }

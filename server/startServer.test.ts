@@ -1,5 +1,6 @@
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { open } from 'node:fs/promises';
 import { get } from 'node:http';
 import { connect as connectLine } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -7,12 +8,13 @@ import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { setTimeout as wait } from 'node:timers/promises';
 import { DatabaseSync } from '@photostructure/sqlite';
-import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { SAVE_DAMAGED } from '#protocol/ResultCode';
 import type { Route } from '#protocol/routes';
 import { MessageCodec } from '#protocol/wire/MessageCodec';
 import { PackageCodec } from '#protocol/wire/PackageCodec';
+import { AllPlayers } from './player/AllPlayers';
 import { newRecord } from './player/newRecord';
 import { type RunningServer, type ServerOptions, startServer } from './startServer';
 import { openTestDoor, type RemoteTestActions } from './testDoor/openTestDoor';
@@ -295,6 +297,51 @@ describe('players on disk', () => {
     const again = await TestClient.login(server.port, 'iris');
     expect(await again.ask('game.userHandler.userFlower', { num: 1 })).toEqual({ code: 200, flower: 48 });
     complaint.mockRestore();
+  });
+
+  test('are safe from a power cut at the very moment of an answer', async () => {
+    const dataDir = testFolder();
+    const disk = testFolder();
+    let synced = '';
+    // A disk that needs a while for what was written until now. What was never synced isn't on it after a power cut.
+    const file = await open(options.webRoot);
+    const slowDisk = vi.spyOn(Object.getPrototypeOf(file), 'datasync').mockImplementation(async () => {
+      const copy = join(disk, String(slowDisk.mock.calls.length));
+      cpSync(dataDir, copy, { recursive: true });
+      await wait(5);
+      synced = copy;
+    });
+    onTestFinished(() => slowDisk.mockRestore());
+    await file.close();
+    const server = await startServer({ ...options, dataDir });
+    const client = await TestClient.login(server.port, 'karl');
+    for (let flower = 49; flower > 40; flower--) {
+      expect(await client.ask('game.userHandler.userFlower', { num: 1 })).toEqual({ code: 200, flower });
+      const players = new AllPlayers(synced);
+      expect(players.byAccount('karl')!.record.flower).toBe(flower);
+      await players.allSaved();
+    }
+    await server.close();
+  });
+
+  test('are missed in words when they can not be saved in the end, and nothing confirmed is lost', async () => {
+    const process = new ServerProcess(testFolder());
+    await process.start();
+    const client = await TestClient.login(process.port, 'jan');
+    expect((await client.ask('game.userHandler.userFlower', { num: 1 })).flower).toBe(49);
+    const inTheWay = new DatabaseSync(join(process.dataDir, 'players.db'));
+    inTheWay.exec('BEGIN IMMEDIATE');
+    void client.ask('game.userHandler.userFlower', { num: 1 });
+    await client.closed;
+    expect(await process.end()).toBe(1);
+    expect(process.complaints).toMatch(
+      /^(The players in .* can't be saved: database is locked.*\n)+The game has ended.*\n$/,
+    );
+    inTheWay.close();
+    await process.start();
+    const again = await (await TestClient.connect(process.port)).login('jan');
+    expect(again).toMatchObject({ bNewUser: 0, flower: 49 });
+    expect(await process.end()).toBe(0);
   });
 
   test('belong to one server at a time, until it ends or is killed', async () => {

@@ -60,13 +60,21 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const handlers = await loadHandlers();
   const release = claimFolder(options.dataDir);
   const http = createServer();
-  const port = await listen(http, options.port).catch((error) => {
+  const giveUp = (error: unknown): never => {
+    http.close();
     release();
     throw error;
-  });
+  };
+  const port = await listen(http, options.port).catch(giveUp);
 
   // From here to the first listener nothing may wait.
-  const world = new World(new AllPlayers(options.dataDir), handlers, tables, testPanel);
+  let players: AllPlayers;
+  try {
+    players = new AllPlayers(options.dataDir);
+  } catch (error) {
+    return giveUp(error);
+  }
+  const world = new World(players, handlers, tables, testPanel);
   if (options.report) world.report = options.report;
   const office = new GameOffice(world, port, heartbeatSeconds);
   const files = new StaticFiles(options.webRoot, options.drawNext);
@@ -108,7 +116,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       await office.close();
       http.closeAllConnections();
       await closed;
-      await world.players.allSaved().finally(release);
+      await players.allSaved().finally(release);
     },
   };
 }

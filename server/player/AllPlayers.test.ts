@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, truncateSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { damageSaves } from '../testing/damageSaves';
@@ -31,6 +31,16 @@ test.each([
   const player = new AllPlayers(folder).byAccount('emil')!;
   expect(player.record).toMatchObject({ money, flower: 5 });
   expect(() => player.check()).not.toThrow();
+  complaint.mockRestore();
+});
+
+test('a save that is damaged and can not be set aside is passed over', async () => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const folder = await savedPlayer();
+  damageSaves(folder, () => '', { keepsPrevious: true });
+  mkdirSync(join(folder, '100001.damaged-2'));
+  expect(new AllPlayers(folder).byAccount('emil')!.record.money).toBe(50);
+  expect(complaint).toHaveBeenCalledWith(expect.stringContaining('number 2 in the store: EISDIR'));
   complaint.mockRestore();
 });
 
@@ -70,6 +80,16 @@ test.each([
   await players.allSaved();
   expect(new AllPlayers(folder).byId(anna.id)!.record.account).toBe('anna');
   complaint.mockRestore();
+});
+
+test('a damaged store whose repair was cut short is read at the next start', async () => {
+  const folder = await savedPlayer();
+  const players = new AllPlayers(folder);
+  players.byAccount('emil')!.record.money = 90;
+  await players.save(players.byAccount('emil')!);
+  await players.allSaved();
+  renameSync(join(folder, 'players.db'), join(folder, 'players.damaged-1.db'));
+  expect(new AllPlayers(folder).byAccount('emil')!.record.money).toBe(90);
 });
 
 test('players whom older versions kept in files of their own come along, and the files stay', async () => {

@@ -70,12 +70,17 @@ export class PlayerStore {
     return undefined;
   }
 
-  /** Keeps what can't be read for whoever wants to mend it. */
+  /** Keeps what can't be read for whoever wants to mend it, and says where. */
   private setAside(save: Save): string {
     const file = join(this.folder, `${save.player}.damaged-${save.number}`);
-    writeFileSync(file, save.text);
-    this.saves.remove(save);
-    return file;
+    try {
+      writeFileSync(file, save.text);
+      this.saves.remove(save);
+      return file;
+    } catch (error) {
+      // Nobody else has to wait for room on the disk.
+      return `number ${save.number} in the store: ${(error as Error).message}`;
+    }
   }
 }
 

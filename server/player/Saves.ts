@@ -81,7 +81,7 @@ export class Saves {
     } catch (error) {
       this.fresh = new Map([...texts, ...this.fresh]);
       const { message } = error as Error;
-      console.error(`The players in ${this.folder} can't be saved: ${message}. The next request tries again.`);
+      console.error(`The players in ${this.folder} can't be saved: ${message}. Nobody is answered until they can.`);
       throw error;
     }
   }

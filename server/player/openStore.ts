@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 // The same as `node:sqlite`, which can take its place once Node 20 needn't be served any more.
 import { DatabaseSync, type DatabaseSyncInstance } from '@photostructure/sqlite';
@@ -44,26 +44,34 @@ export function disconnect(store: DatabaseSyncInstance): void {
 }
 
 /**
- * Opens the players' store for a server that starts. A new one begins with the players whom older versions kept in files
- * of their own. A damaged one is made anew from all that can still be read.
+ * Opens the players' store for a server that starts. A damaged one is set aside. A new one begins with all that can be
+ * read of players elsewhere.
  */
 export function openStore(folder: string): DatabaseSyncInstance {
   mkdirSync(folder, { recursive: true });
+  let store = openSound(folder);
+  if (!store) {
+    const damaged = setAside(folder);
+    console.error(`The players' store is damaged. What can be read of it is used; it is kept as ${damaged}.`);
+    store = connect(folder);
+  }
+  if (!store.prepare('SELECT name FROM sqlite_schema').get()) fill(store, savesElsewhere(folder));
+  copy(store, join(folder, COPY));
+  return store;
+}
+
+/** Gives nothing when the store is damaged. */
+function openSound(folder: string): DatabaseSyncInstance | undefined {
   let store: DatabaseSyncInstance | undefined;
   try {
     store = connect(folder);
     store.exec(check);
-    if (!store.prepare('SELECT name FROM sqlite_schema').get()) fill(store, olderSaves(folder));
+    return store;
   } catch (error) {
     store?.close();
-    if (!FAULTS.includes(kindOf(error))) throw error;
-    const damaged = setAside(folder);
-    console.error(`The players' store is damaged. What can be read of it is used; it is kept as ${damaged}.`);
-    store = connect(folder);
-    fill(store, [...olderSaves(folder), ...readableSaves(damaged)]);
+    if (FAULTS.includes(kindOf(error))) return undefined;
+    throw error;
   }
-  copy(store, join(folder, COPY));
-  return store;
 }
 
 /** What SQLite adds to its code in the higher bits are details. */
@@ -78,13 +86,25 @@ function fill(store: DatabaseSyncInstance, saves: Save[]): void {
   store.exec('COMMIT');
 }
 
-function olderSaves(folder: string): Save[] {
-  return [...savesInFiles(folder), ...readableSaves(join(folder, COPY))];
+/**
+ * From the files of older versions, from the store that was damaged last and from the copy. When the server ends before
+ * it has put all this into a new store, the next start finds it again.
+ */
+function savesElsewhere(folder: string): Save[] {
+  const damaged = join(folder, damagedStore(lastDamaged(folder)));
+  return [savesInFiles(folder), readableSaves(damaged), readableSaves(join(folder, COPY))].flat();
+}
+
+const damagedStore = (number: number): string => `players.damaged-${number}.db`;
+
+function lastDamaged(folder: string): number {
+  const numbers = readdirSync(folder).map((name) => Number(/^players\.damaged-(\d+)\.db$/.exec(name)?.[1] ?? 0));
+  return Math.max(...numbers);
 }
 
 function setAside(folder: string): string {
   const path = join(folder, STORE);
-  const damaged = join(folder, `players.damaged-${Date.now()}.db`);
+  const damaged = join(folder, damagedStore(lastDamaged(folder) + 1));
   rmSync(`${path}-shm`, { force: true });
   for (const part of ['-wal', '']) if (existsSync(path + part)) renameSync(path + part, damaged + part);
   return damaged;

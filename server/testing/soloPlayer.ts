@@ -24,10 +24,12 @@ export interface SoloOptions {
   hasTestPanel?: boolean;
 }
 
-const handlers = loadHandlers();
+/** Loaded once, for the first who needs them. */
+let handlers: ReturnType<typeof loadHandlers> | undefined;
 
 /** Chance falls the same way every time. */
 export async function soloPlayer({ folder, now, record, hasTestPanel = false }: SoloOptions): Promise<SoloPlayer> {
+  handlers ??= loadHandlers();
   const world = new World(new AllPlayers(folder), await handlers, tables, hasTestPanel);
   world.clock.set(now);
   world.clock.stop();
