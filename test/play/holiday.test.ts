@@ -45,9 +45,11 @@ test('his mother shows him the first photo of his first holiday', async () => {
   expect((await game.record()).guide_func).toBe(all);
 });
 
-test('the last piece finishes the photo of a holiday; its story is told and its gift opened', async () => {
-  const sections = pieces({ 1: 1 }, [2, 3, 4, 5, 6, 7, 8, 9]);
-  const game = await startGame({ player: { record: { flower: 0 }, sections }, time: FIRST_DAY });
+test('the last piece finishes the photo of a holiday; its story is told, its gift opened and a packet comes', async () => {
+  const opened = { packets: { 5: [], 6: [] }, entries: [], day: 30, lastId: 0, withdrawnOn: '' };
+  const sections = { ...pieces({ 1: 1 }, [2, 3, 4, 5, 6, 7, 8, 9]), redPackets: opened };
+  const player = { record: { flower: 0, lsf_num: 0 }, sections };
+  const game = await startGame({ host: 'app_pellam', player, time: FIRST_DAY });
   await openPhoto(game);
   await game.tap('ActivityDetail > listCollect > item0 > imgFragment');
   await game.tap('ActivityDetail > listCollect > item0 > btnUse');
@@ -63,6 +65,11 @@ test('the last piece finishes the photo of a holiday; its story is told and its 
   await game.screen('ActivityGift');
   await game.tapAt({ x: 180, y: 500 });
   await game.until('the gift is paid', async () => (await game.record()).flower === 80);
+  await game.screen('RedPacketFastOpen');
+  await game.waitForText('RedPacketOpen > imgAfter > num', '100');
+  await game.tap('RedPacketOpen > btnClose');
+  await game.closed('RedPacketFastOpen');
+  expect((await game.record()).lsf_num).toBe(100);
   await game.until('nothing more waits there', async () => !(await game.isVisible(newsOfTab)));
 });
 
