@@ -1,3 +1,4 @@
+import numbers from '../numbers/cashTasks';
 import { table } from '../table';
 
 declare module '#content/table' {
@@ -99,16 +100,17 @@ function promise(event: number, cash: number): string {
 
 export default table(
   'cash_task',
-  kinds
-    .flatMap(({ steps, title, ...kind }) =>
-      steps.map(([num, cash]) => ({
+  kinds.flatMap(({ steps, title, ...kind }) =>
+    steps.map(
+      ([num, cash], step): CashTaskRow => ({
+        id: numbers.of(`event ${kind.event}`, step),
         ...kind,
         num,
         title: title.replace('{0}', String(num)),
         content: promise(kind.event, cash),
         cash,
-      })),
-    )
-    .map((row, index): CashTaskRow => ({ id: index + 1, ...row })),
+      }),
+    ),
+  ),
   { pic: 'redbag/' },
 );
