@@ -16,8 +16,8 @@ export interface Drawing {
   borders?: Borders;
   /** The point that the picture is placed by, in shares of its size. */
   anchor?: { x: number; y: number };
-  /** What is drawn is made as large as the picture, however much room there is around it. */
-  fills?: boolean;
+  /** What is drawn is made as large as the picture, however much room there is around it; 'below' at its lower edge. */
+  fills?: boolean | 'below';
 }
 
 /** A picture may be given as a function, so that it is only worked out when something is built. */

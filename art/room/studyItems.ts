@@ -265,10 +265,16 @@ const toySizes: Partial<Record<ToyName, number>> = {
   zither: 176,
 };
 
-/** The thing by itself, centred at x, y. */
-export function studyThing(build: number, x: number, y: number, size: number): Svg {
+/** The name of its icon or, after "toy:", of its toy. */
+export function pictureOf(build: number): string {
   const picture = pictures.get(build);
   if (!picture) throw new Error(`Nothing to study with has the build ${build}.`);
+  return picture;
+}
+
+/** The thing by itself, centred at x, y. */
+export function studyThing(build: number, x: number, y: number, size: number): Svg {
+  const picture = pictureOf(build);
   if (!picture.startsWith('toy:')) return icon(picture, x, y, size);
   const toy = picture.slice(4) as ToyName;
   return place(x, y + size / 2, toys[toy](), { scale: size / (toySizes[toy] ?? 110) });

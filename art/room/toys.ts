@@ -206,3 +206,7 @@ export const toys = {
 };
 
 export type ToyName = keyof typeof toys;
+
+/** "toy:gym" is the gym, "violin" an icon. */
+export const toyOf = (picture: string): (() => Svg) | undefined =>
+  picture.startsWith('toy:') ? toys[picture.slice(4) as ToyName] : undefined;

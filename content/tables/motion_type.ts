@@ -26,7 +26,7 @@ export interface MotionTypeRow {
   role: string;
   /** Motion of that file, played over and over. */
   motion: string;
-  /** What he learns with, as the shop shows it: in the folder "smallIcon/smallIcon_" + stage. */
+  /** What he learns with, as he has it: in the folder "learning" of his stage. */
   thing: string;
   /** Where he has it. */
   held: Held | '';
@@ -132,7 +132,7 @@ export default table(
       ...withThings(stage),
     ];
   }),
-  { thing: (row) => `smallIcon/smallIcon_${row.stage_id}/` },
+  { thing: (row) => `stage${row.stage_id}/learning/` },
 );
 
 function besideFurniture(stage: number): MotionTypeRow[] {

@@ -36,7 +36,7 @@ export interface Plan {
   height: number;
   svg: string;
   hash: string;
-  fills?: boolean;
+  fills?: Drawing['fills'];
 }
 
 export const hashOf = (...parts: (string | Buffer)[]): string => {
@@ -51,7 +51,11 @@ export function planDrawing(path: string, file: string, drawing: Drawing, scale:
   const { fills } = drawing;
   const oversize = fills ? FILLING : width * height > LARGE ? 1 : OVERSIZE;
   const svg = svgDocument(drawing.width, drawing.height, drawing.svg, scale * oversize);
-  const hash = hashOf(String(DRAWING_VERSION), `${width}x${height}${fills ? ` filled ${SEEN}` : ''}`, svg);
+  const hash = hashOf(
+    String(DRAWING_VERSION),
+    `${width}x${height}${fills ? ` filled ${SEEN}${fills === true ? '' : fills}` : ''}`,
+    svg,
+  );
   return { path, file, width, height, svg, hash, fills };
 }
 
@@ -71,7 +75,8 @@ export async function draw(plan: Plan): Promise<void> {
     const small = sharp(large.data, { raw: { width, height, channels: 4 }, limitInputPixels: false });
     if (plan.fills) small.trim({ background: TRANSPARENT, threshold: SEEN });
     const fit = plan.fills ? 'contain' : 'fill';
-    small.resize(plan.width, plan.height, { kernel: 'lanczos3', fit, background: TRANSPARENT });
+    const position = plan.fills === 'below' ? 'bottom' : 'centre';
+    small.resize(plan.width, plan.height, { kernel: 'lanczos3', fit, position, background: TRANSPARENT });
     await keep(drawnFile(plan), await small.png({ compressionLevel: 3 }).toBuffer());
   } catch (error) {
     throw new Error(`${plan.path} (${plan.file}) can't be drawn: ${(error as Error).message}`, { cause: error });

@@ -10,9 +10,8 @@ export const cheer: Motion = {
     s3: { on: 'root', at: [84, -120], pic: 'sparkle', over: 'shadow' }
   },
   things: {
-    hand: { parts: { rope: { on: 'armR', at: [0, 18], pic: THING, size: 84, over: 'armR', level: 1 } } },
     floor: { parts: { gym: { on: 'root', at: [0, 0], pic: THING, size: 330, over: 'shadow', stands: true } } },
-    feet: { parts: { springs: { on: 'root', at: [0, 0], pic: THING, size: 160, over: 'shadow' } } },
+    feet: { parts: { springs: { on: 'root', at: [0, 32], pic: THING, size: 190, over: 'shadow', stands: true } } },
   },
   keys: {
     body: { y: [[0, 0], [300, 15, 'out'], [420, -12, 'out'], [700, -58, 'in'], [960, -2], [1060, 13], [1230, 4, 'out'], [1480, -24, 'in'], [1680, 0], [1780, 8], [2000, -1], [2150, 0]],

@@ -11,7 +11,7 @@ export const keyboard: Motion = {
   },
   hold: { armL: 'keyboard', armR: 'keyboard' },
   things: {
-    floor: { parts: { keyboard: { at: [0, -20], pic: THING, size: 120 } } },
+    floor: { parts: { keyboard: { at: [0, -44], pic: THING, size: 116 } } },
   },
   keys: {
     body: { rot: [[0, -2], [600, 2], [1200, -2], [1800, 2], [2400, -2], [3000, 2], [3600, -2], [4200, 2]], y: [[0, 0], [300, -6], [600, 0], [900, -6], [1200, 0], [1500, -6], [1800, 0], [2100, -6], [2400, 0], [3600, 0], [3900, -14], [4200, 0]] },

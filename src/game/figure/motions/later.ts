@@ -5,6 +5,7 @@ import { bow } from './bow';
 import { build } from './build';
 import { calculate } from './calculate';
 import { calligraphy } from './calligraphy';
+import { climb } from './climb';
 import { code } from './code';
 import { craft } from './craft';
 import { crawl } from './crawl';
@@ -14,6 +15,7 @@ import { dizzy } from './dizzy';
 import { doze } from './doze';
 import { dribble } from './dribble';
 import { drink } from './drink';
+import { fiddle } from './fiddle';
 import { greet } from './greet';
 import { grow } from './grow';
 import { harmonica } from './harmonica';
@@ -33,6 +35,7 @@ import { scribble } from './scribble';
 import { sing } from './sing';
 import { skate } from './skate';
 import { skim } from './skim';
+import { skip } from './skip';
 import { spell } from './spell';
 import { stargaze } from './stargaze';
 import { stretches } from './stretches';
@@ -55,6 +58,7 @@ export const laterMotions = {
   build,
   calculate,
   calligraphy,
+  climb,
   code,
   craft,
   crawl,
@@ -64,6 +68,7 @@ export const laterMotions = {
   doze,
   dribble,
   drink,
+  fiddle,
   greet,
   grow,
   harmonica,
@@ -83,6 +88,7 @@ export const laterMotions = {
   sing,
   skate,
   skim,
+  skip,
   spell,
   stargaze,
   stretches,

@@ -13,7 +13,7 @@ export const perform: Motion = {
     n2: { on: 'head', at: [82, -66], pic: 'note', over: 'hat' },
   },
   hold: { armL: 'instrument', armR: 'instrument' },
-  things: { table: {} },
+  things: { table: {}, hands: { parts: { instrument: { size: 190, at: [0, -8] } } } },
   keys: {
     body: { rot: [...times(5, 960, [[0, -3], [480, 3]]), [4900, 0], [7300, -2]], stretch: [[0, 1], [4700, 0.96], [5100, 1.05], [6200, 1.03], [6900, 0.97]] },
     torso: { pic: 'sit' },

@@ -65,9 +65,8 @@ export class RoleEntity extends RoomFigure {
   }
 }
 
-/** What he learns with, as the shop shows it. */
 function thingOf({ stage_id, thing, held }: Motion): Thing | undefined {
-  return held ? { picture: `smallIcon/smallIcon_${stage_id}/${thing}`, held } : undefined;
+  return held ? { picture: `stage${stage_id}/learning/${thing}`, held } : undefined;
 }
 
 /** Seen from near, before the whole screen, instead of in the room. */
