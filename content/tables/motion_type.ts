@@ -45,12 +45,13 @@ export interface MotionTypeRow {
   cat_motion_id: number;
 }
 
-/** How high he reaches in the room, by how he holds himself, in each stage. */
+/** How high he reaches in the room, by how he holds himself, in each stage; away from home it is only his note. */
 const heights = {
   stands: [265, 295, 344, 383, 424, 466, 502, 526],
   sits: [347, 358, 383, 392, 407, 420, 432, 442],
   lies: [319, 319, 319, 319, 319, 319, 319, 319],
   kneels: [265, 274, 301, 318, 332, 346, 358, 368],
+  away: [90, 90, 90, 90, 90, 90, 90, 90],
 };
 const postures: Readonly<Record<string, keyof typeof heights>> = {
   ...Object.fromEntries(
@@ -58,6 +59,7 @@ const postures: Readonly<Record<string, keyof typeof heights>> = {
   ),
   sleep: 'lies',
   assemble: 'kneels',
+  away: 'away',
 };
 
 /** What is heard while he does it, and the seconds between two times. */
@@ -110,7 +112,7 @@ export default table(
         row(1, 13, Leisure, '手舞足蹈', 'cheer'),
         row(1, 15, Leisure, '闹脾气', 'sulk'),
         row(1, 21, Rest, '睡觉', 'sleep'),
-        row(1, OUTING, Study, '外出', 'pram'),
+        row(1, OUTING, Study, '外出', 'away'),
         ...withThings(1),
       ];
     return [
@@ -128,7 +130,7 @@ export default table(
       row(stage, 15, Leisure, '生闷气', 'sulk', 1),
       ...besideFurniture(stage),
       row(stage, 21, Rest, '睡觉', 'sleep', 4),
-      row(stage, OUTING, Study, '外出', 'out'),
+      row(stage, OUTING, Study, '外出', 'away'),
       ...withThings(stage),
     ];
   }),

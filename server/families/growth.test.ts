@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { stages } from '#content/economy/stages';
 import { families } from '#content/items/families';
-import { detailOf } from '../state/friends';
 import { testPlayer } from '../testing/testPlayer';
 import { letFamiliesGrow } from './growth';
+import { roomOfFamily } from './roomOfFamily';
 
 test.each([0, 800, 4000, 8394])('a child of %i days finds others of every age up to his', async (exp) => {
-  const { world, player } = await testPlayer({ exp, stage: stages.find(({ lastDay }) => exp < lastDay)!.id });
+  const { world } = await testPlayer({ exp, stage: stages.find(({ lastDay }) => exp < lastDay)!.id });
   letFamiliesGrow(world.players, world.clock.now());
   const children = families.map(({ home }) => world.players.byId(home)!);
   for (const child of children) {
@@ -14,7 +14,7 @@ test.each([0, 800, 4000, 8394])('a child of %i days finds others of every age up
     const { stage, clothes_id } = child.record;
     expect(child.record.exp).toBeLessThan(stages[stage - 1]!.lastDay);
     expect(clothes_id).toBeGreaterThan(0);
-    expect(Object.keys(detailOf(player, child).room).length).toBeGreaterThan(5);
+    expect(roomOfFamily(child)?.length).toBeGreaterThan(5);
   }
   const ages = children.map(({ record }) => record.exp);
   expect(ages.filter((age) => Math.abs(age - exp) < 160 + exp * 0.25).length).toBeGreaterThan(8);

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { CashTask } from '#protocol/enums/CashTask';
 import { ResultCode } from '#protocol/ResultCode';
+import { befriend } from '../state/befriend';
 import { prizePoolState } from '../state/cash';
 import { keeperOf } from '../state/flowerBoard';
-import { befriend } from '../state/friends';
 import { MINOR, UNKNOWN_AGE } from '../state/playTime';
 import { type TestPlayer, testPlayer } from '../testing/testPlayer';
 

@@ -1,6 +1,7 @@
 import type { Handler } from '../handler';
+import { detailOf } from '../state/befriend';
 import { circleOf } from '../state/circle';
-import { detailOf, friendState, friendsOf } from '../state/friends';
+import { friendState, friendsOf } from '../state/friends';
 
 export const reqFriendData: Handler<'game.friendHandler.reqFriendData'> = (_body, { player }) => {
   const { friends, requests } = friendState.of(player);
@@ -8,6 +9,6 @@ export const reqFriendData: Handler<'game.friendHandler.reqFriendData'> = (_body
 };
 
 export const reqFriendRoom: Handler<'game.friendHandler.reqFriendRoom'> = (_body, context) => ({
-  data: friendsOf(context).map((friend) => detailOf(context.player, friend)),
+  data: friendsOf(context).map((friend) => detailOf(context, friend)),
   circle: circleOf(context),
 });

@@ -1,18 +1,9 @@
 import { friendPlaces } from '#game/module/friend/friendRules';
-import type { PlayerRecord } from '#protocol/PlayerRecord';
-import type {
-  BoardMessage,
-  FriendDetail,
-  FriendRecord,
-  FriendRequest,
-  SeenRecord,
-} from '#protocol/routes/friendHandler';
-import { roomOfFamily } from '../families/roomOfFamily';
+import type { BoardMessage, FriendRecord, FriendRequest } from '#protocol/routes/friendHandler';
 import type { Context } from '../handler';
 import type { Player } from '../player/Player';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
-import { roomOf } from './room';
 
 /** Friends and those who would like to be. */
 export const friendState = playerState(
@@ -54,52 +45,11 @@ export function hasPlace({ tables }: Context, player: Player): boolean {
   return friendState.of(player).friends.length < friendPlaces(tables.room_type, player.record.stage);
 }
 
-/** Makes friends of two players and tells both. Who has the other as a friend already keeps him as he is. */
-export function befriend(context: Context, one: Player, other: Player): void {
-  const sides = [
-    [one, other],
-    [other, one],
-  ] as const;
-  const missing = sides.filter(([player, friend]) => !friendOf(player, friend.id));
-  for (const [player, friend] of sides) {
-    const state = friendState.of(player);
-    state.requests = state.requests.filter(({ friend_id }) => friend_id !== friend.id);
-  }
-  for (const [player, friend] of missing) {
-    friendState.of(player).friends.push({ friend_id: friend.id, get_gift: 0, give_gift: 0, see_message: 0 });
-  }
-  for (const [player, friend] of missing) {
-    context.pushTo(player, 'onAddFriend', { friend: friendOf(player, friend.id)!, message: detailOf(player, friend) });
-  }
-}
-
 /** Ends it on one side; what both have written goes as well. */
 export function forget(player: Player, friendId: number): void {
   const state = friendState.of(player);
   state.friends = state.friends.filter(({ friend_id }) => friend_id !== friendId);
   delete boardState.of(player)[friendId];
-}
-
-/** What a player sees of a friend and of his home. */
-export function detailOf(player: Player, friend: Player): FriendDetail {
-  const room = roomOfFamily(friend) ?? roomOf(friend);
-  return {
-    user: seen(friend.record),
-    room: room.map(({ build_id, lv, buy, used }) => ({ build_id, lv, buy, used })),
-    message: boardOf(player, friend.id),
-  };
-}
-
-/** Nobody else learns a player's account, which lets in whoever knows it, or what he owns. */
-function seen(record: PlayerRecord): SeenRecord {
-  const { id, name, son_name, face, sex, signature, login_time, accept_message } = record;
-  const { stage, exp, school, clothes_id, garbage_num, close, mood } = record;
-  const { morality, wisdom, physical, taste, labour } = record;
-  return {
-    ...{ id, name, son_name, face, sex, signature, login_time, accept_message },
-    ...{ stage, exp, school, clothes_id, garbage_num, close, mood },
-    ...{ morality, wisdom, physical, taste, labour },
-  };
 }
 
 /** Puts a message on the board between two friends; whoever it is for hears of it. */

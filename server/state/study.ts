@@ -65,9 +65,23 @@ function studyOn(context: Context): void {
     forgetStudy(context);
     return;
   }
-  const studied = studiedSeconds(record.learn_time || now, now, paceOf(context, item));
+  const points = pointsSince(context, item);
   record.learn_time = now;
-  learn(context, item, studied * pointsPerSecond(context, item));
+  learn(context, item, points);
+}
+
+/** What there was time for since the last look. */
+function pointsSince(context: Context, item: StudyItem): number {
+  const { player, now } = context;
+  const studied = studiedSeconds(player.record.learn_time || now, now, paceOf(context, item));
+  return studied * pointsPerSecond(context, item);
+}
+
+/** What the child learns with at this moment, 0 for nothing, however long his family hasn't been here. */
+export function learnsWith(context: Context): number {
+  const { learn_id, learn_exp } = context.player.record;
+  const item = studyItemOf(context, learn_id);
+  return item && pointsSince(context, item) < learn_exp ? learn_id : 0;
 }
 
 eachRequest(studyOn);

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { families } from '#content/items/families';
+import { tables } from '#content/tables';
 import { CardKind } from '#protocol/enums/CardKind';
 import { LifeTaskType } from '#protocol/enums/LifeTaskType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -7,8 +8,9 @@ import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import type { Body, Reply, Route } from '#protocol/routes';
 import { NOT_GRANTED } from '../../handler';
 import type { Player } from '../../player/Player';
+import { befriend } from '../../state/befriend';
 import { cardState } from '../../state/cards';
-import { befriend, friendState } from '../../state/friends';
+import { friendState } from '../../state/friends';
 import { sumUpYear } from '../../state/years';
 import { testPlayer } from '../../testing/testPlayer';
 
@@ -53,6 +55,16 @@ describe('becoming friends', () => {
 
     const told = JSON.stringify([agreed, me('game.friendHandler.reqFriendRoom', {})]);
     for (const secret of ['"account"', '"money"', '"flower"', '"cash"']) expect(told).not.toContain(secret);
+  });
+
+  test('a friend is seen with what his child learns with, until that is learned', async () => {
+    const { me, friend, world } = await neighbours();
+    const { build_id, add_exp, time } = tables.decorate_train_type.find(({ stage_id }) => stage_id === 1)!;
+    Object.assign(friend.record, { learn_id: build_id, learn_exp: add_exp, learn_time: world.clock.now() });
+    const seen = () => Object.values(me('game.friendHandler.reqFriendRoom', {}).reply.data!)[0]?.user.learn_id;
+    expect(seen()).toBe(build_id);
+    world.clock.pass((time + 1) * 1000);
+    expect(seen()).toBe(0);
   });
 
   test.each(['who has lost the other', 'who was lost'])('%s finds him again by asking', async (asker) => {

@@ -2,7 +2,8 @@ import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import { hearRequest } from '../../families/neighbours';
 import { type Handler, refuse } from '../../handler';
-import { befriend, forget, friendOf, friendState, hasPlace, isOneSided } from '../../state/friends';
+import { befriend } from '../../state/befriend';
+import { forget, friendOf, friendState, hasPlace, isOneSided } from '../../state/friends';
 import { progressMainTasks } from '../../state/mainTasks';
 
 export const findUser: Handler<'game.friendHandler.findUser'> = ({ friend_id }, { players }) => {

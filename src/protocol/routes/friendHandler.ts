@@ -37,7 +37,7 @@ export type SeenRecord = Pick<
   PlayerRecord,
   | AttributeName
   | ('id' | 'name' | 'son_name' | 'face' | 'sex' | 'signature' | 'login_time' | 'accept_message')
-  | ('stage' | 'exp' | 'school' | 'clothes_id' | 'garbage_num' | 'close' | 'mood')
+  | ('stage' | 'exp' | 'school' | 'clothes_id' | 'garbage_num' | 'close' | 'mood' | 'learn_id')
 >;
 
 /** What a visit to a friend's home shows. */

@@ -24,6 +24,7 @@ import { kick } from './kick';
 import { listen } from './listen';
 import { nextTime } from './nextTime';
 import { nodOff } from './nodOff';
+import { out } from './out';
 import { perform } from './perform';
 import { photograph } from './photograph';
 import { recite } from './recite';
@@ -44,6 +45,7 @@ import { strum } from './strum';
 import { swim } from './swim';
 import { taichi } from './taichi';
 import { together } from './together';
+import { travel } from './travel';
 import { unwrap } from './unwrap';
 import { wake } from './wake';
 import { walk } from './walk';
@@ -77,6 +79,7 @@ export const laterMotions = {
   listen,
   nextTime,
   nodOff,
+  out,
   perform,
   photograph,
   recite,
@@ -97,6 +100,7 @@ export const laterMotions = {
   swim,
   taichi,
   together,
+  travel,
   unwrap,
   wake,
   walk,

@@ -4,10 +4,8 @@ import { type Motion, THING } from '../rig';
 // biome-ignore format: every track reads as one line
 export const out: Motion = {
   ms: 960,
-  parts: { carried: { on: 'armR', at: [0, 6], pic: 'carried', over: 'hairBack', loose: { rot: 0.5 }, level: 1 } },
-  things: {
-    hand: { parts: { carried: { at: [0, 10], pic: THING, size: 60, over: 'armR' } } },
-  },
+  parts: { carried: { on: 'armR', at: [0, 10], pic: THING, size: 60, over: 'armR', loose: { rot: 0.5 }, level: 1 } },
+  things: { hand: {} },
   keys: {
     body: { y: [[0, 2], [240, -5], [480, 2], [720, -5]], x: [[0, -2], [480, 2]], rot: [[0, -2.5], [480, 2.5]], stretch: [[0, 0.98], [240, 1.02], [480, 0.98], [720, 1.02]] },
     head: { rot: [[60, 3], [540, -3]], turn: [[0, 0.2], [480, 0.5]], mood: 'laugh' },

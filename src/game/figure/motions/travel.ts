@@ -4,10 +4,8 @@ import { type Motion, THING } from '../rig';
 // biome-ignore format: every track reads as one line
 export const travel: Motion = {
   ms: 1120,
-  parts: { carried: { on: 'armR', at: [0, 4], pic: 'carried', over: 'armR', loose: { rot: 0.3 }, level: 1 } },
-  things: {
-    hand: { parts: { carried: { at: [2, 24], pic: THING, size: 64 } } },
-  },
+  parts: { carried: { on: 'armR', at: [2, 24], pic: THING, size: 64, over: 'armR', loose: { rot: 0.3 }, level: 1 } },
+  things: { hand: {} },
   keys: {
     body: { y: [[0, 2], [280, -5], [560, 2], [840, -5]], x: [[0, -2], [560, 2]], rot: [[0, -2.5], [560, 0.5]], stretch: [[0, 0.99], [280, 1.01], [560, 0.99], [840, 1.01]] },
     head: { rot: [[60, 2], [620, -2]], turn: [[0, 0.2], [560, 0.4]], mood: 'laugh' },

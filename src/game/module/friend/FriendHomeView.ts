@@ -41,7 +41,9 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     this.whileOpen(play.onTap(() => this.playWithCat()));
     this.whileOpen(this.ui.BOTTOM_LEFT.btnCamera.onTap(() => this.shoot()));
     this.whileOpen(
-      EventCenter.listen(EventName.FRIEND_MOTION_CHANGE, (motion: Tables['motion_type']) => this.follow(motion)),
+      EventCenter.listen(EventName.FRIEND_MOTION_CHANGE, (motion: Tables['motion_type'], isWithGuest: boolean) =>
+        this.follow(motion, isWithGuest),
+      ),
     );
   }
 
@@ -83,8 +85,9 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
 
   // ---- studying together ----
 
-  private follow({ type, name }: Tables['motion_type']): void {
-    const isStudy = type === MotionCategory.Study;
+  /** What he learns by himself goes on without the guest. */
+  private follow({ type, name }: Tables['motion_type'], isWithGuest: boolean): void {
+    const isStudy = isWithGuest && type === MotionCategory.Study;
     this.showStudy(isStudy);
     if (!isStudy) return;
     this.study.labState.showEffect(StringUtil.getInstance().getStringFormatByKey(488, name));

@@ -14,7 +14,7 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { TalentRecord } from '#protocol/routes/speHandler';
-import { befriend } from '#server/state/friends';
+import { befriend } from '#server/state/befriend';
 import { courseState, talentState } from '#server/state/talents';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';

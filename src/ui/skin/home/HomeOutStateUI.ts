@@ -1,7 +1,5 @@
-import { box, digits, image, timeline, widget } from '#engine';
+import { box, digits, frames, image, widget } from '#engine';
 import { roundButton, surface, tones } from '#ui/kit';
-
-const steps = [2, 3, 4, 3, 2, 1].map((number) => `home/zlu_0${number}.png`);
 
 /** How long the child is still out: he walks on the bar between home and school. */
 export const HomeOutStateUI = widget(
@@ -28,16 +26,8 @@ export const HomeOutStateUI = widget(
       align: 'center',
       valign: 'middle',
     }),
-    spOut: image({ skin: 'home/zlu_01.png', x: 150, y: 42, anchor: [0.5, 0.95] }),
+    /** As old as he is: the pictures are named when he goes. */
+    spOut: frames({ x: 150, y: 42, anchor: [0.5, 0.95], fps: 6, loop: true }),
     btnSpeedUp: roundButton({ x: 321, y: -2, size: 78, icon: 'icon/stopwatch.png', text: '加速', tint: 'sky' }),
-  },
-  {
-    ani1: timeline({
-      fps: 12,
-      loop: true,
-      tracks: {
-        spOut: { skin: [...steps.map((skin, i) => [i * 2, skin] as const), [12, steps[0]]] },
-      },
-    }),
   },
 );

@@ -5,6 +5,7 @@ import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
 import { chance } from '#engine';
 import { type ChildState, chooseForGuest, nextPastimes } from '#game/module/home/room/motionRules';
+import { studyOf } from '#game/module/home/room/openStudy';
 import { RoleEntity } from '#game/module/home/room/RoleEntity';
 import type { RoomView } from '#game/module/home/room/RoomView';
 import { CatEntity } from '#game/module/pet/CatEntity';
@@ -36,7 +37,7 @@ export class FriendRoleDirector {
     this.motion = chosen;
     void this.show(chosen);
     void this.showCat(chosen);
-    EventCenter.event(EventName.FRIEND_MOTION_CHANGE, chosen);
+    EventCenter.event(EventName.FRIEND_MOTION_CHANGE, [chosen, id > 0]);
   }
 
   getData(): Motion | undefined {
@@ -59,10 +60,11 @@ export class FriendRoleDirector {
     return ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.MOTION_TYPE) ?? [];
   }
 
-  /** With a guest there nobody sulks. */
+  /** With a guest there nobody sulks, but whoever learns goes on with it. */
   private get child(): ChildState {
-    const { levelOf } = this;
-    return { stage: this.friend.getStage(), study: 0, isResting: false, mood: MoodState.GOOD, outing: 0, levelOf };
+    const { friend, levelOf } = this;
+    const study = studyOf(friend.getLearnId())?.motion_id ?? 0;
+    return { stage: friend.getStage(), study, isResting: false, mood: MoodState.GOOD, outing: 0, levelOf };
   }
 
   private async show(motion: Motion): Promise<void> {

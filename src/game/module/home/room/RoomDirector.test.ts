@@ -74,7 +74,7 @@ test('the child studies, and goes back to what he likes when the study is over',
 
 test('what he learns with keeps no home waiting: it comes later, and is in his hands then', async () => {
   const { build_id, motion_id } = study;
-  const thing = { picture: `smallIcon/smallIcon_${STAGE}/${build_id}.png` };
+  const thing = { picture: `stage${STAGE}/learning/${build_id}.png` };
   const builds = [{ build_id, stage: STAGE, type: BuildType.Study, lv: 1, buy: 1, used: 0, num: 0 }];
   const later = ConfigManager.getInstance();
   later.awaitMore();

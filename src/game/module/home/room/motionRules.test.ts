@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { MoodState } from '#protocol/enums/MoodState';
 import { MotionCategory } from '#protocol/enums/MotionCategory';
-import { type ChildState, chooseMotion, nextPastimes } from './motionRules';
+import { type ChildState, chooseForGuest, chooseMotion, nextPastimes } from './motionRules';
 
 const motions = tables.motion_type;
 const STUDY = 402;
@@ -37,6 +37,13 @@ test('one pastime follows another, but nobody sulks in high spirits', () => {
   const happy = { ...idle, mood: MoodState.GOOD };
   const drawn = Array.from({ length: 100 }, (_, i) => chooseMotion(motions, happy, () => i / 100));
   expect(drawn).not.toContain(sulking);
+});
+
+test('a guest finds him learning, if he does, else at a pastime or asleep', () => {
+  const seen = (study: number) =>
+    Array.from({ length: 100 }, (_, i) => chooseForGuest(motions, { ...idle, study }, () => i / 100)!);
+  expect(new Set(seen(STUDY).map(({ id }) => id))).toEqual(new Set([STUDY]));
+  expect(new Set(seen(0).map(({ type }) => type))).toEqual(new Set([MotionCategory.Leisure, MotionCategory.Rest]));
 });
 
 test('a pastime that needs a thing waits until it is good enough', () => {

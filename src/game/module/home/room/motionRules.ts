@@ -40,7 +40,7 @@ function pastimesOf(motions: readonly Motion[], child: ChildState): Motion[] {
   );
 }
 
-/** What a guest finds him doing: a pastime, or asleep. */
+/** What a guest finds him doing: learning, else a pastime, or asleep. */
 export function chooseForGuest(
   motions: readonly Motion[],
   child: ChildState,
@@ -48,7 +48,8 @@ export function chooseForGuest(
 ): Motion | undefined {
   const asleep = motions.filter(({ type, stage_id }) => type === MotionCategory.Rest && stage_id === child.stage);
   const possible = [...pastimesOf(motions, child), ...asleep];
-  return possible[Math.floor(chance() * possible.length)];
+  const study = child.study ? motions.find(({ id }) => id === child.study) : undefined;
+  return study ?? possible[Math.floor(chance() * possible.length)];
 }
 
 /** Nobody sulks in high spirits, and some pastimes need a thing in the room, "build:level". */

@@ -21,6 +21,8 @@ import { openOverHome } from './homeButton';
 const MAX_VALUE = 294;
 const FADE_MS = 1000;
 const POLL_MS = 1000;
+/** His pictures in the order of his way. */
+const STEPS = [2, 3, 4, 3, 2, 1];
 
 /** How long the child is still out. Once the time is up and nothing covers the home, the outing's end opens. */
 export class HomeOutState extends HomeOutStateUI.Base {
@@ -45,7 +47,7 @@ export class HomeOutState extends HomeOutStateUI.Base {
       this.visible = true;
       this.alpha = 0;
       clock.tween<Box>(this, { alpha: 1 }, { ms: FADE_MS });
-      if (!this.ani1.isPlaying) this.ani1.play();
+      if (!this.spOut.isPlaying) this.walk();
       this.startClock();
     } else if (this.visible) {
       clock.cancel(this, this.waitForEnd);
@@ -53,10 +55,16 @@ export class HomeOutState extends HomeOutStateUI.Base {
     }
   }
 
+  private walk(): void {
+    const stage = ownPlayer().getStage();
+    this.spOut.skins = STEPS.map((step) => `walker_${stage}/zlu_0${step}.png`);
+    this.spOut.play();
+  }
+
   private hide(): void {
     this.visible = false;
     this.countdown.stop();
-    this.ani1.stop();
+    this.spOut.stop();
   }
 
   private startClock(): void {
