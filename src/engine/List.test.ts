@@ -38,6 +38,19 @@ describe('cells', () => {
     expect(nodeAt('item125 > btn').parent).toBe(list.cellAt(125));
   });
 
+  test('of the rows beyond the edge get ready one after another, before they are seen', () => {
+    const list = makeList(500, { ahead: 2 });
+    expect(visible(list)).toEqual(['item0', 'item1', 'item2', 'item3']);
+    clock.tick(40);
+    expect(visible(list)).toHaveLength(5);
+    passTime(1000);
+    expect(visible(list)).toHaveLength(6);
+    list.scroll = 12_300;
+    expect(visible(list)).toEqual(['item123', 'item124', 'item125', 'item126']);
+    passTime(1000);
+    expect(visible(list)).toEqual(Array.from({ length: 8 }, (_, place) => `item${121 + place}`));
+  });
+
   test.each([
     { name: 'a grid', options: { columns: 2, gapX: 10, gapY: 20, w: 410 }, index: 3, x: 210, y: 120 },
     { name: 'a row', options: { direction: 'right', gapX: 10, w: 500, h: 100 }, index: 2, x: 420, y: 0 },

@@ -1,8 +1,11 @@
 import { type At, Box } from './Box';
-import type { Cancel } from './Clock';
+import { type Cancel, clock } from './Clock';
 import { engineHooks, guard } from './engineHooks';
 import { FingerScroll } from './FingerScroll';
 import type { Blueprint } from './layout';
+
+/** Between two cells that get ready before they are seen. */
+const PACE_MS = 30;
 
 /** The class or layout of a cell. */
 type CellSource<Cell extends Box> = (new () => Cell) | Blueprint<Cell>;
@@ -22,6 +25,8 @@ export interface ListOptions<Cell extends Box = Box> extends At {
   scrolls?: boolean;
   /** Free room after the last item. */
   padEnd?: number;
+  /** Rows beyond the edges that get ready cell by cell: for cells so rich that a whole row at once would be felt. */
+  ahead?: number;
 }
 
 /**
@@ -40,6 +45,7 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
   #render: Render<Item, Cell> | undefined;
   #cellWidth = 0;
   #cellHeight = 0;
+  #waiting: Cancel | undefined;
 
   constructor(options: ListOptions<Cell>) {
     super({ clip: options.scrolls === false ? undefined : true, ...options });
@@ -200,14 +206,34 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
 
   #showVisible(): void {
     if (!this.#items.length) return;
-    const pitch = this.#pitch;
-    const length = this.#isDown ? this.height : this.width;
-    const first = Math.max(0, Math.floor(this.scroll / pitch)) * this.#columns;
-    const end = Math.min(this.#items.length, Math.ceil((this.scroll + length) / pitch) * this.#columns);
-    for (const index of this.#shown.keys()) if (index < first || index >= end) this.#putAway(index);
+    const { ahead = 0 } = this.#options;
+    const [first, end] = this.#rows(0);
+    const [from, to] = this.#rows(ahead);
+    for (const index of this.#shown.keys()) if (index < from || index >= to) this.#putAway(index);
     for (let index = first; index < end; index++) if (!this.#shown.has(index)) this.#bringOut(index);
     this.#inside.sortChildren();
+    if (ahead) this.#waiting ??= clock.after(PACE_MS, this.#getReady, this);
   }
+
+  /** The items that can be seen, and of so many rows before and after them. */
+  #rows(around: number): [first: number, end: number] {
+    const pitch = this.#pitch;
+    const length = this.#isDown ? this.height : this.width;
+    const first = Math.floor(this.scroll / pitch) - around;
+    const end = Math.ceil((this.scroll + length) / pitch) + around;
+    return [Math.max(0, first) * this.#columns, Math.min(this.#items.length, end * this.#columns)];
+  }
+
+  readonly #getReady = (): void => {
+    this.#waiting = undefined;
+    const [from, to] = this.#rows(this.#options.ahead ?? 0);
+    for (let index = from; index < to; index++) {
+      if (this.#shown.has(index)) continue;
+      this.#bringOut(index);
+      this.#showVisible();
+      return;
+    }
+  };
 
   #bringOut(index: number): void {
     const cell = this.#free.pop() ?? this.#make();
