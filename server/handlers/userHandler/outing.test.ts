@@ -70,12 +70,14 @@ describe('an outing', () => {
   });
 
   test.each([
-    { luck: 0.49, hasPhoto: true },
-    { luck: 0.5, hasPhoto: false },
-  ])('brings its photo every second time: $hasPhoto with a throw of $luck', async ({ luck, hasPhoto }) => {
-    const { ask, player, world } = await testPlayer();
+    { stage: 1, luck: 0.74, hasPhoto: true },
+    { stage: 1, luck: 0.75, hasPhoto: false },
+    { stage: 3, luck: 0.49, hasPhoto: true },
+    { stage: 3, luck: 0.5, hasPhoto: false },
+  ])('in stage $stage brings its photo with a throw of $luck: $hasPhoto', async ({ stage, luck, hasPhoto }) => {
+    const { ask, player, world } = await testPlayer({ stage });
     Object.assign(world.dice, { roll: () => luck });
-    Object.assign(player.record, { out_id: 2, out_time: 1 });
+    Object.assign(player.record, { out_id: outing(stage, 120).id, out_time: 1 });
     expect((ask('game.userHandler.reqOutOver', {}).reply.event ?? 0) > 0).toBe(hasPhoto);
   });
 
