@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -8,7 +8,7 @@ import { anchor, button, layout } from '#engine';
 import { resetEngine } from '#engine/testing';
 import { HostButtonFilter } from './HostButtonFilter';
 import { PlatformManager } from './PlatformManager';
-import { PlatformName } from './PlatformName';
+import { PlatformSdk } from './PlatformSdk';
 
 const buttons = { btnSave: button({ x: -100 }), btnRestart: button({ x: 100 }) };
 const PicturesUI = layout('Pictures', { MIDDLE_CENTER: anchor(buttons) });
@@ -19,16 +19,17 @@ beforeEach(() => {
 });
 
 test.each([
-  { host: PlatformName.OPPO, screen: ScreenId.Transcript, canSave: false, restartX: 0 },
-  { host: PlatformName.OPPO, screen: ScreenId.CircleImgDetail, canSave: false, restartX: 100 },
-  { host: PlatformName.OPPO, screen: ScreenId.Setting, canSave: true, restartX: 100 },
-  { host: PlatformName.VIVO, screen: ScreenId.Transcript, canSave: true, restartX: 100 },
-])('on $host screen $screen can save a picture: $canSave', ({ host, screen, canSave, restartX }) => {
-  vi.spyOn(PlatformManager.getInstance(), 'sdkName', 'get').mockReturnValue(host);
+  { canSavePictures: false, screen: ScreenId.Transcript, hasButton: false, restartX: 0 },
+  { canSavePictures: false, screen: ScreenId.CircleImgDetail, hasButton: false, restartX: 100 },
+  { canSavePictures: false, screen: ScreenId.Setting, hasButton: true, restartX: 100 },
+  { canSavePictures: true, screen: ScreenId.Transcript, hasButton: true, restartX: 100 },
+])('pictures: $canSavePictures, screen $screen has its button: $hasButton', (row) => {
+  const { canSavePictures, screen, hasButton, restartX } = row;
+  PlatformManager.getInstance().setSdk(Object.assign(new PlatformSdk(), { canSavePictures }));
   HostButtonFilter.getInstance().init();
   const view = new BaseView(new UILayer(), PicturesUI);
   UIManager.getInstance().register(screen, view);
   UIManager.getInstance().open(screen);
   const { btnSave, btnRestart } = view.ui.MIDDLE_CENTER;
-  expect([btnSave.visible, btnRestart.x]).toEqual([canSave, restartX]);
+  expect([btnSave.visible, btnRestart.x]).toEqual([hasButton, restartX]);
 });

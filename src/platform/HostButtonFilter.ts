@@ -4,7 +4,6 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from './PlatformManager';
-import { PlatformName } from './PlatformName';
 
 /** Buttons that share or save a picture, by screen. */
 const PICTURE_BUTTONS: Partial<Record<ScreenId, string>> = {
@@ -15,10 +14,10 @@ const PICTURE_BUTTONS: Partial<Record<ScreenId, string>> = {
   [ScreenId.Summary]: 'btnPhoto',
 };
 
-/** Hides what the OPPO host can't do: sharing and saving pictures. */
+/** Hides the buttons that share or save a picture, where the host does neither. */
 export class HostButtonFilter extends Singleton {
   init(): void {
-    if (!PlatformManager.getInstance().checkPlatformByName(PlatformName.OPPO)) return;
+    if (PlatformManager.getInstance().getSdk().canSavePictures) return;
     EventCenter.getInstance().on(EventName.OPENEND, this, this.onOpenEnd);
   }
 

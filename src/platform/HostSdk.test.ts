@@ -8,12 +8,11 @@ import { ShareType } from '#protocol/enums/ShareType';
 import { UserController } from '#session/UserController';
 import { AdLoadState, IncentiveType } from './enums';
 import { HostSdk } from './HostSdk';
-import { PlatformName } from './PlatformName';
 
 const FILE = { servers: ['gate.test:9006'], adOpen: 1, shareOpen: 1, adTime: 30, consoleEnable: 1 };
 
 class FakeHost extends HostSdk {
-  override sdkName = PlatformName.QQ;
+  protected override readonly folder = 'qq';
   override s_version = '3';
   done: string[] = [];
 

@@ -9,7 +9,7 @@ import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { AdLoadState, IncentiveType } from './enums';
 import { PlatformSdk } from './PlatformSdk';
-import { type PlatformFile, platformFileOf } from './platformFile';
+import type { PlatformFile } from './platformFile';
 
 /** What the player is about to earn, and what follows when he does or doesn't. */
 export interface RewardFlow {
@@ -39,6 +39,9 @@ export abstract class HostSdk extends PlatformSdk {
   /** Goes on asking for a platform file that is missing. */
   protected readonly asksFileAgain: boolean = true;
 
+  /** Where the platform file lies below the folder of the version. */
+  protected abstract readonly folder: string;
+
   /** Gets a video ready. Called when there is none although one was wanted. */
   protected loadVideo(): void {}
   /** Plays the video and tells its end to `videoClosed`. */
@@ -51,7 +54,7 @@ export abstract class HostSdk extends PlatformSdk {
   // ---- start ----
 
   get platformUrl(): string {
-    return `${this.versionUrl}${platformFileOf(this.sdkName)}?`;
+    return `${this.versionUrl}${this.folder}/platform.json?`;
   }
 
   override init(callback: () => void): void {

@@ -11,13 +11,12 @@ import { anchor, findNode, layout, nodeAt, stage } from '#engine';
 import { resetEngine, tap } from '#engine/testing';
 import { NativeAdManager } from './NativeAdManager';
 import { PlatformManager } from './PlatformManager';
-import { PlatformName } from './PlatformName';
 import { PlatformSdk } from './PlatformSdk';
 
 const reports: string[] = [];
 
 class Host extends PlatformSdk {
-  override sdkName = PlatformName.OPPO;
+  override haveNativeAds = true;
   override showInterstitialAd = () => void reports.push('asked');
   override reportAdShow = (id: string) => void reports.push(`shown ${id}`);
   override reportAdClick = (id: string) => void reports.push(`tapped ${id}`);

@@ -8,7 +8,6 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
 import { NativeUi } from '#game/uicustom/NativeUi';
 import { PlatformManager } from './PlatformManager';
-import { PlatformName } from './PlatformName';
 
 /** An advertisement that the game draws itself. */
 export interface NativeAd {
@@ -56,8 +55,8 @@ export class NativeAdManager extends Singleton {
     if (this.panel?.destroyed) this.panel = undefined;
     this.panel ??= ObjectPool.take(PoolSign.pNative, () => this.newPanel());
     this.panel.place({ x: 0, y: BELOW_MIDDLE, w: style.width, h: style.height, scale: SCALE });
-    const hosts = PlatformManager.getInstance();
-    if (hosts.checkPlatformByName(PlatformName.OPPO)) hosts.getSdk().showInterstitialAd();
+    const host = PlatformManager.getInstance().getSdk();
+    if (host.haveNativeAds) host.showInterstitialAd();
   }
 
   private newPanel(): NativeUi {

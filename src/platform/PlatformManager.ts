@@ -3,7 +3,6 @@ import type { ScreenId } from '#app/screen/ScreenId';
 import { pageQuery } from '#app/start/pageQuery';
 import { FlyTipsManager } from '#app/tips/FlyTipsManager';
 import { clock } from '#engine';
-import { PlatformName } from './PlatformName';
 import type { HostWindow, PlatformSdk } from './PlatformSdk';
 
 /** Holds the adapter of the host that the game runs in. */
@@ -18,14 +17,6 @@ export class PlatformManager extends Singleton {
 
   setSdk(sdk: PlatformSdk): void {
     this.sdk = sdk;
-  }
-
-  get sdkName(): PlatformName {
-    return this.getSdk().sdkName;
-  }
-
-  checkPlatformByName(name: PlatformName): boolean {
-    return this.sdkName === name;
   }
 
   get QueryString(): Readonly<Record<string, string>> {
@@ -57,7 +48,7 @@ export class PlatformManager extends Singleton {
 
   /** Brings up the cheaper way out of a reward screen some time after the dear one. */
   delayDisplayCallBack(delayMs: number, handler: () => void): void {
-    if (this.checkPlatformByName(PlatformName.OPPO)) handler();
+    if (this.getSdk().plainWay === 'linkAtOnce') handler();
     else clock.after(delayMs, handler, this);
   }
 

@@ -16,8 +16,7 @@ import { ShareType } from '#protocol/enums/ShareType';
 import { UserController } from '#session/UserController';
 import { compareVersion } from './compareVersion';
 import { IncentiveType } from './enums';
-import { HostServices } from './HostServices';
-import { PlatformName } from './PlatformName';
+import { HostAbilities } from './HostAbilities';
 import { type LaunchQuery, readShareLink, type ShareExtendInfo } from './ShareExtendInfo';
 import { settings } from './settings';
 import { type ShareCard, shareCards } from './shareCards';
@@ -75,9 +74,7 @@ export interface PromotedStory {
  * How the game talks to the host it runs in. This base is the host without ads, sharing or purchases: every reward is
  * granted at once. Each host has a subclass with what it offers beyond that.
  */
-export class PlatformSdk extends HostServices {
-  sdkName: PlatformName = PlatformName.TEST;
-
+export class PlatformSdk extends HostAbilities {
   // Account and addresses
   appid = '';
   /** Sent as `channel` at login. */
@@ -90,38 +87,16 @@ export class PlatformSdk extends HostServices {
   port: number = settings.gatePort;
   s_version: string = settings.version;
 
-  // What the game offers here
-  haveShare = true;
-  haveInvite = true;
-  haveRedPacket = false;
-  /** Recharge has a screen of its own; without it there is the mall. */
-  haveCz = false;
-  haveFriendRank = false;
-  /** The host draws friends whom the player can call back into the game. */
-  canInviteFriend = false;
-  /** The host has a button of its own with which players make friends there. */
-  canAddFriend = false;
-  /** A pointing finger may draw attention to buttons that show an ad. */
-  fingerAllow = true;
-  /** When false, what costs an ad costs coins. */
-  isForceAd = true;
+  // What the host told
+  /** Number of the players' group there. */
   qqGroup = '';
-  selectHead = false;
   isTourist = false;
-  isAndroid = false;
-  /** Play-time limits for minors hold. */
-  antiAddictionOpen = false;
-  moreGame = false;
-  /** The game has an account there that players can follow. */
-  canFollowAccount = false;
   /** Other games that the host recommends, in their order. */
   recommendGameInfo?: readonly RecommendedGame[];
   novelCfgs?: readonly PromotedStory[];
   isRecordering = false;
   /** The channels whose players may be counted; none without it. */
   shushuAllow?: readonly string[];
-
-  // What the host told
   loginUserInfo?: HostLogin;
   mallInfo?: readonly StoreProduct[];
   /** A shared link that waits to be acted on. */

@@ -1,14 +1,18 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
 import type { AdReason } from '#protocol/enums/AdReason';
-import { PlatformName } from './PlatformName';
+import type { ReminderQuestion } from './HostAbilities';
 import { PlatformSdk } from './PlatformSdk';
 import { TestStore, testProducts } from './TestStore';
 
 /** The tester's host: the test panel is open, and its store takes no money. */
 export class TestSdk extends PlatformSdk {
-  override sdkName = PlatformName.TEST;
+  override isForTesters = true;
+  override asksForAccount = true;
   override haveCz = true;
+  override haveRedBag = true;
+  override haveHomeCamera = true;
+  override reminderQuestion: ReminderQuestion = 'never';
   override selectHead = true;
   override cdn = '';
   override mallInfo = testProducts;

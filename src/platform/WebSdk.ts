@@ -4,13 +4,12 @@ import { pageQuery } from '#app/start/pageQuery';
 import { untilDone } from '#app/start/untilDone';
 import { ShareType } from '#protocol/enums/ShareType';
 import { ownPlayer } from '#session/ownPlayer';
-import { PlatformName } from './PlatformName';
 import { PlatformSdk } from './PlatformSdk';
 import type { ShareCard } from './shareCards';
 
 /** The player's host: a page in any browser. */
 export class WebSdk extends PlatformSdk {
-  override sdkName = PlatformName.WEB;
+  override asksForAccount = true;
   override antiAddictionOpen = true;
   override cdn = '';
 

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { pageQuery } from '#app/start/pageQuery';
-import { hostName } from './chooseHost';
-import { PlatformName } from './PlatformName';
+import { hostName, PlatformName } from './chooseHost';
 
 test.each([
   { name: 'nothing special', page: {}, search: '', host: PlatformName.TEST },

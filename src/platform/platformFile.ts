@@ -1,5 +1,3 @@
-import { PlatformName } from './PlatformName';
-
 /** What the operators of a host can change without a new build. A key that is missing switches its feature off. */
 export interface PlatformFile {
   /** Gate servers, each a host and a port joined by a colon. */
@@ -21,21 +19,4 @@ export interface PlatformFile {
   readonly qqGroup?: string;
   /** What only one host has. */
   readonly [key: string]: unknown;
-}
-
-const folders: Readonly<Partial<Record<PlatformName, string>>> = {
-  [PlatformName.WEIXIN]: 'wx',
-  [PlatformName.QQ]: 'qq',
-  [PlatformName.BILIBILI]: 'bili',
-  [PlatformName.TT]: 'tt',
-  [PlatformName.WANBA]: 'wanba',
-  [PlatformName.VIVO]: 'vivo',
-  [PlatformName.OPPO]: 'oppo',
-  [PlatformName.HUAWEI]: 'huawei',
-  [PlatformName.IOS]: 'ios',
-};
-
-/** Where a host's file lies below the folder of the version. */
-export function platformFileOf(host: PlatformName): string {
-  return `${folders[host] ?? 'test'}/platform.json`;
 }

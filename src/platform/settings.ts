@@ -13,11 +13,6 @@ export const settings = {
   /** The service that says what is left of the cash activity's prize pool, ending in "/", and our number there. */
   cashService: import.meta.env?.VITE_CASH_SERVICE ?? '',
   cashGame: import.meta.env?.VITE_CASH_GAME ?? '',
-  /** Pictures of the codes that open the game in a host. Each deployment has codes of its own. */
-  qrCodes: {
-    WEIXIN: import.meta.env?.VITE_WEIXIN_QR_CODE ?? '',
-    QQ: import.meta.env?.VITE_QQ_QR_CODE ?? '',
-  } as Readonly<Record<string, string>>,
   /** App ids of our other games, separated by commas: the hall shows one of them first. */
   preferredGames: (import.meta.env?.VITE_PREFERRED_GAMES ?? '').split(',').filter(Boolean) as readonly string[],
   /** The gate server where neither the platform file nor the player names one. */

@@ -2,7 +2,6 @@ import { Singleton } from '#app/base/Singleton';
 import { md5 } from '#app/common/hashes';
 import { makerServices, unheard } from '#platform/miniGame/makerServices';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { settings } from '#platform/settings';
 import { callShell } from '#platform/shell/AppExt';
 import { ownPlayer } from './ownPlayer';
@@ -20,8 +19,8 @@ const WATCHED = 100;
  */
 export class EventReporter extends Singleton {
   sendEvent(event: ReportEvent, dataId = 0): void {
-    const { openid } = PlatformManager.getInstance().getSdk();
-    if (isWeixin()) {
+    const { openid, reportsToMaker } = PlatformManager.getInstance().getSdk();
+    if (reportsToMaker) {
       makerServices()?.specialEvent({ event_id: event, data_id: dataId || '', openid }, unheard);
       this.reportAdvert(event, dataId);
     } else {
@@ -30,7 +29,8 @@ export class EventReporter extends Singleton {
   }
 
   sendEventStr(text: string): void {
-    if (isWeixin()) PlatformManager.getInstance().getSdk().clientAd(text);
+    const host = PlatformManager.getInstance().getSdk();
+    if (host.reportsToMaker) host.clientAd(text);
     else callShell((shell) => shell.statEvent(text));
   }
 
@@ -93,5 +93,3 @@ export class EventReporter extends Singleton {
     }).catch(() => console.warn('A report was lost.'));
   }
 }
-
-const isWeixin = () => PlatformManager.getInstance().sdkName === PlatformName.WEIXIN;

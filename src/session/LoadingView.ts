@@ -8,7 +8,6 @@ import { RES_COMMON, RES_LOADING } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, stage } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { LoadingUI } from '#ui/skin/session/LoadingUI';
 import { LoadingStep } from './LoadingStep';
 
@@ -29,8 +28,8 @@ export class LoadingView extends BaseView<typeof LoadingUI> {
     super.initUI();
     const { lbhw, imgt } = this.ui.BOTTOM_CENTER;
     const host = PlatformManager.getInstance().getSdk();
-    lbhw.visible = host.sdkName === PlatformName.HUAWEI;
-    imgt.visible = host.sdkName !== PlatformName.APPANDROIDHAIWAI;
+    lbhw.visible = host.showsRightsHolder;
+    imgt.visible = host.showsPlayAdvice;
     host.showGridAd();
     // It needs some time to get ready, and then has to be asked for again.
     this.whileOpen(EventCenter.listen(EventName.GRID_AD_SUCCESS, () => host.showGridAd()));

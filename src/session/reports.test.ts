@@ -5,7 +5,6 @@ import { EventName } from '#app/event/EventName';
 import { gameSurroundings } from '#net/gameSurroundings';
 import { NetClient } from '#net/NetClient';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { settings } from '#platform/settings';
 import { PushFlag } from '#protocol/enums/PushFlag';
 import { AnalyticsReporter } from './AnalyticsReporter';
@@ -30,7 +29,7 @@ describe('reports', () => {
     specialEvent.mockClear();
     vi.stubGlobal('sdk', { getVosk: () => ({ specialEvent }) });
     const host = PlatformManager.getInstance().getSdk();
-    Object.assign(host, { sdkName: PlatformName.WEIXIN, openid: 'anna', appid: 'son' });
+    Object.assign(host, { reportsToMaker: true, openid: 'anna', appid: 'son' });
   });
 
   test.each([

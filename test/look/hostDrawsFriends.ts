@@ -18,8 +18,7 @@ export const hostDrawsFriends = (game: Game) =>
     Object.assign(platform, {
       haveFriendRank: true,
       canInviteFriend: true,
-      sdkName: 'WEIXIN',
-      isNewVersion: () => true,
+      haveFriendGifts: true,
       getUserInteractiveStorage: async () => null,
       getOpenDataContext: () => ({
         canvas,

@@ -40,7 +40,7 @@ export default [
       const icons = ['kite', 'teddy-bear', 'books', 'backpack', 'broom'];
       const games = icons.map((icon, i) => ({ icon: `icon-large/${icon}.png`, togame_name: `小游戏${i + 1}` }));
       const stories = [{ img_src: 'icon-large/books.png', appid: '', path: '' }];
-      Object.assign(window.game.platform, { sdkName: 'WEIXIN', recommendGameInfo: games, novelCfgs: stories });
+      Object.assign(window.game.platform, { recommendGameInfo: games, novelCfgs: stories });
     });
     await game.open('Out');
     await game.screen('Out');

@@ -68,8 +68,7 @@ export default [
   photo("of the picture's size", 'npc/mom_normal.jpg'),
   played('Recording button', { ...options, staysOutside: true }, async (game) => {
     await game.waitFor('loadingTest > testSdkAccount');
-    // Only this host records the screen.
-    await game.page.evaluate(() => Object.assign(window.game.platform, { sdkName: 'TT' }));
+    await game.page.evaluate(() => Object.assign(window.game.platform, { canRecord: true }));
     await game.enter();
   }),
 ];

@@ -8,7 +8,6 @@ import { deviceStorage } from '#app/storage/deviceStorage';
 import { chance, clock } from '#engine';
 import { squash } from '#game/uicustom/squash';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { UserController } from '#session/UserController';
 import { LoadingTestUI, testerPlaces } from '#ui/skin/account/LoadingTestUI';
 import { isAccountOpen } from './isAccountOpen';
@@ -33,7 +32,7 @@ const REFUSAL = [
  * Runs the callback once the player has confirmed; whoever made the screen takes it off the stage.
  */
 export class LoadingTestView extends LoadingTestUI.Base {
-  private readonly isTester = !PlatformManager.getInstance().checkPlatformByName(PlatformName.WEB);
+  private readonly isTester = PlatformManager.getInstance().getSdk().isForTesters;
   private servers: readonly Server[] = [];
 
   constructor(private readonly callback: () => void) {

@@ -1,11 +1,9 @@
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 
 /**
  * Whether the game may show what an account is called. Alone, the account is enough to log in, so only testers see it,
  * and players whose game runs on their own machine, where nobody else gets to the server.
  */
 export function isAccountOpen(page = globalThis.location?.hostname ?? 'localhost'): boolean {
-  const isTester = PlatformManager.getInstance().checkPlatformByName(PlatformName.TEST);
-  return isTester || /^(localhost|127\.0\.0\.1|\[::1\])$/.test(page);
+  return PlatformManager.getInstance().getSdk().isForTesters || /^(localhost|127\.0\.0\.1|\[::1\])$/.test(page);
 }

@@ -9,7 +9,6 @@ import { StorageKey } from '#app/storage/StorageKey';
 import { FlyTipsManager } from '#app/tips/FlyTipsManager';
 import { chance } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { SECONDS_PER_DAY } from '#protocol/constants';
 import { CzTab } from '#protocol/enums/CzTab';
 import type { ItemType } from '#protocol/enums/ItemType';
@@ -63,8 +62,7 @@ export class GameUtil {
   /** The icon of a button that asks for a video. */
   static getAdUrlByPlatform(): string {
     if (ownPlayer().getAdvJump() > 0) return formatAtlasUrl('common/cz_icon_22.png');
-    const isByteDance = PlatformManager.getInstance().sdkName === PlatformName.TT;
-    return formatAtlasUrl(isByteDance ? 'common/tt_ad.png' : 'common/xx_icon_11.png');
+    return formatAtlasUrl(PlatformManager.getInstance().getSdk().advertIcon);
   }
 
   static readonly formatAtlasUrl = formatAtlasUrl;

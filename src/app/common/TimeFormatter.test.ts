@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { PlatformSdk } from '#platform/PlatformSdk';
 import { UserController } from '#session/UserController';
 import { TimeFormatter } from './TimeFormatter';
@@ -85,24 +84,24 @@ test.each([
 describe('by the server clock', () => {
   const friday = new Date(2020, 3, 3, 23, 59).getTime();
 
-  function onHost(name: PlatformName): void {
+  function onHost(isForTesters = false): void {
     const sdk = new PlatformSdk();
-    sdk.sdkName = name;
+    sdk.isForTesters = isForTesters;
     PlatformManager.getInstance().setSdk(sdk);
     UserController.getInstance().getUserInfo().setServerTime(friday);
   }
 
   test('a clock time is one of today', () => {
-    onHost(PlatformName.WEB);
+    onHost();
     expect(times().compTime('9:30:00') * 1000).toBe(new Date(2020, 3, 3, 9, 30).getTime());
     expect(times().compTime('930')).toBe(0);
     expect(times().getFormathByNowSecond()).toBe(20200403);
   });
 
   test('the long weekend begins on Friday, and testers always have one', () => {
-    onHost(PlatformName.WEB);
+    onHost();
     expect([times().getIsWeekendBySecond(), times().getIsWeekend567BySecond()]).toEqual([false, true]);
-    onHost(PlatformName.TEST);
+    onHost(true);
     expect(times().getIsWeekendBySecond()).toBe(true);
   });
 });

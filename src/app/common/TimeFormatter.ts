@@ -1,7 +1,6 @@
 import { Singleton } from '#app/base/Singleton';
 import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ownPlayer } from '#session/ownPlayer';
 import { StringUtil } from './StringUtil';
 import { textOf } from './textOf';
@@ -248,6 +247,6 @@ function serverNow(): number {
 }
 
 function isOneOfDays(ms: number, days: readonly number[]): boolean {
-  if (PlatformManager.getInstance().sdkName === PlatformName.TEST) return true;
+  if (PlatformManager.getInstance().getSdk().isForTesters) return true;
   return days.includes(new Date(ms || serverNow()).getDay());
 }

@@ -10,7 +10,6 @@ import { forgetVersionMap } from '#app/resource/versionMap';
 import { engineHooks, stage, textures } from '#engine';
 import { resetEngine } from '#engine/testing';
 import { NetClient } from '#net/NetClient';
-import { PlatformName } from '#platform/PlatformName';
 import { PlatformSdk } from '#platform/PlatformSdk';
 import { AppEntry } from './AppEntry';
 import { controllers } from './controllers';
@@ -30,7 +29,6 @@ let broken: Set<string>;
 let asked: string[];
 
 class Host extends PlatformSdk {
-  override sdkName = PlatformName.VIVO;
   override setLoadingProgress() {}
   override init(callback: () => void) {
     callback();

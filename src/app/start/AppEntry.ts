@@ -24,7 +24,6 @@ import { gameSurroundings } from '#net/gameSurroundings';
 import { NetClient } from '#net/NetClient';
 import { NativeBridge } from '#platform/NativeBridge';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import type { PlatformSdk } from '#platform/PlatformSdk';
 import { EventReporter } from '#session/EventReporter';
 import { ownPlayer } from '#session/ownPlayer';
@@ -50,7 +49,6 @@ const SKY = '#8ccbf4';
 export class AppEntry {
   constructor(private readonly sdk: PlatformSdk) {
     PlatformManager.getInstance().setSdk(sdk);
-    console.log(sdk.sdkName);
   }
 
   async start(): Promise<void> {
@@ -80,8 +78,7 @@ export class AppEntry {
     this.initScene();
     this.initController();
     await untilDone(loadFirstLook);
-    // Where no host logs the player in, he types his account.
-    if (this.sdk.sdkName !== PlatformName.TEST && this.sdk.sdkName !== PlatformName.WEB) return;
+    if (!this.sdk.asksForAccount) return;
     startNotice.hide();
     await new Promise<void>((resolve) => stage.root.addChild(new LoadingTestView(resolve)));
     stage.root.getChildByLabel('loadingTest')?.destroy();
@@ -144,8 +141,7 @@ export class AppEntry {
 
   private loadTables(archives: ResourceList): Promise<void> {
     const tables = ConfigManager.getInstance();
-    const isUnpackedByHost = this.sdk.sdkName === PlatformName.BILIBILI;
-    return isUnpackedByHost ? tables.loadunzip(archives, this.sdk) : tables.load(archives);
+    return this.sdk.unpacksTables ? tables.loadunzip(archives, this.sdk) : tables.load(archives);
   }
 
   private entryGameBeginning(): void {

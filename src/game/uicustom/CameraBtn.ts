@@ -6,7 +6,6 @@ import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { CameraBtnUI } from '#ui/skin/photo/CameraBtnUI';
 
 /** Takes a picture of the screen that it stands on. A red dot reminds of it until the first one of the day. */
@@ -16,8 +15,8 @@ export class CameraBtn extends CameraBtnUI.Base {
 
   constructor() {
     super();
-    // One host can't save pictures; HostButtonFilter hides the other buttons for them.
-    this.visible = !PlatformManager.getInstance().checkPlatformByName(PlatformName.OPPO);
+    // HostButtonFilter hides the other buttons that save one.
+    this.visible = PlatformManager.getInstance().getSdk().canSavePictures;
     this.red.visible = !LocalStorageManager.getInstance().getDateTodayIsSave(StorageKey.PHOTO_CLICK_TIME);
     this.btnSave.onTap(() => this.shoot());
   }

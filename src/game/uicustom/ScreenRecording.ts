@@ -8,7 +8,6 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { UserController } from '#session/UserController';
 import { ScreenRecordingUI } from '#ui/skin/photo/ScreenRecordingUI';
@@ -18,11 +17,11 @@ const LONGEST_MS = 29_000;
 /** Kind of reward that the dialog offers for a recording. */
 const RECORDING = 1;
 
-/** Records the screen, on the one host that can. */
+/** Records the screen, where the host can. */
 export class ScreenRecording extends ScreenRecordingUI.Base {
   constructor() {
     super();
-    if (PlatformManager.getInstance().sdkName !== PlatformName.TT) return;
+    if (!this.host.canRecord) return;
     this.visible = GuideController.getInstance().getModel().checkGuideVisible(GuideStep.GuideAttr);
     this.showState();
     this.btn.onTap(() => this.press());

@@ -10,7 +10,6 @@ import { StorageKey } from '#app/storage/StorageKey';
 import { clock, stage } from '#engine';
 import { resetEngine, tap } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { PlatformSdk } from '#platform/PlatformSdk';
 import { UserController } from '#session/UserController';
 import { CameraBtn } from './CameraBtn';
@@ -44,7 +43,7 @@ test('the camera reminds of itself until the first picture of a day', () => {
 });
 
 class RecordingHost extends PlatformSdk {
-  override sdkName = PlatformName.TT;
+  override canRecord = true;
   override startRecorder(): void {
     this.change(true);
   }

@@ -6,7 +6,6 @@ import { formatUrl } from '#app/resource/formatPath';
 import { fileAddress } from '#app/resource/versionMap';
 import { untilDone } from '#app/start/untilDone';
 import { FlyTipsManager } from '#app/tips/FlyTipsManager';
-import { PlatformName } from '../PlatformName';
 import type { HostWindow } from '../PlatformSdk';
 import type { PlatformFile } from '../platformFile';
 import { ask, type Dialog, type HostAd, type HostCard, hostObject, type Question } from './HostApi';
@@ -37,9 +36,11 @@ const VIDEO_WATCHED = 3001;
 
 export class BiliSdk extends QQLikeSdk {
   declare protected readonly api: BiliApi;
-  override sdkName = PlatformName.BILIBILI;
   override appid = hostSettings.bilibili.appId;
   override combine_channel = 'bilibili';
+  override unpacksTables = true;
+  override showsOutingPicture = true;
+  protected override readonly folder = 'bili';
   private readonly files: HostFiles;
   private tables: UnpackedTable[] = [];
   private menuButton: DOMRect | null = null;

@@ -1,17 +1,19 @@
 import type { Handler } from '#app/common/GameUtil';
 import { tr } from '#app/language/tr';
+import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
 import { RedBagController } from '#game/module/redBag/RedBagController';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
 import { ownPlayer } from '#session/ownPlayer';
+import type { ReminderQuestion } from '../HostAbilities';
 import type { FriendButton, HostPlace } from '../HostServices';
-import { PlatformName } from '../PlatformName';
 import type { PlatformFile } from '../platformFile';
 import { type AdOptions, ask, type Dialog, type HostAd, hostObject, isDone, type Question } from './HostApi';
 import { bannerPlace } from './HostBanner';
 import { hostSettings } from './hostSettings';
 import { pictureAddress } from './MiniGameSdk';
 import { makerServices, unheard } from './makerServices';
+import { ICON_ARRAY } from './moreGamesPictures';
 import { politeAd } from './politeAd';
 import { type QQLikeApi, QQLikeSdk } from './QQLikeSdk';
 
@@ -27,10 +29,15 @@ const MENU = { showShareItems: ['qq', 'qzone', 'wechatFriends', 'wechatMoment'] 
 
 export class QQSdk extends QQLikeSdk {
   declare protected readonly api: QQApi;
-  override sdkName = PlatformName.QQ;
   override appid = hostSettings.qq.appId;
   override haveFriendRank = true;
+  override havePlayerGroup = true;
+  override canSwitchSound = ScreenAdapter.ins.getDeviceType() !== 'IOS';
+  override photoCode = hostSettings.qq.photoCode;
+  override haveRedBag = true;
+  override reminderQuestion: ReminderQuestion = 'afterwards';
   override moreGame = true;
+  protected override readonly folder = 'qq';
   private appBox?: HostAd;
   private isAppBoxLoaded = false;
 
@@ -98,6 +105,14 @@ export class QQSdk extends QQLikeSdk {
     }
   }
 
+  override getMoreGamesPictures(): readonly string[] {
+    return ICON_ARRAY;
+  }
+
+  override openMoreGames(): void {
+    this.showAppBox();
+  }
+
   /** A box that isn't there yet is fetched for the next tap. */
   override showAppBox(): void {
     if (this.isAppBoxLoaded) this.appBox?.show().catch((error) => console.warn('The box stays closed.', error));
@@ -105,6 +120,10 @@ export class QQSdk extends QQLikeSdk {
   }
 
   // ---- reminders and friends ----
+
+  override canShowFace(address: string): boolean {
+    return address.includes('thirdqq');
+  }
 
   override async subScribeMessage(handler: Handler, type: SubscribeType): Promise<void> {
     if (!this.api.subscribeAppMsg) return;

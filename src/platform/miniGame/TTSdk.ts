@@ -8,7 +8,7 @@ import { StorageKey } from '#app/storage/StorageKey';
 import { clock, stage } from '#engine';
 import { UserController } from '#session/UserController';
 import { AdLoadState } from '../enums';
-import { PlatformName } from '../PlatformName';
+import type { PlainWay } from '../HostAbilities';
 import type { PlatformFile } from '../platformFile';
 import type { ShareCard } from '../shareCards';
 import {
@@ -26,6 +26,7 @@ import {
 import { HostBanner, keepAtFoot } from './HostBanner';
 import { hostSettings } from './hostSettings';
 import { acceptedUser, type MakerUser, makerServices, unheard } from './makerServices';
+import { ICON_ARRAY } from './moreGamesPictures';
 import { politeAd } from './politeAd';
 import { type RecorderManager, ScreenRecorder } from './ScreenRecorder';
 import { SilentShareSdk } from './SilentShareSdk';
@@ -53,10 +54,17 @@ const MALE = 1;
 
 export class TTSdk extends SilentShareSdk {
   declare protected readonly api: TTApi;
-  override sdkName = PlatformName.TT;
   override appid = hostSettings.tt.appId;
   override combine_channel = 'tt';
   override haveInvite = false;
+  override showsOwnFace = false;
+  override canRecord = true;
+  override sharesPhotosAtOnce = false;
+  override advertIcon = 'common/tt_ad.png';
+  override asksBeforeUpgradeVideo = true;
+  override plainWay: PlainWay = 'button';
+  override haveCrossOnOffer = true;
+  protected override readonly folder = 'tt';
   override shareInfos = ttCards();
   /** The first video is only made when somebody wants it. */
   protected override adLoadedType = AdLoadState.Sueecss;
@@ -264,6 +272,14 @@ export class TTSdk extends SilentShareSdk {
   }
 
   // ---- other games and the game's own account ----
+
+  override getMoreGamesPictures(): readonly string[] {
+    return this.moreGame ? ICON_ARRAY : [];
+  }
+
+  override openMoreGames(): void {
+    this.showMoreGamesModal();
+  }
 
   override showMoreGamesModal(): void {
     if (this.moreGame) this.api.showMoreGamesModal?.(this.otherGames);

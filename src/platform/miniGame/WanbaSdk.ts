@@ -6,7 +6,6 @@ import { tr } from '#app/language/tr';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { pageQuery } from '#app/start/pageQuery';
 import { UserController } from '#session/UserController';
-import { PlatformName } from '../PlatformName';
 import type { HostWindow } from '../PlatformSdk';
 import type { PlatformFile } from '../platformFile';
 import type { HostAd, HostApi, HostCard, HostQuery } from './HostApi';
@@ -74,9 +73,9 @@ const TO_COME_BACK = { back: true };
 
 export class WanbaSdk extends MiniGameSdk {
   declare protected readonly api: HostApi & ReminderApi;
-  override sdkName = PlatformName.WANBA;
   override appid = hostSettings.wanba.appId;
   override combine_channel = 'wanba';
+  protected override readonly folder = 'wanba';
   private openData?: OpenData;
   private readonly banner = new PageBanner((containerId) => this.createBanner(containerId));
   private shareHint?: ShareHint;

@@ -13,7 +13,7 @@ import type { SubscribeType } from '#protocol/enums/SubscribeType';
 import { EventReporter } from '#session/EventReporter';
 import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
-import { PlatformName } from '../PlatformName';
+import type { ReminderQuestion } from '../HostAbilities';
 import type { PromotedStory, RecommendedGame } from '../PlatformSdk';
 import type { PlatformFile } from '../platformFile';
 import { settings } from '../settings';
@@ -49,6 +49,7 @@ const SINCE = {
   gameClub: '2.0.3',
   banner: '2.0.4',
   interstitial: '2.6.0',
+  friendGifts: '2.7.7',
   video: '2.8.0',
   reminders: '2.8.2',
   friendsToInvite: '2.9.0',
@@ -62,11 +63,18 @@ const GRID = { width: 360, height: 110 };
 
 export class WxSdk extends SilentShareSdk {
   declare protected readonly api: WeixinApi;
-  override sdkName = PlatformName.WEIXIN;
   override appid = hostSettings.weixin.appId;
   override haveFriendRank = true;
   override haveRedPacket = true;
+  override haveRedPacketForAll = false;
+  override offerChannel = 1;
+  override haveBannerBelowIncome = false;
+  override photoCode = hostSettings.weixin.photoCode;
+  override reminderQuestion: ReminderQuestion = 'atTouchEnd';
   override moreGame = true;
+  override havePromotedGames = true;
+  override reportsToMaker = true;
+  protected override readonly folder = 'wx';
   protected override readonly judgeAfterMs = 100;
   private readonly banner = new HostBanner(() => this.createBanner(), BANNER_SHOWS);
   private strip?: BannerRecommend;
@@ -83,6 +91,7 @@ export class WxSdk extends SilentShareSdk {
   constructor(api = hostObject<WeixinApi>('wx')) {
     super(api);
     this.canInviteFriend = this.isNewVersion(SINCE.friendsToInvite);
+    this.haveFriendGifts = this.isNewVersion(SINCE.friendGifts);
   }
 
   // ---- start ----
@@ -295,6 +304,15 @@ export class WxSdk extends SilentShareSdk {
   }
 
   // ---- other games and the host's own places ----
+
+  override getMoreGamesPictures(): readonly string[] {
+    return (this.recommendGameInfo ?? []).map(({ icon }) => icon);
+  }
+
+  override openMoreGames(shown: number): void {
+    const game = this.recommendGameInfo?.[shown];
+    if (game) void this.navigateToMiniProgram(game.to_appid, game.jump_path);
+  }
 
   protected override jumped(to_appid: string): void {
     const game = this.recommendGameInfo?.find((other) => other.to_appid === to_appid);

@@ -18,11 +18,14 @@ export const hostSettings = {
   qq: {
     appId: import.meta.env?.VITE_QQ_APP_ID ?? '',
     reminders: reminders(import.meta.env?.VITE_QQ_REMINDERS),
+    /** A picture of the code that opens the game there. */
+    photoCode: import.meta.env?.VITE_QQ_QR_CODE ?? '',
   },
   weixin: {
     appId: import.meta.env?.VITE_WEIXIN_APP_ID ?? '',
     identify: import.meta.env?.VITE_WEIXIN_IDENTIFY ?? '',
     reminders: reminders(import.meta.env?.VITE_WEIXIN_REMINDERS),
+    photoCode: import.meta.env?.VITE_WEIXIN_QR_CODE ?? '',
     /** Several, since the host has more to show when they take turns. */
     videoUnits: listOf(import.meta.env?.VITE_WEIXIN_VIDEO_UNITS),
     gridUnit: import.meta.env?.VITE_WEIXIN_GRID_UNIT ?? '',

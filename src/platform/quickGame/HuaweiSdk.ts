@@ -6,12 +6,12 @@ import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { UserController } from '#session/UserController';
+import type { PlainWay } from '../HostAbilities';
 import { ask, type HostAd, hostObject, type Question } from '../miniGame/HostApi';
 import { HostBanner } from '../miniGame/HostBanner';
 import { hostSettings } from '../miniGame/hostSettings';
 import { MiniGameSdk } from '../miniGame/MiniGameSdk';
 import { politeAd } from '../miniGame/politeAd';
-import { PlatformName } from '../PlatformName';
 import type { PlatformFile } from '../platformFile';
 import type { QuickGameApi } from './QuickGameApi';
 
@@ -37,11 +37,13 @@ const BANNER = { width: 360, height: 57 };
 
 export class HuaweiSdk extends MiniGameSdk {
   declare protected readonly api: HuaweiApi;
-  override sdkName = PlatformName.HUAWEI;
   override appid = hostSettings.huawei.appId;
   override combine_channel = 'huawei';
   override haveShare = false;
   override haveInvite = false;
+  override plainWay: PlainWay = 'button';
+  override showsRightsHolder = true;
+  protected override readonly folder = 'huawei';
   protected override readonly offersUpdates = false;
   protected override readonly noticeMs = 2000;
   private player = { name: '', face: '' };

@@ -4,13 +4,13 @@ import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import { clock } from '#engine';
 import { UserController } from '#session/UserController';
+import type { PlainWay } from '../HostAbilities';
 import { type AdOptions, ask, type HostAd, hostObject, type Question } from '../miniGame/HostApi';
 import { keepAtFoot } from '../miniGame/HostBanner';
 import { hostSettings } from '../miniGame/hostSettings';
 import { politeAd } from '../miniGame/politeAd';
 import { type ReminderApi, remindOfAll } from '../miniGame/remindOfAll';
 import { ShareRecommendClient } from '../miniGame/ShareRecommendClient';
-import { PlatformName } from '../PlatformName';
 import type { SharedGame } from '../PlatformSdk';
 import type { PlatformFile } from '../platformFile';
 import { type QuickGameApi, showOnce } from './QuickGameApi';
@@ -40,10 +40,16 @@ const FIRST_BANNER_MS = 60_000;
 
 export class OppoSdk extends QuickGameSdk {
   declare protected readonly api: OppoApi;
-  override sdkName = PlatformName.OPPO;
   override appid = hostSettings.oppo.appId;
   override combine_channel = 'oppo';
   override haveShare = false;
+  override canSavePictures = false;
+  override suggestsScreenshots = false;
+  override plainWay: PlainWay = 'linkAtOnce';
+  override haveNativeAds = true;
+  /** The box of other games needs this long to open. */
+  override moreGamesPauseMs = 1500;
+  protected override readonly folder = 'oppo';
   private nativeAd?: NativeAd;
   private portalFrom = 0;
   private games: readonly SharedGame[] = [];
@@ -139,6 +145,14 @@ export class OppoSdk extends QuickGameSdk {
 
   override checkPushIsOpen(): boolean {
     return this.hostVersion >= PORTAL_VERSION;
+  }
+
+  override getMoreGamesPictures(): readonly string[] {
+    return this.checkPushIsOpen() ? ['oppogame/moregame.png'] : [];
+  }
+
+  override openMoreGames(): void {
+    this.showGamePortalAd();
   }
 
   override showGamePortalAd(): void {

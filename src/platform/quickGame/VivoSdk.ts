@@ -3,7 +3,6 @@ import { tr } from '#app/language/tr';
 import { clock } from '#engine';
 import { ask, type HostCard, hostObject, isDone, type Question } from '../miniGame/HostApi';
 import { hostSettings } from '../miniGame/hostSettings';
-import { PlatformName } from '../PlatformName';
 import type { PlatformFile } from '../platformFile';
 import type { QuickGameApi } from './QuickGameApi';
 import { QuickGameSdk } from './QuickGameSdk';
@@ -47,9 +46,9 @@ const TOAST_MS = 5000;
 const FEMALE = 2;
 
 export class VivoSdk extends QuickGameSdk {
-  override sdkName = PlatformName.VIVO;
   override appid = hostSettings.vivo.appId;
   override combine_channel = 'vivo';
+  protected override readonly folder = 'vivo';
   override readonly clubCaption = '加到桌面';
   private readonly vivo: VivoApi;
   private shortcut?: HostButton;

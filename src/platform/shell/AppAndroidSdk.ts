@@ -4,7 +4,6 @@ import { pageQuery } from '#app/start/pageQuery';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { UserController } from '#session/UserController';
-import { PlatformName } from '../PlatformName';
 import type { PlatformFile } from '../platformFile';
 import { settings } from '../settings';
 import { callShell } from './AppExt';
@@ -13,7 +12,6 @@ import { shellSettings, TOURIST } from './shellSettings';
 
 /** Our own app. It knows its players' names and lets tourists in. */
 export class AppAndroidSdk extends SocialShellSdk {
-  override sdkName = PlatformName.APPANDROIDXV;
   override appid = shellSettings.androidAppId;
   override s_version = 'v4.4.5';
   override cdn: string = settings.resourceFolder;

@@ -1,8 +1,7 @@
-import { PlatformName } from '../PlatformName';
 import { AppOppoSdk } from './AppOppoSdk';
 
 export class AppDunstSdk extends AppOppoSdk {
-  override sdkName = PlatformName.APPANDROID_DUNST;
+  override haveLeisureGames = false;
   override s_version = 'v5.0.1';
   protected override readonly channel = 'app_dunst';
   protected override readonly folder = 'android_dunst';

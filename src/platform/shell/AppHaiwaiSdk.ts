@@ -2,17 +2,18 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
-import { PlatformName } from '../PlatformName';
+import type { PlainWay } from '../HostAbilities';
 import { callShell } from './AppExt';
 import { SocialShellSdk } from './SocialShellSdk';
 import { shellFolders } from './shellSettings';
 
 /** The app for players overseas, whose store sells things. */
 export class AppHaiwaiSdk extends SocialShellSdk {
-  override sdkName = PlatformName.APPANDROIDHAIWAI;
   override s_version = 'v5.0.0';
   override cdn = shellFolders.overseas.resources;
   override haveCz = true;
+  override plainWay: PlainWay = 'button';
+  override showsPlayAdvice = false;
   protected override readonly channel = 'app_haiwai';
   protected override readonly folder = 'android_cht';
   protected override readonly versions = shellFolders.overseas.versions;

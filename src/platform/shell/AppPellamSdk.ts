@@ -1,11 +1,9 @@
 import { pageQuery } from '#app/start/pageQuery';
-import { PlatformName } from '../PlatformName';
 import { AppAndroidSdk } from './AppAndroidSdk';
 import { shellFolders } from './shellSettings';
 
 /** The edition of our app that pays out cash, where its address says so. */
 export class AppPellamSdk extends AppAndroidSdk {
-  override sdkName = PlatformName.APPANDROIDPELLAM;
   override appid = '';
   override haveRedPacket = Boolean(pageQuery().isredpacket);
   override cdn = shellFolders.apps.resources;

@@ -11,8 +11,7 @@ import { ReportEvent } from '#session/ReportEvent';
 import { UserController } from '#session/UserController';
 import { AdLoadState, AppAdKind } from '../enums';
 import { HostSdk } from '../HostSdk';
-import { PlatformName } from '../PlatformName';
-import { type PlatformFile, platformFileOf } from '../platformFile';
+import type { PlatformFile } from '../platformFile';
 import { settings } from '../settings';
 import type { IosAccount, IosBridge, IosEvents, IosPage } from './IosBridge';
 import { shellSettings, TOURIST } from './shellSettings';
@@ -28,7 +27,6 @@ const INSERT_PAUSE_S = 5;
 
 /** The iOS app, which shows the game in a web view and talks to it by events. */
 export class IosAppSdk extends HostSdk {
-  override sdkName = PlatformName.IOS;
   override s_version: string;
   override cdn: string = shellSettings.ios.resourceFolder;
   override appid: string = shellSettings.ios.appId;
@@ -36,6 +34,8 @@ export class IosAppSdk extends HostSdk {
   override selectHead = true;
   override haveShare = false;
   override haveInvite = false;
+  override canBindAccount = true;
+  protected override readonly folder = 'ios';
   /** The app fetches its videos by itself. */
   protected override adLoadedType = AdLoadState.Sueecss;
   private readonly bridge: IosBridge;
@@ -53,16 +53,16 @@ export class IosAppSdk extends HostSdk {
 
   // ---- start ----
 
-  private get folder(): string {
+  private get versionFolder(): string {
     return settings.versionFolder && `${settings.versionFolder}${this.s_version}/`;
   }
 
   override get versionUrl(): string {
-    return this.folder && `${this.folder}JV_`;
+    return this.versionFolder && `${this.versionFolder}JV_`;
   }
 
   override get platformUrl(): string {
-    return `${this.folder}${platformFileOf(this.sdkName)}?`;
+    return `${this.versionFolder}${this.folder}/platform.json?`;
   }
 
   protected override listenToHost(): void {

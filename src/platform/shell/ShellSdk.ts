@@ -43,13 +43,13 @@ export abstract class ShellSdk extends HostSdk {
   override isAndroid = true;
   override haveShare = false;
   override haveInvite = false;
+  override suggestsScreenshots = false;
+  override haveHomeCamera = true;
   override selectHead = true;
   override cdn: string = shellFolders.apps.resources;
 
   /** What the page's address says in this app. */
   protected abstract readonly channel: string;
-  /** Where the platform file lies below the folder of the version. */
-  protected abstract readonly folder: string;
   protected readonly versions: string = shellFolders.apps.versions;
   /** Before the names of the version files, which the apps share a folder for. */
   protected readonly filePrefix: string = 'a_';

@@ -12,6 +12,7 @@ interface PushAnswer {
 
 /** The apps in which a player can take his progress along to an account of his own. */
 export abstract class SocialShellSdk extends ShellSdk {
+  override canBindAccount = true;
   /** What the app recommends beside the game. */
   appRecommend: readonly object[] = [];
 

@@ -9,7 +9,6 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ItemType } from '#protocol/enums/ItemType';
 import { ShareType } from '#protocol/enums/ShareType';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
@@ -20,7 +19,6 @@ import { ActivityModel } from './ActivityModel';
 /** Seconds until the reminder of a photo whose day nobody has looked up. */
 const SOON = 1000;
 /** Which way a gift is claimed: some hosts add envelopes of their own. */
-const CHANNEL = { wechat: 1, other: 9 };
 
 /** Photos in pieces that belong to a holiday. */
 export class ActivityController extends BaseController {
@@ -45,8 +43,7 @@ export class ActivityController extends BaseController {
   }
 
   reqReward(pid: number): void {
-    const isWeChat = PlatformManager.getInstance().sdkName === PlatformName.WEIXIN;
-    if (pid) this.ask('game.activityHandler.reqReward', { pid, channel: isWeChat ? CHANNEL.wechat : CHANNEL.other });
+    if (pid) this.ask('game.activityHandler.reqReward', { pid, channel: this.sdk.offerChannel });
   }
 
   reqCompose(pid: number, fragment: number): void {
@@ -84,8 +81,7 @@ export class ActivityController extends BaseController {
     'game.activityHandler.reqSub': () => {
       GameUtil.flyTipsByKey(214);
       const accept = () => this.requestSubScribeMessageSuccess();
-      const isQQ = PlatformManager.getInstance().sdkName === PlatformName.QQ;
-      if (isQQ) this.sdk.subScribeMessage(accept, SubscribeType.Holiday);
+      if (this.sdk.reminderQuestion === 'afterwards') this.sdk.subScribeMessage(accept, SubscribeType.Holiday);
     },
     'game.activityHandler.reqReward': ({ type, num }) => {
       EventCenter.event(EventName.GetActivityGift);

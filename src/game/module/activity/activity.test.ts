@@ -5,7 +5,6 @@ import { UIManager } from '#app/screen/UIManager';
 import { clock, type Digits, type List, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { puzzleState } from '#server/state/puzzles';
 import { startBesideServer } from '#session/testing/besideServer';
@@ -48,12 +47,13 @@ test('where nobody can be asked, a film brings a piece, and the sixth of a day i
 });
 
 test.each([
-  { host: PlatformName.WEB, asks: 0 },
-  { host: PlatformName.QQ, asks: 1 },
-])('who wants to be reminded of the next photo says so once; $host asks him $asks times', async ({ host, asks }) => {
+  { reminderQuestion: undefined, asks: 0 },
+  { reminderQuestion: 'afterwards', asks: 1 },
+] as const)('who wants to be reminded of the next photo says so once, and is asked $reminderQuestion', async (row) => {
+  const { reminderQuestion, asks } = row;
   const { open, node, player } = await begin();
-  vi.spyOn(PlatformManager.getInstance(), 'sdkName', 'get').mockReturnValue(host);
-  const ask = vi.spyOn(PlatformManager.getInstance().getSdk(), 'subScribeMessage').mockImplementation(() => {});
+  const host = Object.assign(PlatformManager.getInstance().getSdk(), { reminderQuestion });
+  const ask = vi.spyOn(host, 'subScribeMessage').mockImplementation(() => {});
   open(ScreenId.ActivityHoliday);
   const { btnSubscribe } = node<List<unknown, ActivityHolidayItem>>('listActivity').cellAt(1)!;
   const { x, y } = btnSubscribe.localToStage(btnSubscribe.width / 2, btnSubscribe.height / 2);

@@ -5,7 +5,6 @@ import { tables } from '#content/tables';
 import { tap } from '#engine/testing';
 import { CardController } from '#game/module/card/CardController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { AttrType } from '#protocol/enums/AttrType';
 import { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -80,16 +79,15 @@ test('who has used up his free hands pays for the next one', async () => {
 });
 
 test.each([
-  { host: PlatformName.WEB, outcome: BattleOutcome.Lose, double: 0 },
-  { host: PlatformName.WEB, outcome: BattleOutcome.Win, double: 1 },
-  { host: PlatformName.TT, outcome: BattleOutcome.Win, isShared: true, double: 2 },
-  { host: PlatformName.TT, outcome: BattleOutcome.Win, isShared: false, double: 1 },
+  { canRecord: false, outcome: BattleOutcome.Lose, double: 0 },
+  { canRecord: false, outcome: BattleOutcome.Win, double: 1 },
+  { canRecord: true, outcome: BattleOutcome.Win, isShared: true, double: 2 },
+  { canRecord: true, outcome: BattleOutcome.Win, isShared: false, double: 1 },
 ])(
-  'on host $host a match with outcome $outcome is reported as $double',
-  async ({ host, outcome, isShared, double }) => {
+  'recorded: $canRecord, shared: $isShared, a match with outcome $outcome is reported as $double',
+  async ({ canRecord, outcome, isShared, double }) => {
     const { battle, director, reports } = await begin();
-    const sdk = PlatformManager.getInstance().getSdk();
-    sdk.sdkName = host;
+    PlatformManager.getInstance().getSdk().canRecord = canRecord;
     battle.readyBattleWithNpc(MATCH);
     director.setBattleResult(outcome);
     const open = vi.spyOn(UIManager.getInstance(), 'open').mockReturnValue(undefined);

@@ -15,7 +15,6 @@ import { CardController } from '#game/module/card/CardController';
 import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ATTRIBUTES } from '#protocol/attributeNames';
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import { AttrType } from '#protocol/enums/AttrType';
@@ -178,7 +177,7 @@ export class BattleController extends BaseController {
     const host = PlatformManager.getInstance().getSdk();
     if (host.isRecordering) host.stopRecorder();
     if (this.director.getBattleResult() === BattleOutcome.Lose) this.reportLoss();
-    else if (host.sdkName === PlatformName.TT) this.offerToShare();
+    else if (host.canRecord) this.offerToShare();
     else this.reportWin(WON);
   }
 

@@ -12,7 +12,6 @@ import { clock, ease } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { PetController } from '#game/module/pet/PetController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import { BattleType } from '#protocol/enums/BattleType';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -79,13 +78,12 @@ export class BattleResultView extends BaseView<typeof BattleResultUI> {
     const { btnFriend, vsResult } = this.parts;
     const { boxFriend, btnShare } = vsResult.item3;
     const host = PlatformManager.getInstance().getSdk();
-    const records = host.sdkName === PlatformName.TT;
     btnFriend.text = GameUtil.getDictionaryByKey(54);
-    btnShare.text = GameUtil.getDictionaryByKey(records ? 258 : 54);
+    btnShare.text = GameUtil.getDictionaryByKey(host.canRecord ? 258 : 54);
     boxFriend.dic2.text = GameUtil.getDictionaryByKey(980);
     btnFriend.visible = btnShare.visible = host.haveShare;
     this.whileOpen(btnFriend.onTap(() => host.share()));
-    this.whileOpen(btnShare.onTap(() => (records ? host.shareRecoreder() : host.share())));
+    this.whileOpen(btnShare.onTap(() => (host.canRecord ? host.shareRecoreder() : host.share())));
     // A tap on a row is one on the screen.
     vsResult.item2.interactiveChildren = false;
     host.showBanner();

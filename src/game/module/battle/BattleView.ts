@@ -13,7 +13,6 @@ import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
 import type { Card } from '#game/module/card/runtime/Card';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { AttackTarget } from '#protocol/enums/AttackTarget';
 import { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import { BattleState } from '#protocol/enums/BattleState';
@@ -91,7 +90,7 @@ export class BattleView extends BaseView<typeof BattleUI> {
     const { imgRecorder, DebugBox, spBt } = this.parts;
     spBt.btnAuto.labWait.text = GameUtil.getDictionaryByKey(52);
     spBt.btnAuto.labAuto.text = GameUtil.getDictionaryByKey(53);
-    imgRecorder.visible = PlatformManager.getInstance().sdkName === PlatformName.TT;
+    imgRecorder.visible = PlatformManager.getInstance().getSdk().canRecord;
     this.whileOpen(spBt.btnAuto.onTap(() => this.onBtnAutoBattle()));
     this.whileOpen(DebugBox.onResult((isSuccess) => this.endAtOnce(isSuccess)));
     this.onStep(EventName.BattleStart, () => this.onBattleStart());

@@ -11,7 +11,6 @@ import { type Box, clock, type Digits, nodeAt } from '#engine';
 import { DailyController } from '#game/module/daily/DailyController';
 import { LifeController } from '#game/module/life/LifeController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { AttrType } from '#protocol/enums/AttrType';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -223,13 +222,13 @@ describe('the page of the day', () => {
   });
 
   test.each([
-    { host: PlatformName.WEB, caption: '未开始', reminded: false },
-    { host: PlatformName.QQ, caption: '订阅提醒', reminded: true },
-  ])('offers a reminder on $host: $reminded', async ({ host, caption, reminded }) => {
+    { reminderQuestion: undefined, caption: '未开始', reminded: false },
+    { reminderQuestion: 'afterwards', caption: '订阅提醒', reminded: true },
+    { reminderQuestion: 'never', caption: '订阅提醒', reminded: true },
+  ] as const)('reminds where the host can: $reminderQuestion', async ({ reminderQuestion, caption, reminded }) => {
     const { open, press, school } = await begin();
     vi.spyOn(school, 'getTodayGroup').mockReturnValue(course.course_group);
-    const sdk = PlatformManager.getInstance().getSdk();
-    vi.spyOn(sdk, 'sdkName', 'get').mockReturnValue(host);
+    const sdk = Object.assign(PlatformManager.getInstance().getSdk(), { reminderQuestion });
     vi.spyOn(sdk, 'subScribeMessage').mockImplementation((accept) => accept?.());
     open(ScreenId.Daily);
     const later = 'Daily > listCram > item1 > btnStart';

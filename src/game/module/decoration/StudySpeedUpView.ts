@@ -8,7 +8,6 @@ import { StorageKey } from '#app/storage/StorageKey';
 import { HomeController } from '#game/module/home/HomeController';
 import { HelpOffer } from '#game/uicustom/HelpOffer';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -47,7 +46,7 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
     const { speech, speed, btnUp, btnFlower, btnClose } = this.parts;
     speed.dic1.text = GameUtil.getDictionaryByKey(108).trimEnd();
     speech.dic2.text = GameUtil.getDictionaryByKey(970);
-    btnClose.visible = PlatformManager.getInstance().sdkName === PlatformName.TT;
+    btnClose.visible = PlatformManager.getInstance().getSdk().haveCrossOnOffer;
     this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(this.offer.bind(btnUp, btnFlower));
     this.whileOpen(showBanner(true, BANNER));

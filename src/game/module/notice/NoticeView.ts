@@ -5,7 +5,6 @@ import { BaseView } from '#app/screen/BaseView';
 import { clock, ease, type Image } from '#engine';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { NoticeUI, noticeResources } from '#ui/skin/notice/NoticeUI';
 import { NoticeController } from './NoticeController';
 
@@ -21,7 +20,7 @@ export class NoticeView extends BaseView<typeof NoticeUI> {
     const { dic1, group, btnClose, paper } = this.ui.MIDDLE_CENTER.boxPanel;
     const sdk = PlatformManager.getInstance().getSdk();
     dic1.text = GameUtil.getDictionaryByKey(83);
-    group.labqq.visible = group.btnQQ.visible = PlatformManager.getInstance().sdkName === PlatformName.QQ;
+    group.labqq.visible = group.btnQQ.visible = sdk.havePlayerGroup;
     group.labqq.text = StringUtil.getInstance().getStringFormatByKey(741, sdk.qqGroup);
     this.whileOpen(group.btnQQ.onTap(() => sdk.setClipboardData(sdk.qqGroup)));
     paper.listData.render = (cell, row) => cell.init(row);

@@ -13,7 +13,6 @@ import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { PaidWith } from '#protocol/enums/PaidWith';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
@@ -96,7 +95,7 @@ export class OutController extends BaseController {
     EventCenter.event(EventName.TRACK, ['out_time', reply.out_time]);
     this.tellOfChange();
     GameUtil.flyTipsByKey(783);
-    if (PlatformManager.getInstance().sdkName === PlatformName.QQ) this.offerReminder();
+    if (PlatformManager.getInstance().getSdk().reminderQuestion === 'afterwards') this.offerReminder();
   }
 
   /** Has the host ask whether the player wants to be told when the child is back. */

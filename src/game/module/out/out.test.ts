@@ -12,7 +12,6 @@ import { type Box, clock, type Digits, type Label, nodeAt, stage } from '#engine
 import { tapAt } from '#engine/testing';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { outItemState } from '#server/state/outItems';
@@ -139,11 +138,11 @@ describe('the outing screen', () => {
   });
 
   test.each([
-    { name: PlatformName.WEB, shown: 'labDesc' },
-    { name: PlatformName.BILIBILI, shown: 'spBl' },
-  ])('shows $shown below the countdown on $name', async ({ name, shown }) => {
+    { showsOutingPicture: false, shown: 'labDesc' },
+    { showsOutingPicture: true, shown: 'spBl' },
+  ])('shows $shown below the countdown', async ({ showsOutingPicture, shown }) => {
     const { open } = await begin(outside(HOUR));
-    host().sdkName = name;
+    host().showsOutingPicture = showsOutingPicture;
     open(ScreenId.Out);
     expect(['labDesc', 'spBl'].filter((part) => nodeAt(`Out > ${part}`).visible)).toEqual([shown]);
   });
@@ -153,7 +152,7 @@ describe('the outing screen', () => {
     const sdk = host();
     const game = { to_appid: 'g', togame_name: '跳房子', icon: '', jump_path: 'start', panel: 0, sort: 0 };
     const stories = [1, 2].map((n) => ({ img_src: '', appid: `s${n}`, path: 'page' }));
-    Object.assign(sdk, { sdkName: PlatformName.WEIXIN, recommendGameInfo: [game], novelCfgs: stories });
+    Object.assign(sdk, { recommendGameInfo: [game], novelCfgs: stories });
     const leave = vi.spyOn(sdk, 'navigateToMiniProgram');
     open(ScreenId.Out);
     press('Out > listGame > item0');

@@ -8,7 +8,6 @@ import { ClothesController } from '#game/module/clothes/ClothesController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { CardKind } from '#protocol/enums/CardKind';
 import { RankType } from '#protocol/enums/RankType';
 import type { Collection } from '#protocol/routes';
@@ -34,8 +33,7 @@ const FAR_PLACES = [
   [1000, 3000],
   [101, 1000],
 ] as const;
-/** Version of the host from which on friends can leave gifts there, and what they are kept under. */
-const GIFTS_SINCE = '2.7.7';
+/** What the host keeps them under. */
 const GIFTS = '1';
 
 const worthOf = (type: RankType, { point, card, out_card }: RankEntry): number =>
@@ -95,14 +93,10 @@ export class RankModel extends BaseModel {
     this.friendGiftNum = count;
   }
 
-  /** Reads the gifts of host friends, which only one host keeps. */
+  /** Reads the gifts of host friends, where the host keeps them. */
   async updateUserInteractiveStorage(): Promise<void> {
     const host = PlatformManager.getInstance().getSdk();
-    if (host.sdkName !== PlatformName.WEIXIN) return;
-    if (!host.isNewVersion(GIFTS_SINCE)) {
-      this.friendGiftNum = 0;
-      return;
-    }
+    if (!host.haveFriendGifts) return;
     try {
       const stored = await host.getUserInteractiveStorage([GIFTS]);
       const data =

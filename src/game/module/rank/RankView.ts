@@ -6,7 +6,6 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { OpenDataCommand } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { RankType } from '#protocol/enums/RankType';
 import { fitToScreen } from '#script/fitToScreen';
 import { RankUI, rankResources } from '#ui/skin/rank/RankUI';
@@ -14,7 +13,6 @@ import { RankController } from './RankController';
 import type { RankTab } from './runtime/RankTabItem';
 
 /** Versions of the host from which on its friends can leave gifts, and its ranking leaves room for the button above. */
-const GIFTS_SINCE = '2.7.7';
 const ROOM_ABOVE_SINCE = '2.9.0';
 const BUTTON_ABOVE = 200;
 const BUTTON_BELOW = 560;
@@ -79,7 +77,7 @@ export class RankView extends BaseView<typeof RankUI> {
     const isFriends = type === RankType.Friend;
     listTab.refresh();
     imgBg.visible = rankBox.visible = !isFriends;
-    btnReceive.visible = isFriends && this.canReceive();
+    btnReceive.visible = isFriends && this.host.haveFriendGifts;
     if (isFriends) {
       this.showFriends();
     } else {
@@ -89,10 +87,6 @@ export class RankView extends BaseView<typeof RankUI> {
   }
 
   // ---- the host's ranking of friends ----
-
-  private canReceive(): boolean {
-    return this.host.sdkName === PlatformName.WEIXIN && this.host.isNewVersion(GIFTS_SINCE);
-  }
 
   private showFriends(): void {
     const { openData, btnReceive } = this.parts;

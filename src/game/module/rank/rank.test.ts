@@ -4,7 +4,6 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { families } from '#content/items/families';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { RankType } from '#protocol/enums/RankType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { RankEntry } from '#protocol/routes/matchHandler';
@@ -93,13 +92,12 @@ test('where the host ranks friends, it is told whom, and to leave with the scree
 });
 
 test.each([
-  { version: '2.7.6', value: '3', gifts: 0 },
-  { version: '2.7.7', value: '3', gifts: 3 },
-  { version: '2.7.7', value: undefined, gifts: 0 },
-])('gifts of friends on a host of version $version: $gifts', async ({ version, value, gifts }) => {
+  { haveFriendGifts: false, value: '3', gifts: 0 },
+  { haveFriendGifts: true, value: '3', gifts: 3 },
+  { haveFriendGifts: true, value: undefined, gifts: 0 },
+])('gifts of friends, kept on the host: $haveFriendGifts, $value', async ({ haveFriendGifts, value, gifts }) => {
   const { host, model } = await ranked();
-  host.sdkName = PlatformName.WEIXIN;
-  vi.spyOn(host, 'isNewVersion').mockImplementation((wanted) => host.compareVersion(version, wanted) >= 0);
+  host.haveFriendGifts = haveFriendGifts;
   vi.spyOn(host, 'getUserInteractiveStorage').mockResolvedValue({ encryptedData: '', iv: '' });
   vi.spyOn(GameUtil, 'decrypt').mockResolvedValue({ kv_list: value ? [{ key: '1', value }] : [] });
   await model.updateUserInteractiveStorage();

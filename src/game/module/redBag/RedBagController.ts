@@ -3,7 +3,6 @@ import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ownPlayer } from '#session/ownPlayer';
 import { RedBagModel } from './RedBagModel';
 import { RedBagMsg } from './RedBagMsg';
@@ -31,10 +30,8 @@ export class RedBagController extends BaseController {
   }
 
   getActivityCondition(): boolean {
-    const platform = PlatformManager.getInstance();
-    const isOffered = [PlatformName.QQ, PlatformName.TEST].some((name) => platform.checkPlatformByName(name));
     const isMeant = ownPlayer().getShowRed() === 1 || BannerTipsManager.getInstance().getRedPacket();
-    return isOffered && isMeant && this.getOpenTime();
+    return PlatformManager.getInstance().getSdk().haveRedBag && isMeant && this.getOpenTime();
   }
 
   /** Once a day, and for whoever comes by a red packet until he has seen it. */

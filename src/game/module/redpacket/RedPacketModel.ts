@@ -6,7 +6,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { RedRecordType } from '#protocol/enums/RedRecordType';
@@ -33,7 +32,7 @@ const NEWS: Partial<Record<RedPacketType, ProcessingEventType>> = {
 export class RedPacketModel extends BaseModel {
   /** The host's number in the table of offers. */
   get channel(): number {
-    return PlatformManager.getInstance().sdkName === PlatformName.WEIXIN ? 1 : 9;
+    return PlatformManager.getInstance().getSdk().offerChannel;
   }
 
   private packets = new Map<RedPacketType, RedPacket[]>();

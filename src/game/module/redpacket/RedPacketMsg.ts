@@ -6,7 +6,6 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ItemType } from '#protocol/enums/ItemType';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { ResultCode } from '#protocol/ResultCode';
@@ -22,38 +21,34 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
   /** The packet that is being opened, until the server has answered. */
   private curOpenData: RedPacket | undefined;
 
-  private get hasRedPackets(): boolean {
-    return PlatformManager.getInstance().getSdk().haveRedPacket;
-  }
-
-  private get isWeChat(): boolean {
-    return PlatformManager.getInstance().sdkName === PlatformName.WEIXIN;
+  private get host() {
+    return PlatformManager.getInstance().getSdk();
   }
 
   reqRedPackData(): void {
-    if (this.hasRedPackets) this.m_control.sendPackFun('game.redpackHandler.reqRedPackData', {});
+    if (this.host.haveRedPacket) this.m_control.sendPackFun('game.redpackHandler.reqRedPackData', {});
   }
 
   /** Asks for the packet of a kind that each player gets once. */
   addPack(type: RedPacketType): void {
-    if (!this.hasRedPackets || this.isWeChat || !this.m_model.canAskFor(type)) return;
+    if (!this.host.haveRedPacket || !this.host.haveRedPacketForAll || !this.m_model.canAskFor(type)) return;
     if (type === RedPacketType.Day30 && ownPlayer().getExp() < FULL_MONTH) return;
     this.m_control.sendPackFun('game.redpackHandler.addPack', { type });
   }
 
   reqOpenPack(packet: RedPacket): void {
-    if (!this.hasRedPackets) return;
+    if (!this.host.haveRedPacket) return;
     this.curOpenData = packet;
     const { id, type } = packet;
     this.m_control.ask('game.redpackHandler.reqOpenPack', { id, type, channel: this.m_model.channel });
   }
 
   reqRedRMB(id: number): void {
-    if (this.hasRedPackets) this.m_control.ask('game.redpackHandler.reqRedRMB', { id });
+    if (this.host.haveRedPacket) this.m_control.ask('game.redpackHandler.reqRedRMB', { id });
   }
 
   reqRMB(): void {
-    if (this.hasRedPackets) this.m_control.ask('game.redpackHandler.reqRMB', {});
+    if (this.host.haveRedPacket) this.m_control.ask('game.redpackHandler.reqRMB', {});
   }
 
   override readonly replies: ReplyTable = {
@@ -76,10 +71,10 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
       ownPlayer().setRMBNum(red_rmb_num);
     },
     onRedPackData: (packet) => {
-      if (this.hasRedPackets) this.m_model.newRedPacket(packet);
+      if (this.host.haveRedPacket) this.m_model.newRedPacket(packet);
     },
     onRedRecordData: (entry) => {
-      if (this.hasRedPackets) this.m_model.newRecordData(entry);
+      if (this.host.haveRedPacket) this.m_model.newRecordData(entry);
     },
   };
 

@@ -8,7 +8,6 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
 import { tap } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { ResultCode } from '#protocol/ResultCode';
@@ -23,12 +22,11 @@ let tips: number[];
 /** What the game asked the server for. */
 let asked: string[];
 
-async function start(record: Parameters<typeof startBesideServer>[0], host = PlatformName.TEST): Promise<void> {
+async function start(record: Parameters<typeof startBesideServer>[0], haveRedPacketForAll = true): Promise<void> {
   game = await startBesideServer(record);
   packets = new RedPacketController();
   packets.init();
-  vi.spyOn(PlatformManager.getInstance(), 'sdkName', 'get').mockReturnValue(host);
-  Object.assign(PlatformManager.getInstance().getSdk(), { haveRedPacket: true });
+  Object.assign(PlatformManager.getInstance().getSdk(), { haveRedPacket: true, haveRedPacketForAll });
   const send = packets.sendPackFun.bind(packets);
   asked = [];
   tips = [];
@@ -87,7 +85,7 @@ test.each([
 });
 
 test('one host hands its packets out itself', async () => {
-  await start({ exp: 30 }, PlatformName.WEIXIN);
+  await start({ exp: 30 }, false);
   packets.getMsg().reqRedPackData();
   packets.getMsg().addPack(RedPacketType.Day30);
   expect(asked).toEqual(['game.redpackHandler.reqRedPackData']);

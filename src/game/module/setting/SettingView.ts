@@ -7,13 +7,11 @@ import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
 import { childNameOf } from '#game/uicustom/childName';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ownPlayer } from '#session/ownPlayer';
 import { renameChild } from '#session/renameChild';
 import { UserController } from '#session/UserController';
@@ -118,14 +116,13 @@ export class SettingView extends BaseView<typeof SettingUI> {
     return GameUtil.encryptNormal(isAccountOpen() ? account : `#${ownPlayer().getCharacterId()}`);
   }
 
-  /** One host has a group of players, and on Apple's devices no sound to switch. */
   private showHostLines(): void {
     const { card } = this;
-    const isQQ = PlatformManager.getInstance().checkPlatformByName(PlatformName.QQ);
-    const moved = isQQ ? GROUP_LINE : 0;
-    card.boxMusic.visible = !isQQ || ScreenAdapter.ins.getDeviceType() !== 'IOS';
-    for (const part of [card.group, card.labqq, card.btnqq]) part.visible = isQQ;
-    card.labqq.code.text = this.sdk.qqGroup;
+    const { canSwitchSound, havePlayerGroup, qqGroup } = this.sdk;
+    const moved = havePlayerGroup ? GROUP_LINE : 0;
+    card.boxMusic.visible = canSwitchSound;
+    for (const part of [card.group, card.labqq, card.btnqq]) part.visible = havePlayerGroup;
+    card.labqq.code.text = qqGroup;
     card.btnLan.y = 650 + moved;
     card.resize(card.width, 750 + moved);
     this.ui.MIDDLE_CENTER.boxPanel.imgAuth.y = 403 + moved;
@@ -144,11 +141,9 @@ export class SettingView extends BaseView<typeof SettingUI> {
     );
   }
 
-  /** The app shells let in tourists, who can bind an account later. */
   private showBinding(): void {
     const { imgAuth } = this.ui.MIDDLE_CENTER.boxPanel;
-    const isShell = this.sdk.isAndroid || PlatformManager.getInstance().checkPlatformByName(PlatformName.IOS);
-    imgAuth.visible = isShell && this.sdk.isTourist;
+    imgAuth.visible = this.sdk.canBindAccount && this.sdk.isTourist;
     imgAuth.btnAuthQQ.visible = !this.sdk.haveRedPacket;
     imgAuth.btnAuthWx.x = this.sdk.haveRedPacket ? 195 : 58;
   }

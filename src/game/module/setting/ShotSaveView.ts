@@ -4,15 +4,11 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ShotSaveUI } from '#ui/skin/setting/ShotSaveUI';
 
 /** Shares of the screen that the paper takes, and of the paper that the picture takes. */
 const PAPER = 0.9;
 const PICTURE = 0.95;
-
-/** Hosts that show the code which leads others into the game. */
-const HOSTS_WITH_CODE: readonly PlatformName[] = [PlatformName.WEIXIN, PlatformName.QQ];
 
 /** Shows the photo that was just taken, to be shared or photographed with the device. */
 export class ShotSaveView extends BaseView<typeof ShotSaveUI> {
@@ -23,6 +19,10 @@ export class ShotSaveView extends BaseView<typeof ShotSaveUI> {
     this.setResources(['saveShot.json']);
   }
 
+  private get host() {
+    return PlatformManager.getInstance().getSdk();
+  }
+
   override initUI(): void {
     super.initUI();
     const { uiScreenWidth: width, uiScreenHeight: height } = ScreenAdapter.ins;
@@ -30,7 +30,7 @@ export class ShotSaveView extends BaseView<typeof ShotSaveUI> {
     this.ui.MIDDLE_CENTER.spBg1.resize(Math.ceil(width * PAPER), Math.ceil(height * PAPER));
     const { labTips } = this.ui.BOTTOM_CENTER;
     labTips.text = GameUtil.getDictionaryByKey(105);
-    labTips.visible = HOSTS_WITH_CODE.includes(PlatformManager.getInstance().sdkName);
+    labTips.visible = this.host.photoCode !== '';
     this.closeBy(this.ui);
   }
 
@@ -49,11 +49,10 @@ export class ShotSaveView extends BaseView<typeof ShotSaveUI> {
   }
 
   private offerSharing(): void {
-    const hosts = PlatformManager.getInstance();
-    const sdk = hosts.getSdk();
-    if (!sdk.isAndroid && !hosts.checkPlatformByName(PlatformName.OPPO)) GameUtil.flyTipsByKey(646);
-    if (sdk.haveShare && !hosts.checkPlatformByName(PlatformName.TT)) sdk.share();
-    sdk.shareApp();
+    const { host } = this;
+    if (host.suggestsScreenshots) GameUtil.flyTipsByKey(646);
+    if (host.haveShare && host.sharesPhotosAtOnce) host.share();
+    host.shareApp();
   }
 
   private discard(): void {

@@ -1,14 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AudioManager, SoundState } from '#app/audio/AudioManager';
 import { GameUtil } from '#app/common/GameUtil';
-import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, type Image, type Label, type RichText, textures } from '#engine';
 import { tap } from '#engine/testing';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
@@ -50,17 +48,15 @@ test.each([
 });
 
 test.each([
-  { host: PlatformName.QQ, device: 'IOS', hasSound: false, hasGroup: true },
-  { host: PlatformName.QQ, device: 'ANDROID', hasSound: true, hasGroup: true },
-  { host: PlatformName.WEB, device: 'IOS', hasSound: true, hasGroup: false },
-] as const)('on $host and $device the card has its own lines', async ({ host, device, hasSound, hasGroup }) => {
+  { canSwitchSound: false, havePlayerGroup: true },
+  { canSwitchSound: true, havePlayerGroup: false },
+])('the card has the lines that the host needs: %o', async (abilities) => {
   const game = await startBesideServer();
-  vi.spyOn(ScreenAdapter.ins, 'getDeviceType').mockReturnValue(device);
   HomeController.getInstance();
-  vi.spyOn(PlatformManager.getInstance(), 'sdkName', 'get').mockReturnValue(host);
+  Object.assign(PlatformManager.getInstance().getSdk(), abilities);
   UIManager.getInstance().open(ScreenId.Setting);
   game.play(1);
-  expect([game.node('boxMusic').visible, game.node('labqq').visible]).toEqual([hasSound, hasGroup]);
+  expect([game.node('boxMusic').visible, game.node('labqq').visible]).toEqual(Object.values(abilities));
 });
 
 test('the switch turns all sound off and on again', async () => {
@@ -77,15 +73,15 @@ test('the switch turns all sound off and on again', async () => {
 });
 
 test.each([
-  { name: 'on the player’s own machine', host: PlatformName.WEB, page: 'localhost', leadsTo: 'test1' },
-  { name: 'on a tester’s page', host: PlatformName.TEST, page: 'example.org', leadsTo: 'test1' },
-  { name: 'nowhere else', host: PlatformName.WEB, page: 'example.org', leadsTo: '#1' },
-])('the account code leads back to the account $name', async ({ host, page, leadsTo }) => {
+  { name: 'on the player’s own machine', isForTesters: false, page: 'localhost', leadsTo: 'test1' },
+  { name: 'on a tester’s page', isForTesters: true, page: 'example.org', leadsTo: 'test1' },
+  { name: 'nowhere else', isForTesters: false, page: 'example.org', leadsTo: '#1' },
+])('the account code leads back to the account $name', async ({ isForTesters, page, leadsTo }) => {
   vi.stubGlobal('location', { hostname: page });
   const game = await startBesideServer({ id: 1 });
   HomeController.getInstance();
-  vi.spyOn(PlatformManager.getInstance(), 'sdkName', 'get').mockReturnValue(host);
-  const copy = vi.spyOn(PlatformManager.getInstance().getSdk(), 'setClipboardData').mockImplementation(() => {});
+  const host = Object.assign(PlatformManager.getInstance().getSdk(), { isForTesters });
+  const copy = vi.spyOn(host, 'setClipboardData').mockImplementation(() => {});
   UIManager.getInstance().open(ScreenId.Setting);
   game.play(1);
   tap(game.node('btnAccount'));

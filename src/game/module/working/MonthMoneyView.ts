@@ -9,7 +9,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { MonthMoneyUI } from '#ui/skin/working/MonthMoneyUI';
 import { MonthMoneyController } from './MonthMoneyController';
-import { hidesPlainWay, showPlainWayLater } from './plainWay';
+import { hasPlainButton, showPlainWayLater } from './plainWay';
 import { WorkingController } from './WorkingController';
 import { MONTH_MONEY_SECONDS } from './workingRules';
 
@@ -26,7 +26,7 @@ export class MonthMoneyView extends BaseView<typeof MonthMoneyUI> {
   override initUI(): void {
     super.initUI();
     const { btnAd, btnFree, btnTTFree } = this.parts;
-    btnTTFree.visible = hidesPlainWay();
+    btnTTFree.visible = hasPlainButton();
     btnFree.caption.text = GameUtil.getDictionaryByKey(971);
     this.whileOpen(btnAd.onTap(() => this.watchAdvert()));
     this.whileOpen(btnFree.onTap(() => this.collect(MONTH_MONEY_SECONDS.free, 15, 200)));

@@ -12,12 +12,11 @@ import type { Box } from '#engine';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { OpenDataCommand } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
 import { PaidWith } from '#protocol/enums/PaidWith';
 import { UserController } from '#session/UserController';
 import { OfflineIncomeUI } from '#ui/skin/working/OfflineIncomeUI';
-import { hidesPlainWay, showPlainWayLater } from './plainWay';
+import { hasPlainButton, showPlainWayLater } from './plainWay';
 
 const AFTER_ADVERT = 5;
 const FOR_FLOWERS = 3;
@@ -42,7 +41,7 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
   override initUI(): void {
     super.initUI();
     const { btnAd, btnFlower, btnClose, btnClose1, dic3 } = this.parts;
-    btnClose1.visible = hidesPlainWay();
+    btnClose1.visible = hasPlainButton();
     btnAd.dic1.text = GameUtil.getDictionaryByKey(84);
     btnAd.dic2.text = GameUtil.getDictionaryByKey(85);
     dic3.text = GameUtil.getDictionaryByKey(86);
@@ -51,8 +50,8 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
     this.whileOpen(btnClose1.onTap(() => this.collectOnce()));
     this.whileOpen(btnAd.onTap(() => this.watchAdvert()));
     this.whileOpen(btnFlower.onTap(() => this.payFlowers()));
-    const platform = PlatformManager.getInstance();
-    if (platform.sdkName !== PlatformName.WEIXIN) platform.getSdk().showBanner();
+    const host = PlatformManager.getInstance().getSdk();
+    if (host.haveBannerBelowIncome) host.showBanner();
   }
 
   override open(): void {

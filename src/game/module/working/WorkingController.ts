@@ -10,7 +10,6 @@ import type { Tables } from '#content/table';
 import type { Box } from '#engine';
 import { CreditCardController } from '#game/module/creditcard/CreditCardController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ownPlayer } from '#session/ownPlayer';
 import { WorkingModel } from './WorkingModel';
@@ -58,8 +57,9 @@ export class WorkingController extends BaseController {
   }
 
   private watchAdvert(then: () => void): void {
-    const watch = () => PlatformManager.getInstance().getSdk().splittingProcess(AdReason.WorkUpgrade, then);
-    if (PlatformManager.getInstance().sdkName !== PlatformName.TT) watch();
+    const host = PlatformManager.getInstance().getSdk();
+    const watch = () => host.splittingProcess(AdReason.WorkUpgrade, then);
+    if (!host.asksBeforeUpgradeVideo) watch();
     else GameUtil.showAlertByKey(ComTipsView.CANCEL, 951, watch, null, null, true);
   }
 

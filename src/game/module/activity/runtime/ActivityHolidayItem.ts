@@ -7,7 +7,6 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { ActivityHolidayItemUI } from '#ui/skin/activity/ActivityHolidayItemUI';
 import { ActivityController } from '../ActivityController';
@@ -87,10 +86,8 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
       return;
     }
     model.setActivitySubTime(seconds);
-    const platform = PlatformManager.getInstance();
-    if (platform.sdkName !== PlatformName.WEIXIN) return;
     const accept = () => this.activity.requestSubScribeMessageSuccess();
-    const sdk = platform.getSdk();
+    const sdk = PlatformManager.getInstance().getSdk();
     this.forget();
     this.forget = sdk.onTouchEnd(() => sdk.subScribeMessage(accept, SubscribeType.Holiday));
   }

@@ -9,7 +9,6 @@ import { runningOuting } from '#game/module/out/runningOuting';
 import { offerAtTouchEnd } from '#game/uicustom/offerAtTouchEnd';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ownPlayer } from '#session/ownPlayer';
 import { CramItemUI } from '#ui/skin/cram/CramItemUI';
@@ -26,8 +25,6 @@ const badges = {
 
 /** Friday, Saturday and Sunday; testers are taught on other days, too. */
 const weekdays: Readonly<Record<number, number>> = { 5: 318, 6: 319, 0: 320 };
-/** Hosts that can remind the player. */
-const REMINDING: readonly string[] = [PlatformName.WEIXIN, PlatformName.QQ, PlatformName.TEST];
 
 /** A course of today: leads into class while it is open, and offers a reminder before. */
 export class CramItem extends CramItemUI.Base {
@@ -58,7 +55,7 @@ export class CramItem extends CramItemUI.Base {
   /** It hasn't begun, and the host could tell the player when it does. */
   private get canBeReminded(): boolean {
     const isNew = this.cfg !== undefined && !this.school.getCramIsSubById(this.cfg.id);
-    return isNew && this.state === CramOpenState.NOT_TIME && REMINDING.includes(host().sdkName);
+    return isNew && this.state === CramOpenState.NOT_TIME && host().reminderQuestion !== undefined;
   }
 
   init(course: Course): void {
@@ -125,8 +122,8 @@ export class CramItem extends CramItemUI.Base {
     else if (!this.canBeReminded) GameUtil.flyTipsByKey(328);
     else {
       this.school.setSubId(id);
-      if (host().sdkName === PlatformName.QQ) CramController.getInstance().offerReminder();
-      if (host().sdkName === PlatformName.TEST) CramController.getInstance().requestSubScribeMessageSuccess();
+      if (host().reminderQuestion === 'afterwards') CramController.getInstance().offerReminder();
+      if (host().reminderQuestion === 'never') CramController.getInstance().requestSubScribeMessageSuccess();
     }
   }
 }

@@ -3,13 +3,12 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ownPlayer } from '#session/ownPlayer';
 import { CircleTopUI } from '#ui/skin/emergency/CircleTopUI';
 
-/** One host doesn't want players' own pictures. */
+/** The player's own picture, or his mother's where the host doesn't want players' own. */
 export function ownFace(mother: string): string {
-  return PlatformManager.getInstance().sdkName === PlatformName.TT ? mother : ownPlayer().getFace();
+  return PlatformManager.getInstance().getSdk().showsOwnFace ? ownPlayer().getFace() : mother;
 }
 
 export const ownName = () => StringUtil.getInstance().getNewName(ownPlayer().getName());

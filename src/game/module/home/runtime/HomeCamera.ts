@@ -4,7 +4,6 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { RoundButton } from '#ui/kit';
 import { HomeCameraUI } from '#ui/skin/home/homeButtons';
@@ -17,9 +16,8 @@ const SHOT_DELAY_MS = 300;
 export class HomeCamera extends RoundButton {
   constructor() {
     super(HomeCameraUI);
-    const host = PlatformManager.getInstance();
-    const hasCamera = host.sdkName === PlatformName.TEST || host.getSdk().isAndroid;
-    if (hasCamera) unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    const { haveHomeCamera } = PlatformManager.getInstance().getSdk();
+    if (haveHomeCamera) unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
     else this.visible = false;
     this.onTap(() => {
       LoadingIndicator.getInstance().showLoading();

@@ -4,16 +4,12 @@ import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
 import { clock, Timeline } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { RoundButton } from '#ui/kit';
 import { HomeGameUI } from '#ui/skin/home/homeButtons';
 import { wobbling } from './wobbling';
 
-const ICON_ARRAY = ['ttgame/s1.png', 'ttgame/s2.png', 'ttgame/s3.png', 'ttgame/s4.png', 'ttgame/s5.png'];
 const PICTURE_MS = 2000;
-/** One host's box of games needs this long to open. */
-const PAUSE_MS = 1500;
 
 /** To other games, on hosts that have some; its face goes through their pictures. */
 export class HomeGame extends RoundButton {
@@ -29,7 +25,7 @@ export class HomeGame extends RoundButton {
   }
 
   private setUp(): void {
-    this.pictures = picturesOfHost();
+    this.pictures = host().getMoreGamesPictures();
     const isGuided = !GuideController.getInstance().getModel().checkGuideVisible(GuideStep.GuideAttr);
     this.visible = this.pictures.length > 0 && !(isGuided && host().moreGame);
     if (!this.visible) return;
@@ -49,24 +45,10 @@ export class HomeGame extends RoundButton {
       GameUtil.flyTipsByKey(660);
       return;
     }
-    switch (host().sdkName) {
-      case PlatformName.TT:
-        host().showMoreGamesModal();
-        break;
-      case PlatformName.QQ:
-        host().showAppBox();
-        break;
-      case PlatformName.WEIXIN: {
-        const game = host().recommendGameInfo?.[this.shown];
-        if (game) host().navigateToMiniProgram(game.to_appid, game.jump_path);
-        break;
-      }
-      case PlatformName.OPPO:
-        this.gray = true;
-        host().showGamePortalAd();
-        clock.after(PAUSE_MS, this.wake, this);
-        break;
-    }
+    const { moreGamesPauseMs } = host();
+    this.gray = moreGamesPauseMs > 0;
+    host().openMoreGames(this.shown);
+    if (this.gray) clock.after(moreGamesPauseMs, this.wake, this);
   }
 
   private readonly wake = (): void => {
@@ -76,12 +58,4 @@ export class HomeGame extends RoundButton {
 
 function host() {
   return PlatformManager.getInstance().getSdk();
-}
-
-/** None on a host without other games. */
-function picturesOfHost(): readonly string[] {
-  const { sdkName, moreGame, recommendGameInfo } = host();
-  if (sdkName === PlatformName.QQ || (sdkName === PlatformName.TT && moreGame)) return ICON_ARRAY;
-  if (sdkName === PlatformName.WEIXIN) return (recommendGameInfo ?? []).map(({ icon }) => icon);
-  return sdkName === PlatformName.OPPO && host().checkPushIsOpen() ? ['oppogame/moregame.png'] : [];
 }

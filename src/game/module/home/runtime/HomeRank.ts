@@ -4,13 +4,10 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { RankController } from '#game/module/rank/RankController';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { ownPlayer } from '#session/ownPlayer';
 import { RoundButton } from '#ui/kit';
 import { HomeRankUI } from '#ui/skin/home/homeButtons';
 import { showNews } from './homeButton';
-
-const SUBSCRIBING_HOST_VERSION = '2.9.4';
 
 /** To the rankings. */
 export class HomeRank extends RoundButton {
@@ -22,17 +19,12 @@ export class HomeRank extends RoundButton {
     this.initSubscribe();
   }
 
-  /** One host lets the player subscribe to its messages, and only while a finger touches something. */
+  /** Some hosts offer messages of their own, and only while a finger touches something. */
   private initSubscribe(): void {
-    const host = PlatformManager.getInstance();
-    const canSubscribe =
-      ownPlayer().getAuthorization() &&
-      host.sdkName === PlatformName.WEIXIN &&
-      host.getSdk().isNewVersion(SUBSCRIBING_HOST_VERSION);
-    if (!canSubscribe) return;
+    if (!ownPlayer().getAuthorization()) return;
     const stop = this.onTap(() => {
       stop();
-      host.getSdk().requestSubscribeSystemMessage();
+      PlatformManager.getInstance().getSdk().requestSubscribeSystemMessage();
     });
   }
 }

@@ -14,7 +14,6 @@ import { OutController } from '#game/module/out/OutController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { CoinAndFlower } from '#game/uicustom/CoinAndFlower';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { AttrType } from '#protocol/enums/AttrType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { newRecord } from '#server/player/newRecord';
@@ -279,15 +278,17 @@ test('an outing that is over waits for the bare home screen', () => {
 test('only hosts with other games have a button for them', () => {
   const host = PlatformManager.getInstance().getSdk();
   expect(new HomeGame().visible).toBe(false);
-  host.sdkName = PlatformName.WEIXIN;
-  expect(new HomeGame().visible).toBe(false);
-  const game = { to_appid: 'a', togame_name: '', icon: 'https://a/1.png', jump_path: 'start', panel: 1, sort: 1 };
-  host.recommendGameInfo = [game, { ...game, to_appid: 'b' }];
-  const jump = vi.spyOn(host, 'navigateToMiniProgram');
+  vi.spyOn(host, 'getMoreGamesPictures').mockReturnValue(['https://a/1.png', 'https://a/2.png']);
+  host.moreGamesPauseMs = 1500;
+  const leave = vi.spyOn(host, 'openMoreGames');
   const button = new HomeGame();
   passTime(2100);
   tap(button);
-  expect(jump).toHaveBeenCalledWith('b', 'start');
+  tap(button);
+  expect(leave.mock.calls).toEqual([[1]]);
+  passTime(1600);
+  tap(button);
+  expect(leave).toHaveBeenCalledTimes(2);
 });
 
 test('a recommended game shows once the host names one', () => {

@@ -11,7 +11,6 @@ import { baseOf, clock } from '#engine';
 import { Countdown } from '#game/module/home/runtime/Countdown';
 import { HelpOffer } from '#game/uicustom/HelpOffer';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import type { PromotedStory } from '#platform/PlatformSdk';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
@@ -71,11 +70,10 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
     const minutes = texts.getRedHtml(this.outing.getCurOutReduceTime());
     spButtons.htmlTime.html = spButtons.htmlFlower.html = texts.getStringFormatByKey(792, minutes);
     this.showOffers();
-    if (host().sdkName === PlatformName.WEIXIN && host().recommendGameInfo?.length) this.showGames();
+    if (host().recommendGameInfo?.length) this.showGames();
     else host().showBanner(true, BANNER);
     spTop.labDesc.text = GameUtil.getDictionaryByKey(this.panel.imgRecommend.visible ? 768 : 787);
-    // This host wants a picture instead of the words.
-    spTop.spBl.visible = host().sdkName === PlatformName.BILIBILI;
+    spTop.spBl.visible = host().showsOutingPicture;
     spTop.labDesc.visible = !spTop.spBl.visible;
     if (withFinger && host().fingerAllow) GameUtil.addFingerGuide(this, spButtons.btnReduce);
     this.startClock();

@@ -4,7 +4,6 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { showChildName } from '#game/uicustom/showChildName';
 import { PlatformManager } from '#platform/PlatformManager';
-import { PlatformName } from '#platform/PlatformName';
 import { RankType } from '#protocol/enums/RankType';
 import { ShareType } from '#protocol/enums/ShareType';
 import { RankItemUI } from '#ui/skin/rank/RankItemUI';
@@ -81,8 +80,6 @@ export class RankItem extends RankItemUI.Base {
   }
 }
 
-/** One host lets the game show only the pictures that it serves itself. */
 function faceOf({ face }: RankedEntry): string {
-  const isAllowed = PlatformManager.getInstance().sdkName !== PlatformName.QQ || face.includes('thirdqq');
-  return (isAllowed && face) || DEFAULT_FACE;
+  return face && PlatformManager.getInstance().getSdk().canShowFace(face) ? face : DEFAULT_FACE;
 }
