@@ -171,17 +171,18 @@ export const babyTrips = {
     light: 'morning',
     distance: 'half',
     zoom: 0.9,
-    at: [-10, -246],
+    at: [0, -244],
     scene: [
-      dinosaurSkull(112, -196, 0.78),
-      person('father', -164, -10, arms([9, 1], [-20, 0.62], { head: 4 }), 'wonder', { looks: [0.9, -0.4] }),
-      boy(10009, -104, -70, arms([104, 1], [104, 1]), 'laugh', {
+      dinosaurSkull(112, -226, 0.8),
+      person('father', -158, -10, arms([-20, 0.62], [-20, 0.62], { head: 4 }), 'wonder', { looks: [0.9, -0.4] }),
+      boy(10009, -130, -126, arms([104, 1], [104, 1]), 'laugh', {
         looks: [1, -0.2],
         bareHeaded: true,
         floats: true,
+        scale: 0.92,
         onHead: rect(2, 31, 11, 11, 3, '#FFFFFF'),
       }),
-      solid(-260, -230, 260, 170, forearm('M-214 -230 C-244 -150 -196 -76 -126 -86', [-116, -87], '#FFFDF8')),
+      solid(-280, -330, 270, 230, forearm('M-214 -268 C-254 -190 -218 -134 -152 -142', [-144, -143], '#FFFDF8')),
     ],
   },
 
