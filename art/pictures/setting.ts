@@ -50,9 +50,6 @@ export default [
       circle(70, 69, 63, { fill: colours.white, filter: shadow(4, 4, 0.25) }),
       circle(70, 69, 58.5, colours.sand),
     ]),
-    'black.png': drawing(8, 8, rect(-2, -2, 12, 12, 0, '#000000'), {
-      borders: { left: 1, top: 1, right: 1, bottom: 1 },
-    }),
     'chosen.png': drawing(142, 142, rect(4, 4, 134, 134, 32, { stroke: tones.coral.main, strokeWidth: 7 })),
   }),
   atlas('saveShot', {

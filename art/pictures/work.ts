@@ -1,5 +1,5 @@
 import { type Atlas, atlas, type Draws, drawing } from '#art/atlas';
-import { stages } from '#art/figure/proportions';
+import { boy, type Stage, stages } from '#art/figure/proportions';
 import { standingBoy } from '#art/figure/standing';
 import { icon } from '#art/kit/icon';
 import { group, inside, place, rect } from '#art/kit/svg';
@@ -7,6 +7,7 @@ import { workPlaces } from '#content/items/workPlaces';
 
 const WIDTH = 272;
 const HEIGHT = 118;
+const SCALE = 0.48;
 
 /** What he works with, in the order of the places. */
 const things: Record<number, readonly string[]> = {
@@ -28,15 +29,15 @@ const things: Record<number, readonly string[]> = {
 };
 
 /** He stands at the left, cut off by the window; the second picture is the livelier one. */
-const scene = (stage: number, thing: string, isLively: boolean) => () => {
-  const boy = standingBoy(stage * 10_000 + 1, {
+const scene = (stage: Stage, thing: string, isLively: boolean) => () => {
+  const child = standingBoy(stage * 10_000 + 1, {
     mood: isLively ? 'joy' : 'happy',
     arms: isLively ? [26, 96] : [12, 74],
   });
-  // From the toddler on he grows out of the window.
-  const foot = [0, 111, 134, 156, 174, 192, 212, 228, 240][stage];
+  // From the toddler on only his feet are below the window: his hair never touches its edge.
+  const foot = stage === 1 ? 111 : 15 + boy[stage].height * SCALE;
   const content = [
-    place(84, foot - (isLively ? 3 : 0), boy, { scale: stage === 1 ? 0.5 : 0.54 }),
+    place(84, foot - (isLively ? 3 : 0), child, { scale: SCALE }),
     icon(thing, 178, isLively ? 32 : 38, 56, { rotate: isLively ? 10 : -4 }),
   ];
   return drawing(WIDTH, HEIGHT, group(content, { clip: inside(rect(4, 4, WIDTH - 8, HEIGHT - 8, 18)) }));

@@ -9,7 +9,7 @@ import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { UserController } from '#session/UserController';
-import { RestartUI } from '#ui/skin/setting/RestartUI';
+import { DAWN, RestartUI } from '#ui/skin/setting/RestartUI';
 
 /** Text ids: the sentence, and what stands in its gaps. */
 const ORDINARY = [638, 634, 635, 636, 637] as const;
@@ -24,7 +24,7 @@ export class RestartView extends BaseView<typeof RestartUI> {
 
   constructor(layer: UILayer) {
     super(layer, RestartUI);
-    this.setResources(['setting.json']);
+    this.setResources(['setting.json', DAWN]);
   }
 
   private get panel() {

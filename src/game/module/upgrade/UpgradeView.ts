@@ -6,11 +6,10 @@ import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
-import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { type Box, clock, ease, type Image, stage } from '#engine';
+import { type Box, clock, ease, stage } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { speak } from '#game/uicustom/speak';
 import { LossReason } from '#net/LossReason';
@@ -19,6 +18,7 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { UpgradeUI } from '#ui/skin/upgrade/UpgradeUI';
+import { roomOfToday, roomToCome, SmallRoom } from './SmallRoom';
 import { UpgradeController } from './UpgradeController';
 
 const LETTER_MS = 200;
@@ -45,7 +45,8 @@ const looks = [
 ] as const;
 
 const POP_MS = 360;
-const LOAD_MS = 420;
+/** So many loads furnish the new room. */
+const LOADS = 3;
 
 /** The first thing that he says at his new age. */
 const firstWords = (stage: number): string =>
@@ -88,6 +89,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
   private oldStage = 0;
   private ani3Times = 0;
   private isBuilding = false;
+  private newRoom: SmallRoom | undefined;
 
   constructor(layer: UILayer) {
     super(layer, UpgradeUI);
@@ -98,12 +100,6 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
       'effect/upgrade_3.json',
       'rebuilding.json',
     ]);
-  }
-
-  /** Of the rooms only two are loaded, the old one and the next. */
-  override getResources(): ResourceList {
-    const stage = ownPlayer().getStage();
-    return [...super.getResources(), `rebuilding_${stage}.json`, `rebuilding_${stage + 1}.json`];
   }
 
   private get middle() {
@@ -205,14 +201,9 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
   // ---- the room is built anew ----
 
   private showRooms(): void {
-    for (const [room, stage] of [
-      [this.middle.boxOldRoom, this.oldStage],
-      [this.middle.boxRoom, this.oldStage + 1],
-    ] as const) {
-      room.imgRoom.skin = `rebuilding_${stage}/room.png`;
-      for (const [i, load] of loadsOf(room).entries()) load.skin = `rebuilding_${stage}/load_${i}.png`;
-    }
-    for (const load of loadsOf(this.middle.boxRoom)) load.visible = false;
+    new SmallRoom(this.middle.boxOldRoom.inside, roomOfToday());
+    this.newRoom = new SmallRoom(this.middle.boxRoom.inside, roomToCome(this.oldStage + 1));
+    this.newRoom.empty();
   }
 
   private build(): void {
@@ -224,12 +215,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
   private bringLoad(number: number): void {
     this.middle.boxRoom.dust.play();
     AudioManager.getInstance().playSound(SoundName.BUILDING);
-    const load = loadsOf(this.middle.boxRoom)[number];
-    if (!load) return;
-    load.visible = true;
-    load.y = -60;
-    load.alpha = 0;
-    void clock.tween<Box>(load, { y: 0, alpha: 1 }, { ms: LOAD_MS, ease: ease.backOut(1.2) });
+    this.newRoom?.bring(number, LOADS);
   }
 
   private countRound(): void {
@@ -276,10 +262,6 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
     if (!this.hasGrown || ownPlayer().getStage() !== FIRST_STAGE_WITH_PARTNERS) return;
     GuideController.getInstance().runFuncGuideByStep(GuideStep.FuncGuideStrategyNpc);
   }
-}
-
-function loadsOf({ loads }: { loads: Record<'first' | 'second' | 'third', Image> }): Image[] {
-  return [loads.first, loads.second, loads.third];
 }
 
 function popIn(part: Box, delay: number): void {

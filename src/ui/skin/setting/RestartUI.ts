@@ -1,16 +1,18 @@
 import { anchor, box, label, layout, rich, timeline } from '#engine';
 import { jelly } from '#game/uicustom/JellySprite';
-import { fullScreenImage } from '#script/FullScreenImage';
+import { notDeformedScreenImage } from '#script/NotDeformedScreenImage';
 import { colours, mask, panel, toneButton } from '#ui/kit';
 
-const waitingLetters = { size: 34, color: colours.cream, bold: true } as const;
+const waitingLetters = { size: 36, color: colours.ink, bold: true } as const;
+/** The house on its hill, with which every life begins. */
+export const DAWN = 'guideWelcome/xsyd_bg_00.png';
 
-/** Asks whether a new life shall begin, and fades to black when it does. */
+/** Asks whether a new life shall begin, and then shows the house where it does. */
 export const RestartUI = layout(
   'Restart',
   {
     bgMask: mask(),
-    black: fullScreenImage({ skin: 'setting/black.png', tap: true, visible: false }),
+    dawn: notDeformedScreenImage({ skin: DAWN, anchor: [0.5, 0.5], tap: true, visible: false }),
     MIDDLE_CENTER: anchor({
       spJe: jelly(
         {},
@@ -37,7 +39,7 @@ export const RestartUI = layout(
         },
       ),
       dic3: box(
-        { visible: false },
+        { y: -250, visible: false },
         {
           words: label({
             ...waitingLetters,
@@ -55,7 +57,7 @@ export const RestartUI = layout(
     ani1: timeline({
       fps: 12,
       tracks: {
-        black: {
+        dawn: {
           visible: [[0, true]],
           alpha: [
             [0, 0],

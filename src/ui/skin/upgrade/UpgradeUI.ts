@@ -14,12 +14,10 @@ const film = (effect: string, from: number, pictures: readonly number[], each = 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
 const ROOM = { w: 640, h: 600 };
-const load = () => image(ROOM);
-/** A room as a picture: its bare walls, and what is brought into it, the first first. */
+/** A room as a picture in its frame. */
 const room = {
   frame: surface('card', { x: -14, y: -14, w: ROOM.w + 28, h: ROOM.h + 28 }),
-  imgRoom: image(ROOM),
-  loads: box({}, { first: load(), second: load(), third: load() }),
+  inside: box({ ...ROOM, clip: 36 }),
 };
 const ROOM_PLACE = { x: -ROOM.w / 2, y: -420, visible: false };
 /** A parent at work before the room, with his feet at x, y. */

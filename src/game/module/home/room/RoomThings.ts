@@ -23,7 +23,7 @@ type DecorateRow = Tables['decorate_type'];
 /** The dust of building has its own size around a thing so large. */
 const EFFECT_SIZE = 260;
 /** So long it takes until nothing can be seen through the dust. */
-const DUST_MS = 240;
+export const DUST_MS = 240;
 const POP_IN_MS = 140;
 const POP_IN = [
   [0.92, 1.1],
@@ -54,17 +54,22 @@ export class RoomThings {
 
   /** Takes out the things. The child and the cat stay: they change by themselves. */
   clear(): void {
-    for (const item of this.buildItems()) item.clear();
+    for (const item of this.all) item.clear();
     for (const float of this.studyFloats()) float.clear();
   }
 
   get skins(): string[] {
-    return this.buildItems().map((item) => item.skin);
+    return this.all.map((item) => item.skin);
+  }
+
+  /** Every picture that stands in the room. */
+  get all(): RoomBuildItem[] {
+    return this.items.children.filter((child) => child instanceof RoomBuildItem);
   }
 
   /** What a change of a build brings into the room, if anything. */
   newsOf(build: BuildRecord): DecorateRow | undefined {
-    const standing = this.buildItems();
+    const standing = this.all;
     return this.picturesOf(build).find((row) => !standing.some((item) => item.row === row));
   }
 
@@ -82,7 +87,7 @@ export class RoomThings {
     AudioManager.getInstance().playSound(SoundName.BUILDED);
     const place = () => {
       this.replace(build);
-      const item = this.buildItems().find(({ row }) => row === news);
+      const item = this.all.find(({ row }) => row === news);
       if (item) void squash(item, POP_IN, POP_IN_MS);
     };
     clock.after(DUST_MS, place, dust);
@@ -91,7 +96,7 @@ export class RoomThings {
   /** Lets the room show what has become of a build. */
   replace(build: BuildRecord): void {
     const wanted = this.picturesOf(build);
-    const standing = this.buildItems().filter((item) => item.row?.build_id === build.build_id);
+    const standing = this.all.filter((item) => item.row?.build_id === build.build_id);
     for (const row of wanted) if (!standing.some((item) => item.row === row)) this.createOneItem(row);
     for (const item of standing) if (item.row && !wanted.includes(item.row)) item.clear();
     this.updateFloat(build);
@@ -101,7 +106,7 @@ export class RoomThings {
   /** Some things are in the child's hands while it studies with them. */
   hideWhatIsInUse(): void {
     const { inHand } = this.owner;
-    for (const item of this.buildItems()) item.visible = item.row?.build_id !== inHand;
+    for (const item of this.all) item.visible = item.row?.build_id !== inHand;
     for (const float of this.studyFloats()) float.visible = float.build !== inHand;
   }
 
@@ -119,7 +124,7 @@ export class RoomThings {
       ?.clear();
     if (build.type !== BuildType.Study) return;
     if (this.owner.studyState(build.build_id) !== StudyBuildState.AlreadyOwned) return;
-    const item = this.buildItems().find(({ row }) => row?.build_id === build.build_id);
+    const item = this.all.find(({ row }) => row?.build_id === build.build_id);
     if (!item) return;
     const float = ObjectPool.take(PoolSign.ItemFloat, () => new NewItemFloat());
     float.init(item, this.roomWidth(), this.owner.openStudy);
@@ -131,10 +136,6 @@ export class RoomThings {
     return picturesOf(build, study, (level) =>
       DecorationController.getInstance().getModel().getUpgradeableDecorationByBuildIdAndLv(build.build_id, level),
     );
-  }
-
-  private buildItems(): RoomBuildItem[] {
-    return this.items.children.filter((child) => child instanceof RoomBuildItem);
   }
 
   private studyFloats(): NewItemFloat[] {
