@@ -21,8 +21,12 @@ const CAPTION_Y = 604;
 const CAPTION_ROOM = 12;
 /** Here toasts come up, seen from the middle of the screen. */
 const TOASTS = { top: -160, bottom: -60 };
-/** How far the hand reaches from its finger's tip, which is in the middle of what it points at. */
+/** How far the hand reaches from its finger's tip. */
 const HAND_REACH = 220;
+/** The tip is so far inside the edge that the hand comes over: words stand in the middle, and are to be read. */
+const TIP_INSIDE = 12;
+/** In something large it points at the middle all the same. */
+const FARTHEST_FROM_MIDDLE = 44;
 /** Nobody has to stand before a dark screen for longer, only because there is nothing that could be tapped. */
 const LONGEST_DARK_MS = 1000;
 const HOP = [
@@ -135,7 +139,9 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     bgMask.showWindow(area, item.needClickLocator && !item.isWait);
     const middle = { x: x + width / 2, y: y + height / 2 };
     const isBelow = middle.y > this.ui.height / 2;
-    TOP_LEFT.imgGesture.position.copyFrom(middle);
+    const offset = Math.max(0, Math.min(height / 2 - TIP_INSIDE, FARTHEST_FROM_MIDDLE));
+    const tip = middle.y + (isBelow ? -offset : offset);
+    TOP_LEFT.imgGesture.position.set(middle.x, tip);
     // Each hand comes from one side; near that edge it has to come from the other.
     const room = isBelow ? middle.x : this.ui.width - middle.x;
     TOP_LEFT.imgGesture.scaleX = room < HAND_REACH ? -1 : 1;
@@ -143,8 +149,8 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     TOP_LEFT.imgGesture.up.visible = !isBelow;
     TOP_LEFT.imgGesture.visible = !item.hideFinger;
     this.placeCaption({
-      top: Math.min(y, isBelow ? middle.y - HAND_REACH : y),
-      bottom: Math.max(y + height, isBelow ? 0 : middle.y + HAND_REACH),
+      top: Math.min(y, isBelow ? tip - HAND_REACH : y),
+      bottom: Math.max(y + height, isBelow ? 0 : tip + HAND_REACH),
     });
   }
 

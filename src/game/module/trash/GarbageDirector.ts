@@ -6,6 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { chance, clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import type { RoomDirector } from '#game/module/home/room/RoomDirector';
+import type { Point } from '#game/module/home/room/roomRules';
 import { ownPlayer } from '#session/ownPlayer';
 import { GarbageItem } from './GarbageItem';
 import { drawKind } from './trashRules';
@@ -44,7 +45,8 @@ export class GarbageDirector {
     const kind = drawKind(kinds ?? [], chance());
     const room = this.mainDirector.getRoom();
     if (!kind || !room) return;
-    const item = new GarbageItem(kind, (swept) => this.remove(swept));
+    const isFree = (place: Point) => room.isFree(place);
+    const item = new GarbageItem(kind, (swept) => this.remove(swept), isFree);
     this.items.push(item);
     room.addGarbage(item);
   }

@@ -4,10 +4,12 @@ import { RandomUtil } from '#app/common/RandomUtil';
 import type { Tables } from '#content/table';
 import { Box, clock, ease, Image } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
-import { readPoint } from '#game/module/home/room/roomRules';
+import { type Point, readPoint } from '#game/module/home/room/roomRules';
 import { Effect } from '#ui/kit';
 
 const SIZE = 84;
+/** So often it looks for a place where no toy stands. */
+const OTHER_PLACES = 20;
 const APPEAR_MS = 500;
 const SWEEP_MS = 700;
 const FADED = 0.1;
@@ -23,13 +25,16 @@ export class GarbageItem extends Box {
     private readonly kind: Tables['clean_type'],
     /** Runs when it is swept up and may leave the room. */
     private readonly onSwept: (item: GarbageItem) => void,
+    isFree: (place: Point) => boolean = () => true,
   ) {
     super({ name: 'garbage', w: SIZE, h: SIZE, anchor: [0.5, 0.5], alpha: FADED });
     this.picture = new Image({ skin: `smallIcon/garbage_${kind.stage_id}/${kind.image}`, ...MIDDLE });
     this.glow.tint = '#FFF3C4';
     this.addChild(this.glow, this.picture);
     const [from = { x: 0, y: 0 }, to = from] = kind.range.split('|').map(readPoint);
-    this.position.set(RandomUtil.getRandomNum(from.x, to.x), RandomUtil.getRandomNum(from.y, to.y));
+    const draw = () => this.position.set(RandomUtil.getRandomNum(from.x, to.x), RandomUtil.getRandomNum(from.y, to.y));
+    draw();
+    for (let more = OTHER_PLACES; more > 0 && !isFree(this.position); more--) draw();
 
     const breathing = { ms: 900, ease: ease.sineInOut, times: Number.POSITIVE_INFINITY, yoyo: true };
     void clock.tween<Box>(this.glow, { scaleX: 0.75, scaleY: 0.75 }, breathing);

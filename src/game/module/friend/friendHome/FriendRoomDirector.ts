@@ -70,7 +70,9 @@ export class FriendRoomDirector {
       item.destroy();
     };
     for (let left = kinds.length && this.friend.getGarbageNum(); left > 0; left--) {
-      const item = new FriendGarbageItem(kinds[Math.floor(chance() * kinds.length)]!, swept);
+      const item = new FriendGarbageItem(kinds[Math.floor(chance() * kinds.length)]!, swept, (place) =>
+        room.isFree(place),
+      );
       this.garbage.push(item);
       room.addGarbage(item);
     }

@@ -16,12 +16,14 @@ import { RoomBuildItem } from './RoomBuildItem';
 import { RoomNormalItem } from './RoomNormalItem';
 import type { RoomOwner } from './RoomOwner';
 import { RoomStudyItem } from './RoomStudyItem';
-import { areaOf, picturesOf, skinOf } from './roomRules';
+import { areaOf, type Point, picturesOf, skinOf } from './roomRules';
 
 type DecorateRow = Tables['decorate_type'];
 
 /** The dust of building has its own size around a thing so large. */
 const EFFECT_SIZE = 260;
+/** So much room something small needs beside a thing. */
+const BESIDE = 50;
 /** So long it takes until nothing can be seen through the dust. */
 export const DUST_MS = 240;
 const POP_IN_MS = 140;
@@ -65,6 +67,13 @@ export class RoomThings {
   /** Every picture that stands in the room. */
   get all(): RoomBuildItem[] {
     return this.items.children.filter((child) => child instanceof RoomBuildItem);
+  }
+
+  /** Whether nothing to learn with stands there. */
+  isFree({ x, y }: Point): boolean {
+    const covers = (item: RoomBuildItem) =>
+      Math.abs(item.x - x) < (item.width + BESIDE) / 2 && Math.abs(item.y - y) < (item.height + BESIDE) / 2;
+    return !this.all.some((item) => item instanceof RoomStudyItem && covers(item));
   }
 
   /** What a change of a build brings into the room, if anything. */

@@ -10,7 +10,7 @@ import { RoomUI } from '#ui/skin/room/RoomUI';
 import { HomeController } from '../HomeController';
 import type { RoomOwner } from './RoomOwner';
 import { RoomThings } from './RoomThings';
-import { readPoint } from './roomRules';
+import { type Point, readPoint } from './roomRules';
 
 /** The music is larger than all the pictures. It comes when they are there and the player looks around. */
 const MUSIC_DELAY_MS = 1500;
@@ -115,6 +115,11 @@ export class RoomView extends RoomUI.Base {
     const place = this.closeUp === node ? this.roleMask : this.pnl.imgBg.items;
     if (node.parent !== place) place.addChild(node);
     this.roleMask.visible = this.closeUp !== undefined;
+  }
+
+  /** Whether nothing to learn or play with stands at a place on the floor. */
+  isFree(place: Point): boolean {
+    return this.things.isFree(place);
   }
 
   addGarbage(node: Box): void {
