@@ -27,7 +27,7 @@ const everyStage: Scene[] = stages.flatMap((stage) => [
         studyItems: 8,
         record: studying(
           stage,
-          ['assemble', 'dribble', 'strike', 'strum', 'kick', 'perform', 'row', 'read'][stage - 1]!,
+          ['assemble', 'dribble', 'skip', 'fiddle', 'climb', 'perform', 'row', 'read'][stage - 1]!,
         ),
       }),
     },

@@ -8,6 +8,14 @@ function family(record: Partial<PlayerRecord> = {}, options: GameOptions = {}): 
   return { player: household(3, { level: 2, record: named }), ...options };
 }
 
+/** A new life begins; so many milliseconds later. */
+const bornAgain = (moment: string, ms: number) =>
+  played(`Restart, ${moment}`, family(), async (game) => {
+    await game.open('Restart');
+    await game.tap('Restart > btnConfirm');
+    await game.passTime(ms, 80);
+  });
+
 export default [
   scene('Setting, tester', 'Setting', family({ face: 'swfhead/profile12.jpg' }, { host: 'test' })),
   scene('Setting, traditional', 'Setting', family({ son_name: '' }, { language: 'cht' })),
@@ -25,6 +33,8 @@ export default [
   scene('FatherDay', 'FatherDay', family()),
   scene('Restart, ordinary', 'Restart', family()),
   scene('Restart, end of life', 'Restart', family(), true),
+  bornAgain('waiting', 1500),
+  bornAgain('at home', 12_000),
   played('NormalStory', family(), async (game) => {
     await game.open('NormalStory', 1);
     await game.screen('NormalStory');

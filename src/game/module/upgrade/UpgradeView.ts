@@ -201,8 +201,8 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
   // ---- the room is built anew ----
 
   private showRooms(): void {
-    new SmallRoom(this.middle.boxOldRoom.inside, roomOfToday());
-    this.newRoom = new SmallRoom(this.middle.boxRoom.inside, roomToCome(this.oldStage + 1));
+    new SmallRoom(this.middle.boxOldRoom.picture, roomOfToday());
+    this.newRoom = new SmallRoom(this.middle.boxRoom.picture, roomToCome(this.oldStage + 1));
     this.newRoom.empty();
   }
 

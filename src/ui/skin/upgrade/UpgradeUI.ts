@@ -17,7 +17,7 @@ const ROOM = { w: 640, h: 600 };
 /** A room as a picture in its frame. */
 const room = {
   frame: surface('card', { x: -14, y: -14, w: ROOM.w + 28, h: ROOM.h + 28 }),
-  inside: box({ ...ROOM, clip: 36 }),
+  picture: box({ ...ROOM, clip: 36 }),
 };
 const ROOM_PLACE = { x: -ROOM.w / 2, y: -420, visible: false };
 /** A parent at work before the room, with his feet at x, y. */
