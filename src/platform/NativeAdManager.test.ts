@@ -7,6 +7,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { tables } from '#content/tables';
 import { anchor, findNode, layout, nodeAt, stage } from '#engine';
 import { resetEngine, tap } from '#engine/testing';
 import { NativeAdManager } from './NativeAdManager';
@@ -33,7 +34,7 @@ beforeEach(() => {
   stage.root.addChild(layer);
   const view = new BaseView(layer, layout('Study', { MIDDLE_CENTER: anchor({}) }));
   UIManager.getInstance().register(ScreenId.StudyUse, view);
-  UIManager.getInstance().open(ScreenId.StudyUse);
+  UIManager.getInstance().open(ScreenId.StudyUse, null, tables.decorate_train_type[0]!);
 });
 
 const sendAd = (creativeType: number) => {

@@ -211,7 +211,7 @@ export class PlatformSdk extends HostAbilities {
     }
   }
 
-  private openFragment(mode: 1 | 2, { user_id, pid, fragment }: ShareExtendInfo): void {
+  private openFragment(mode: 1 | 2, { user_id, pid = 0, fragment = 0 }: ShareExtendInfo): void {
     if (UserController.getInstance().getIsGuiding()) GameUtil.flyTipsByKey(854);
     else UIManager.getInstance().open(ScreenId.ActivityFriendFragment, null, mode, user_id, pid, fragment);
   }

@@ -24,7 +24,7 @@ beforeEach(() => {
     else onLoaded?.();
   });
   UIManager.getInstance().open(ScreenId.Loading);
-  view = UIManager.getInstance().getView<LoadingView>(ScreenId.Loading)!;
+  view = UIManager.getInstance().getView(ScreenId.Loading)!;
 });
 
 const width = () => Math.round(view.ui.BOTTOM_CENTER.boxLoading.middle.width);

@@ -9,3 +9,9 @@ screensOf(AntiAddictionController, () => {
   const view = new AntiAddictionView(UILayers.getInstance().UI_Tips);
   UIManager.getInstance().register(ScreenId.AntiAddiction, view);
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.AntiAddiction]: AntiAddictionView;
+  }
+}

@@ -24,3 +24,16 @@ screensOf(UserController, () => {
   screens.register(ScreenId.Rename, new RenameView(UI_Popup));
   screens.register(ScreenId.ExchangeGift, new ExchangeGiftView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Loading]: LoadingView;
+    [ScreenId.Alert]: ComTipsView;
+    [ScreenId.FlowerCost]: FlowerCostView;
+    [ScreenId.BigAlert]: ComBigTipsView;
+    [ScreenId.Policy]: PolicyTipsView;
+    [ScreenId.ShareReward]: ShareRewardView;
+    [ScreenId.Rename]: RenameView;
+    [ScreenId.ExchangeGift]: ExchangeGiftView;
+  }
+}

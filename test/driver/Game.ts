@@ -156,7 +156,7 @@ export class Game {
     await this.page.evaluate(
       ([name, given]) => {
         const { UIManager, ScreenId } = window.game;
-        UIManager.open(ScreenId[name], null, ...given);
+        UIManager.open(ScreenId[name], null, ...(given as []));
       },
       [screen, args] as const,
     );

@@ -1,4 +1,3 @@
-import type { BattleCritView } from '#game/module/battle/BattleCritView';
 import { BattleCamp } from '#protocol/enums/BattleCamp';
 import type { Game } from '../driver/Game';
 import { beginMatch, challenged, FIRST_CARD, letPass, playToTheEnd, tapInMatch } from '../support/matches';
@@ -23,7 +22,7 @@ const untilOpen = (game: Game, screen: string) =>
 const crit = played('BattleCrit', {}, async (game) => {
   await game.open('BattleCrit', { camp: BattleCamp.Self, talkAvatarUrl: 'npc/ba_diss.jpg' });
   const hold = () => {
-    const splash = window.game.UIManager.getView<BattleCritView>(window.game.ScreenId.BattleCrit)!;
+    const splash = window.game.UIManager.getView(window.game.ScreenId.BattleCrit)!;
     if (splash.view) splash.ui.ani1.stop(8);
     return splash.isShow;
   };

@@ -1,5 +1,4 @@
 import { families } from '#content/items/families';
-import type { BattleResultView } from '#game/module/battle/BattleResultView';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import type { Game } from '../driver/Game';
@@ -70,8 +69,7 @@ export default [
     await game.waitFor('BattleResult > vsResult');
     await game.page.evaluate((type) => {
       const { UIManager, ScreenId } = window.game;
-      const { boxWin, boxLose, vsResult } = UIManager.getView<BattleResultView>(ScreenId.BattleResult)!.ui
-        .MIDDLE_CENTER;
+      const { boxWin, boxLose, vsResult } = UIManager.getView(ScreenId.BattleResult)!.ui.MIDDLE_CENTER;
       boxWin.visible = true;
       boxLose.visible = false;
       vsResult.selected = 0;

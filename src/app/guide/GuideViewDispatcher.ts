@@ -5,8 +5,11 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type GuideItem, GuideViewType } from './GuideItem';
 
+type GuideScreen =
+  ScreenId.GuideWordAndGesture | ScreenId.GuideStory | ScreenId.GuideStudyReward | ScreenId.GuideClothesReward;
+
 /** The screen on which each kind of item is shown. */
-const screens: Partial<Record<GuideViewType, ScreenId>> = {
+const screens: Partial<Record<GuideViewType, GuideScreen>> = {
   [GuideViewType.MomSpeak]: ScreenId.GuideWordAndGesture,
   [GuideViewType.GestureAndWord]: ScreenId.GuideWordAndGesture,
   [GuideViewType.StoryGuide]: ScreenId.GuideStory,

@@ -12,3 +12,10 @@ screensOf(GuideController, () => {
   screens.register(ScreenId.GuideWelcome, new GuideWelcomeView(UI_Guide));
   screens.register(ScreenId.GuideWordAndGesture, new GuideGestureAndWordView(UI_Guide));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.GuideWelcome]: GuideWelcomeView;
+    [ScreenId.GuideWordAndGesture]: GuideGestureAndWordView;
+  }
+}

@@ -15,3 +15,12 @@ screensOf(GuideController, () => {
   screens.register(ScreenId.GuideClothesReward, new GuideClothesRewardView(UI_Guide));
   screens.register(ScreenId.GuideOut, new GuideOutView(UI_Guide));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.GuideStory]: GuideStoryView;
+    [ScreenId.GuideStudyReward]: GuideStudyRewardView;
+    [ScreenId.GuideClothesReward]: GuideClothesRewardView;
+    [ScreenId.GuideOut]: GuideOutView;
+  }
+}

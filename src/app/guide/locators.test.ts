@@ -82,7 +82,7 @@ describe('every control that a guide points at is where it says', () => {
       DecorationController.getInstance().getModel().setPageIndex(page);
     }
     prepare?.(play);
-    if (!UIManager.getInstance().isShow(id)) UIManager.getInstance().open(id, null, ...(args?.() ?? []));
+    if (!UIManager.getInstance().isShow(id)) UIManager.getInstance().open(id, null, ...((args?.() ?? []) as []));
     if (path.endsWith('emergencyGuide')) EventCenter.event(EventName.NewGuideEvent, [{ word: 547 }]);
     await vi.waitFor(() => {
       play(0.2);

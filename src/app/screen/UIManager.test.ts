@@ -1,3 +1,4 @@
+import { Texture } from 'pixi.js';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { EventCenter } from '#app/event/EventCenter';
@@ -107,11 +108,11 @@ describe('opening and closing', () => {
     expect(take()).toEqual(['onOpened']);
     expect(view.ui.alpha).toBe(1);
 
-    screens().close(ScreenId.Working, 'done');
+    screens().close(ScreenId.Working);
     expect(take()).toEqual(['CloseUI Working']);
     expect(screens().isShow(ScreenId.Working)).toBe(false);
     clock.tick(FADE_MS);
-    expect(take()).toEqual(['close(done)', 'undone', 'CloseUIEND Working']);
+    expect(take()).toEqual(['close()', 'undone', 'CloseUIEND Working']);
     expect(layer.children).toHaveLength(0);
   });
 
@@ -129,7 +130,7 @@ describe('opening and closing', () => {
 
   test('screens without a fade come and go within the call', () => {
     screens().register(ScreenId.ShotSave, new LoggedView());
-    screens().open(ScreenId.ShotSave, opened);
+    screens().open(ScreenId.ShotSave, opened, Texture.EMPTY);
     expect(take().slice(-2)).toEqual(['onOpened', 'OpenUI ShotSave']);
     screens().close(ScreenId.ShotSave);
     expect(take()).toEqual(['close()', 'undone', 'CloseUIEND ShotSave', 'CloseUI ShotSave']);
@@ -140,9 +141,9 @@ describe('opening and closing', () => {
     screens().open(ScreenId.Working);
     clock.tick(FADE_MS);
     take();
-    screens().open(ScreenId.Working, opened, 'again');
+    screens().open(ScreenId.Working, opened, 7);
     clock.tick(FADE_MS);
-    expect(take()).toEqual(['open(again)']);
+    expect(take()).toEqual(['open(7)']);
   });
 
   test('a screen opened while it fades out turns back, and stays when the fade would have ended', () => {
@@ -153,8 +154,8 @@ describe('opening and closing', () => {
     screens().close(ScreenId.Working);
     clock.tick(FADE_MS / 2);
     take();
-    screens().open(ScreenId.Working, opened, 'back');
-    expect(take()).toEqual(['open(back)', 'OPENEND Working', 'OpenUI Working']);
+    screens().open(ScreenId.Working, opened, 8);
+    expect(take()).toEqual(['open(8)', 'OPENEND Working', 'OpenUI Working']);
     letAppear();
     expect(take()).toEqual(['onOpened']);
     expect(view.ui.alpha).toBe(1);
@@ -234,15 +235,15 @@ describe('screens with pictures of their own', () => {
   test('are built when these are there; the newest arguments count', async () => {
     const { acquire } = holdLoads();
     screens().register(ScreenId.Out, new LoggedView(list));
-    screens().open(ScreenId.Out, opened, 1);
+    screens().open(ScreenId.Out, opened, false);
     expect(take()).toEqual(['OpenUI Out']);
     expect(screens().isShow(ScreenId.Out)).toBe(true);
     expect(LoadingIndicator.getInstance().isShow).toBe(true);
 
-    screens().open(ScreenId.Out, null, 2);
+    screens().open(ScreenId.Out, null, true);
     expect(acquire).toHaveBeenCalledTimes(1);
     await finish(0);
-    expect(take()).toEqual(['OPENEND Out', 'initData', 'initUI', 'open(2)']);
+    expect(take()).toEqual(['OPENEND Out', 'initData', 'initUI', 'open(true)']);
     expect(LoadingIndicator.getInstance().isShow).toBe(false);
   });
 
@@ -271,13 +272,13 @@ describe('screens with pictures of their own', () => {
   test('are built once when they are closed and opened again during the load', async () => {
     const { acquire, release } = holdLoads();
     screens().register(ScreenId.Out, new LoggedView(list));
-    screens().open(ScreenId.Out, null, 'old');
+    screens().open(ScreenId.Out, null, false);
     screens().close(ScreenId.Out);
-    screens().open(ScreenId.Out, null, 'new');
+    screens().open(ScreenId.Out, null, true);
     take();
     await finish(0);
     await finish(1);
-    expect(take()).toEqual(['OPENEND Out', 'initData', 'initUI', 'open(new)']);
+    expect(take()).toEqual(['OPENEND Out', 'initData', 'initUI', 'open(true)']);
     screens().close(ScreenId.Out);
     clock.tick(FADE_MS);
     expect(release).toHaveBeenCalledTimes(acquire.mock.calls.length);

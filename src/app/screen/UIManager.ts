@@ -7,6 +7,7 @@ import type { ResourceList } from '#app/resource/resourceLists';
 import type { BaseView } from './BaseView';
 import { LoadingIndicator } from './LoadingIndicator';
 import type { ScreenId } from './ScreenId';
+import type { CloseArguments, OpenArguments, StandIn, ViewOf } from './ScreenViews';
 import { playClose, playOpen, stopTransition } from './transitions';
 
 type OnOpened = (() => void) | null | undefined;
@@ -33,7 +34,7 @@ export class UIManager extends Singleton {
   private readonly filling = new Set<ScreenId>();
 
   /** The first view registered for an id stays. */
-  register(id: ScreenId, view: BaseView): void {
+  register<Id extends ScreenId>(id: Id, view: StandIn<Id>): void {
     if (this.coming.delete(id) || !this.views.has(id)) this.views.set(id, view);
   }
 
@@ -46,7 +47,7 @@ export class UIManager extends Singleton {
   }
 
   /** Opens a screen, or hands an open one the new arguments. `onOpened` runs when it has fully appeared. */
-  open(id: ScreenId, onOpened?: OnOpened, ...args: unknown[]): BaseView | undefined {
+  open<Id extends ScreenId>(id: Id, onOpened?: OnOpened, ...args: OpenArguments<Id>): BaseView | undefined {
     const view = this.views.get(id);
     if (!view) {
       console.error(`UI_${id}不存在`);
@@ -71,7 +72,7 @@ export class UIManager extends Singleton {
     return view;
   }
 
-  close(id: ScreenId, ...args: unknown[]): void {
+  close<Id extends ScreenId>(id: Id, ...args: CloseArguments<Id>): void {
     const view = this.views.get(id);
     const at = this.opens.indexOf(id);
     if (!view || at < 0) return;
@@ -86,9 +87,9 @@ export class UIManager extends Singleton {
     EventCenter.event(EventName.CloseUI, [id]);
   }
 
-  closeView(view: BaseView, ...args: unknown[]): void {
+  closeView(view: BaseView): void {
     const found = [...this.views].find(([, registered]) => registered === view);
-    if (found) this.close(found[0], ...args);
+    if (found) this.close(found[0]);
   }
 
   closeAll(): void {
@@ -100,8 +101,8 @@ export class UIManager extends Singleton {
     return this.opens.includes(id);
   }
 
-  getView<V extends BaseView = BaseView>(id: ScreenId): V | undefined {
-    return this.views.get(id) as V | undefined;
+  getView<Id extends ScreenId>(id: Id): ViewOf<Id> | undefined {
+    return this.views.get(id) as ViewOf<Id> | undefined;
   }
 
   currOpenNum(): number {

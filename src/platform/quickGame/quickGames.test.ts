@@ -189,8 +189,8 @@ describe('on Huawei', () => {
   };
   /** What the player says to the privacy notice. */
   const answerPolicy = (isAccepted: boolean) =>
-    vi.spyOn(UIManager.getInstance(), 'open').mockImplementation((_id, _end, ...answers) => {
-      (answers[isAccepted ? 0 : 1] as () => void)();
+    vi.spyOn(UIManager.getInstance(), 'open').mockImplementation((...[, , accept, refuse]: unknown[]) => {
+      ((isAccepted ? accept : refuse) as () => void)();
       return undefined;
     });
   beforeEach(() => {

@@ -8,3 +8,9 @@ import { AchievementView } from './AchievementView';
 screensOf(AchievementController, () => {
   UIManager.getInstance().register(ScreenId.Achievement, new AchievementView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Achievement]: AchievementView;
+  }
+}

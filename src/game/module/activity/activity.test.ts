@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, type Digits, type List, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
@@ -21,7 +22,7 @@ async function begin() {
   const activity = ActivityController.getInstance();
   activity.init();
   activity.reqActivityData();
-  const open = (screen: ScreenId, ...args: unknown[]) => {
+  const open = <Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>) => {
     UIManager.getInstance().open(screen, null, ...args);
     game.play(1);
   };

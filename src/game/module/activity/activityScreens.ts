@@ -20,3 +20,14 @@ screensOf(ActivityController, () => {
   screens.register(ScreenId.ActivityFriendFragment, new ActivityFriendFragmentView(UI_Popup));
   screens.register(ScreenId.FragmentReward, new FragmentRewardView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.ActivityHoliday]: ActivityHolidayView;
+    [ScreenId.ActivityDetail]: ActivityDetailView;
+    [ScreenId.ActivityGift]: ActivityGiftView;
+    [ScreenId.ActivityComplete]: ActivityCompleteView;
+    [ScreenId.ActivityFriendFragment]: ActivityFriendFragmentView;
+    [ScreenId.FragmentReward]: FragmentRewardView;
+  }
+}

@@ -92,8 +92,8 @@ test.each([
     director.setBattleResult(outcome);
     const open = vi.spyOn(UIManager.getInstance(), 'open').mockReturnValue(undefined);
     battle.exitBattle();
-    const [, , , onShared] = open.mock.lastCall ?? [];
-    if (isShared !== undefined) (onShared as (isShared: boolean) => void)(isShared);
+    const onShared = open.mock.lastCall?.at(3) as unknown as (isShared: boolean) => void;
+    if (isShared !== undefined) onShared(isShared);
     expect(reports.match.mock.calls).toEqual([[double]]);
   },
 );

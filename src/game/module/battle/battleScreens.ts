@@ -18,3 +18,13 @@ screensOf(BattleController, () => {
   screens.register(ScreenId.BattleCrit, new BattleCritView(UI_Popup));
   screens.register(ScreenId.BattleSelectAttr, new BattleSelectAttrView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Battle]: BattleView;
+    [ScreenId.BattleResult]: BattleResultView;
+    [ScreenId.BattleSelectCard]: BattleSelectCardView;
+    [ScreenId.BattleCrit]: BattleCritView;
+    [ScreenId.BattleSelectAttr]: BattleSelectAttrView;
+  }
+}

@@ -16,3 +16,12 @@ screensOf(CardController, () => {
   screens.register(ScreenId.IllustrationDetail, new IllustrationDetailView(UI_Popup));
   screens.register(ScreenId.FeatureIllustration, new FeatureIllustrationView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.CardReward]: CardRewardView;
+    [ScreenId.Illustration]: IllustrationView;
+    [ScreenId.IllustrationDetail]: IllustrationDetailView;
+    [ScreenId.FeatureIllustration]: FeatureIllustrationView;
+  }
+}

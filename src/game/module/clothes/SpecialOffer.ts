@@ -79,7 +79,8 @@ export class SpecialOffer {
   /** Shows a new offer by itself, but never over another screen or into a guide. */
   private present(): void {
     if (!this.isUnseen || !GameUtil.onlyHomeView() || !this.isIntroduced()) return;
-    UIManager.getInstance().open(ScreenId.ClothesDesc, null, this.model.getSpecialClothes());
+    const outfit = this.model.getSpecialClothes();
+    if (outfit) UIManager.getInstance().open(ScreenId.ClothesDesc, null, outfit);
   }
 
   private isIntroduced(): boolean {

@@ -18,3 +18,13 @@ screensOf(ClothesController, () => {
   screens.register(ScreenId.ClothesDetail, new ClothesDetailView(UI_Popup));
   screens.register(ScreenId.ClothesChipReward, new ClothesRewardView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.ClothesDesc]: ClothesDescView;
+    [ScreenId.Clothes]: ClothesView;
+    [ScreenId.ClothesTips]: ClothesTipsView;
+    [ScreenId.ClothesDetail]: ClothesDetailView;
+    [ScreenId.ClothesChipReward]: ClothesRewardView;
+  }
+}

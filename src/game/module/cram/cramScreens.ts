@@ -8,3 +8,9 @@ import { CramSchoolView } from './CramSchoolView';
 screensOf(CramController, () => {
   UIManager.getInstance().register(ScreenId.CramSchool, new CramSchoolView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.CramSchool]: CramSchoolView;
+  }
+}

@@ -8,3 +8,9 @@ import { CreditCardView } from './CreditCardView';
 screensOf(CreditCardController, () => {
   UIManager.getInstance().register(ScreenId.CreditCard, new CreditCardView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.CreditCard]: CreditCardView;
+  }
+}

@@ -251,7 +251,7 @@ export class CzController extends BaseController {
     const screens = UIManager.getInstance();
     switch (id) {
       case TouchPackId.Pack_First:
-        screens.open(ScreenId.FirstPack, null, id);
+        screens.open(ScreenId.FirstPack);
         EventCenter.event(EventName.UPDATE_CZ_FIRST_PACK);
         break;
       case TouchPackId.Pack_Clothes_1:

@@ -16,3 +16,12 @@ screensOf(CzController, () => {
   screens.register(ScreenId.GiftPack, new GiftPackView(UI_Popup));
   screens.register(ScreenId.CollectPack, new CollectPackView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Cz]: CzView;
+    [ScreenId.FirstPack]: FirstPackView;
+    [ScreenId.GiftPack]: GiftPackView;
+    [ScreenId.CollectPack]: CollectPackView;
+  }
+}

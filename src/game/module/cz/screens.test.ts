@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { type Label, type List, nodeAt, stage } from '#engine';
 import { tap } from '#engine/testing';
@@ -33,7 +34,7 @@ beforeEach(async () => {
   return () => vi.unstubAllGlobals();
 });
 
-function open(screen: ScreenId, ...args: unknown[]): void {
+function open<Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>): void {
   UIManager.getInstance().open(screen, null, ...args);
   game.play(1);
 }

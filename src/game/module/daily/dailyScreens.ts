@@ -8,3 +8,9 @@ import { DailyView } from './DailyView';
 screensOf(DailyController, () => {
   UIManager.getInstance().register(ScreenId.Daily, new DailyView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Daily]: DailyView;
+  }
+}

@@ -20,3 +20,14 @@ screensOf(DecorationController, () => {
   screens.register(ScreenId.GiftDetail, new GiftDetailView(UI_Popup));
   screens.register(ScreenId.GiftReward, new GiftRewardView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Decoration]: DecorationView;
+    [ScreenId.StudyDetail]: StudyDetailView;
+    [ScreenId.StudySpeedUp]: StudySpeedUpView;
+    [ScreenId.StudyItemUse]: StudyItemUseView;
+    [ScreenId.GiftDetail]: GiftDetailView;
+    [ScreenId.GiftReward]: GiftRewardView;
+  }
+}

@@ -67,8 +67,8 @@ export class StoryView extends BaseView<typeof StoryUI> {
 
   private choose({ option1, option2 }: Line): void {
     if (!this.match) {
-      const ways = [() => this.takeAfterAdvert(), () => this.take(PLAIN_COINS, Chapter.Other)];
-      UIManager.getInstance().open(ScreenId.StoryCoin, null, ...ways);
+      const takeThem = () => this.take(PLAIN_COINS, Chapter.Other);
+      UIManager.getInstance().open(ScreenId.StoryCoin, null, () => this.takeAfterAdvert(), takeThem);
       return;
     }
     const { spOption } = this.ui.MIDDLE_CENTER;

@@ -18,3 +18,13 @@ screensOf(EmergencyController, () => {
   screens.register(ScreenId.CircleImgDetail, new CircleImageDetailView(UI_Popup));
   screens.register(ScreenId.CircleWriteComment, new CircleWriteCommentView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Story]: StoryView;
+    [ScreenId.StoryCoin]: StoryCoinView;
+    [ScreenId.Circle]: CircleView;
+    [ScreenId.CircleImgDetail]: CircleImageDetailView;
+    [ScreenId.CircleWriteComment]: CircleWriteCommentView;
+  }
+}

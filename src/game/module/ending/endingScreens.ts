@@ -12,3 +12,10 @@ screensOf(EndingController, () => {
   screens.register(ScreenId.Ending, new EndingView(UI_Popup));
   screens.register(ScreenId.EndingDesc, new EndingDescView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Ending]: EndingView;
+    [ScreenId.EndingDesc]: EndingDescView;
+  }
+}

@@ -24,3 +24,16 @@ screensOf(ExaminationController, () => {
   screens.register(ScreenId.ExaminationEnd, new ExaminationEndView(layer));
   screens.register(ScreenId.OfflineAttr, new OfflineAttrView(layer));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Examination]: ExaminationView;
+    [ScreenId.ExaminationOpen]: ExaminationOpenView;
+    [ScreenId.ExaminationIntroduction]: ExaminationIntroductionView;
+    [ScreenId.ExaminationWelcome]: ExaminationWelcomeView;
+    [ScreenId.ExaminationResult]: ExaminationResultView;
+    [ScreenId.ExaminationLetter]: ExaminationLetterView;
+    [ScreenId.ExaminationEnd]: ExaminationEndView;
+    [ScreenId.OfflineAttr]: OfflineAttrView;
+  }
+}

@@ -8,3 +8,9 @@ import { FansController } from './FansController';
 screensOf(FansController, () => {
   UIManager.getInstance().register(ScreenId.FansAd, new FansAdView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.FansAd]: FansAdView;
+  }
+}

@@ -28,3 +28,18 @@ screensOf(FriendController, () => {
   screens.register(ScreenId.FriendPet, new FriendPetScheduleView(UI_Popup));
   screens.register(ScreenId.FriendMessage, new FriendMessageView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.FriendIndexLayer]: FriendIndexLayerView;
+    [ScreenId.FriendAddFriend]: FriendAddView;
+    [ScreenId.FriendResign]: FriendResignView;
+    [ScreenId.FriendApply]: FriendApplyView;
+    [ScreenId.FriendShop]: FriendShopView;
+    [ScreenId.FriendLoading]: FriendLoadingView;
+    [ScreenId.FriendHome]: FriendHomeView;
+    [ScreenId.FriendStudyUse]: FriendStudyUseView;
+    [ScreenId.FriendPet]: FriendPetScheduleView;
+    [ScreenId.FriendMessage]: FriendMessageView;
+  }
+}

@@ -24,3 +24,16 @@ screensOf(GameHallController, () => {
   screens.register(ScreenId.CoinRain, new CoinRainView(UI_Popup));
   screens.register(ScreenId.CoinRainResult, new CoinRainResultView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Hall]: HallView;
+    [ScreenId.HallLLK]: GameLianLianKanView;
+    [ScreenId.HallHelp]: GameHelpView;
+    [ScreenId.BabyRun]: BabyRunView;
+    [ScreenId.BabyRunSelect]: BabyRunSelectView;
+    [ScreenId.JIUGONGGE]: JiuGongPhotoView;
+    [ScreenId.CoinRain]: CoinRainView;
+    [ScreenId.CoinRainResult]: CoinRainResultView;
+  }
+}

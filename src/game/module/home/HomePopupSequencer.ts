@@ -6,6 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { ClothesController } from '#game/module/clothes/ClothesController';
@@ -146,7 +147,7 @@ export class HomePopupSequencer extends Singleton {
 }
 
 /** Opens a screen when there is reason to. Greetings of features that have no screen yet are passed over. */
-function greetIf(isDue: boolean, screen: ScreenId, ...args: unknown[]): boolean {
+function greetIf<Id extends ScreenId>(isDue: boolean, screen: Id, ...args: OpenArguments<Id>): boolean {
   const screens = UIManager.getInstance();
   if (!isDue || !screens.getView(screen)) return false;
   if (!screens.isShow(screen)) screens.open(screen, null, ...args);

@@ -12,3 +12,10 @@ screensOf(HomeController, () => {
   screens.register(ScreenId.Home, new HomeView(UI_Main));
   screens.register(ScreenId.FlyTips, new FlyTipsView(UI_Tips));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Home]: HomeView;
+    [ScreenId.FlyTips]: FlyTipsView;
+  }
+}

@@ -47,3 +47,28 @@ export function registerHomeScreens(): void {
   screens.register(ScreenId.ImageDetail, new ImageDetailView(UI_Popup));
   screens.register(ScreenId.InterstitialAd, new InterstitialAdView(UI_Popup));
 }
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.ExchangeCode]: ExchangeCodeView;
+    [ScreenId.Auth]: AuthView;
+    [ScreenId.CommonReward]: CommonRewardView;
+    [ScreenId.AdditionalReward]: AdditionalRewardView;
+    [ScreenId.AutoTrash]: AutoTrashView;
+    [ScreenId.Offline]: OfflineIncomeView;
+    [ScreenId.StudyUse]: StudyUseView;
+    [ScreenId.EnergyTips]: EnergyTipsView;
+    [ScreenId.AgeRobot]: AgeRobotView;
+    [ScreenId.HalfRecommend]: HalfRecommendView;
+    [ScreenId.GmTip]: GmTipView;
+    [ScreenId.Setting]: SettingView;
+    [ScreenId.LanguageSetting]: SettingLanguageView;
+    [ScreenId.AvatarReplace]: AvatarReplaceView;
+    [ScreenId.ShotSave]: ShotSaveView;
+    [ScreenId.FatherDay]: FatherDayView;
+    [ScreenId.Restart]: RestartView;
+    [ScreenId.NormalStory]: NormalStoryView;
+    [ScreenId.ImageDetail]: ImageDetailView;
+    [ScreenId.InterstitialAd]: InterstitialAdView;
+  }
+}

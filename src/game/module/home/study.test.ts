@@ -42,7 +42,7 @@ async function pupil(record: Partial<PlayerRecord> = {}, build: Partial<BuildRec
     HomeController.getInstance().getRoomDirector().getAttrDirector().checkProcess();
   };
   enter();
-  const open = (screen: ScreenId = ScreenId.StudyUse) => {
+  const open = (screen: ScreenId.StudyUse | ScreenId.EnergyTips = ScreenId.StudyUse) => {
     UIManager.getInstance().open(screen, null, phone);
     game.play(1);
   };

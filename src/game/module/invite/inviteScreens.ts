@@ -8,3 +8,9 @@ import { InviteView } from './InviteView';
 screensOf(InviteController, () => {
   UIManager.getInstance().register(ScreenId.Invite, new InviteView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Invite]: InviteView;
+  }
+}

@@ -14,3 +14,11 @@ screensOf(LifeController, () => {
   screens.register(ScreenId.Life, new LifeView(UI_Popup));
   screens.register(ScreenId.LifeAdd, new LifeAddRewardView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.LifeUpgrade]: LifeUpgradeView;
+    [ScreenId.Life]: LifeView;
+    [ScreenId.LifeAdd]: LifeAddRewardView;
+  }
+}

@@ -5,21 +5,21 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 
-const open = (screen: ScreenId, ...args: unknown[]) => UIManager.getInstance().open(screen, null, ...args);
+const open = <Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>) =>
+  UIManager.getInstance().open(screen, null, ...args);
 
-/** Opens a screen about one thing, if the tables know it, with a finger on its button. */
-function openWith(screen: ScreenId, row: object | null): void {
-  if (row) open(screen, row, true);
+/** Opens the screen about one study item, if the tables know it, with a finger on its button. */
+function openStudyItem(screen: ScreenId.StudyDetail | ScreenId.StudyUse, key: number): void {
+  const item = ConfigManager.getInstance().getDataByType(ConfigTable.DECORATE_TRAIN_TYPE, 'build_id', key);
+  if (item) open(screen, item, true);
 }
-
-const rowOfBuild = (table: 'decorate_train_type' | 'gift_type', buildId: number) =>
-  ConfigManager.getInstance().getDataByType(table, 'build_id', buildId);
 
 /** Where each kind of task is done; `key` names the piece of furniture, the way to earn, the study item or the gift. */
 const ways: Readonly<Record<MainTaskType, (key: number) => void>> = {
@@ -31,12 +31,11 @@ const ways: Readonly<Record<MainTaskType, (key: number) => void>> = {
     EventCenter.event(EventName.HomeUIHide);
     open(ScreenId.Working, key);
   },
-  [MainTaskType.BUY_STUDY]: (key) => openWith(ScreenId.StudyDetail, rowOfBuild(ConfigTable.DECORATE_TRAIN_TYPE, key)),
+  [MainTaskType.BUY_STUDY]: (key) => openStudyItem(ScreenId.StudyDetail, key),
   [MainTaskType.USE_STUDY]: (key) => {
     // Whoever has none that can still be used has to buy one first.
     const state = DecorationController.getInstance().getModel().getStudyBuildIsHave(key);
-    const screen = state === StudyBuildState.CanBuy ? ScreenId.StudyDetail : ScreenId.StudyUse;
-    openWith(screen, rowOfBuild(ConfigTable.DECORATE_TRAIN_TYPE, key));
+    openStudyItem(state === StudyBuildState.CanBuy ? ScreenId.StudyDetail : ScreenId.StudyUse, key);
   },
   [MainTaskType.PK_TIMES]: () => open(ScreenId.Pk, true, true),
   [MainTaskType.CIRCLE_LIKE]: () => open(ScreenId.Circle, 1),
@@ -45,7 +44,10 @@ const ways: Readonly<Record<MainTaskType, (key: number) => void>> = {
     const isWeekend = TimeFormatter.getInstance().getIsWeekendBySecond();
     open(isWeekend ? ScreenId.NewTurnTable : ScreenId.TurnTable, false, true);
   },
-  [MainTaskType.BUY_GIFT]: (key) => openWith(ScreenId.GiftDetail, rowOfBuild(ConfigTable.GIFT_TYPE, key)),
+  [MainTaskType.BUY_GIFT]: (key) => {
+    const gift = ConfigManager.getInstance().getDataByType(ConfigTable.GIFT_TYPE, 'build_id', key);
+    if (gift) open(ScreenId.GiftDetail, gift, true);
+  },
   [MainTaskType.CHANGE_CLOTHES]: () => {
     EventCenter.event(EventName.HomeUIHide);
     open(ScreenId.Clothes);

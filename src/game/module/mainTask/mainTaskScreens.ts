@@ -8,3 +8,9 @@ import { MainTaskView } from './MainTaskView';
 screensOf(MainTaskController, () => {
   UIManager.getInstance().register(ScreenId.MainTask, new MainTaskView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.MainTask]: MainTaskView;
+  }
+}

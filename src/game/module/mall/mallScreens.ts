@@ -8,3 +8,9 @@ import { MallView } from './MallView';
 screensOf(MallController, () => {
   UIManager.getInstance().register(ScreenId.Mall, new MallView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Mall]: MallView;
+  }
+}

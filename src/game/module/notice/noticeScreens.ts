@@ -16,3 +16,12 @@ screensOf(NoticeController, () => {
   screens.register(ScreenId.NoticeReward, new NoticeRewardView(UI_Popup));
   screens.register(ScreenId.Urge, new UrgeView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Notice]: NoticeView;
+    [ScreenId.NoticeDetail]: NoticeDetailView;
+    [ScreenId.NoticeReward]: NoticeRewardView;
+    [ScreenId.Urge]: UrgeView;
+  }
+}

@@ -110,7 +110,7 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
     'game.npcHandler.finishEvent': ({ cur_road_blocks: event }) => {
       this.m_model.completeEvent(event);
       if (event.type !== NpcEventType.Fetter) return;
-      UIManager.getInstance().open(ScreenId.NpcRewardTips, null, this.m_model.getFetterById(event.npc_id));
+      UIManager.getInstance().open(ScreenId.NpcRewardTips, null, this.m_model.getFetterById(event.npc_id) ?? undefined);
     },
     'match.matchHandler.reqMatchList': ({ type, list }) => {
       if (type === RankType.Npc) this.m_model.setRankData(list);

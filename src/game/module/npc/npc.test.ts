@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type Box, clock, type Digits, type Label, nodeAt } from '#engine';
@@ -37,7 +38,7 @@ async function inTown(
   npc.init();
   npc.startData();
   const screens = UIManager.getInstance();
-  const open = (id: ScreenId, ...args: unknown[]) => {
+  const open = <Id extends ScreenId>(id: Id, ...args: OpenArguments<Id>) => {
     screens.open(id, null, ...args);
     game.play(1);
   };

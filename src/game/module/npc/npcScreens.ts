@@ -52,3 +52,30 @@ screensOf(NpcController, () => {
   screens.register(ScreenId.NpcDinner, new NpcDinnerView(UI_Popup));
   screens.register(ScreenId.NpcDinnerWatch, new NpcDinnerWatchView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.NpcChat]: NpcChatView;
+    [ScreenId.NpcMap]: NpcMapView;
+    [ScreenId.NpcRank]: NpcRankView;
+    [ScreenId.NpcSendFlower]: NpcSendFlowerView;
+    [ScreenId.NpcRestore]: NpcRestoreView;
+    [ScreenId.NpcRewardTips]: NpcRewardTipsView;
+    [ScreenId.NpcGift]: NpcGiftView;
+    [ScreenId.NpcTopic]: NpcTopicView;
+    [ScreenId.NpcPartner]: NpcPartnerView;
+    [ScreenId.NpcInfo]: NpcInfoView;
+    [ScreenId.NpcFavor]: NpcFavorView;
+    [ScreenId.NpcFavorDesc]: NpcFavorDescView;
+    [ScreenId.NpcStudy]: NpcStudyView;
+    [ScreenId.NpcStudyIng]: NpcStudyIngView;
+    [ScreenId.NpcLost]: NpcLostView;
+    [ScreenId.NpcReward]: NpcRewardView;
+    [ScreenId.NpcStory]: NpcStoryView;
+    [ScreenId.NpcFavorLock]: NpcFavorLockView;
+    [ScreenId.NpcMovie]: NpcMovieView;
+    [ScreenId.NpcMovieIng]: NpcMovieWatchView;
+    [ScreenId.NpcDinner]: NpcDinnerView;
+    [ScreenId.NpcDinnerWatch]: NpcDinnerWatchView;
+  }
+}

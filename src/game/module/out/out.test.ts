@@ -4,6 +4,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
@@ -41,7 +42,7 @@ async function begin(record: Partial<PlayerRecord> = {}, items: [id: number, num
     ...game,
     out,
     isOpen: (id: ScreenId) => screens.isShow(id),
-    open(id: ScreenId, ...args: unknown[]) {
+    open<Id extends ScreenId>(id: Id, ...args: OpenArguments<Id>) {
       screens.open(id, null, ...args);
       game.play(1);
     },

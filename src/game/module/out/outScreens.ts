@@ -24,3 +24,16 @@ screensOf(OutController, () => {
   screens.register(ScreenId.OutStory, new OutStoryView(UI_Popup));
   screens.register(ScreenId.LockPhoto, new LockPhotoView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Out]: OutView;
+    [ScreenId.OutEnd]: OutEndView;
+    [ScreenId.OutBag]: OutBagView;
+    [ScreenId.OutItemDetail]: OutItemDetailView;
+    [ScreenId.OutSelectItem]: OutSelectItemView;
+    [ScreenId.OutItemReward]: OutItemRewardView;
+    [ScreenId.OutStory]: OutStoryView;
+    [ScreenId.LockPhoto]: LockPhotoView;
+  }
+}

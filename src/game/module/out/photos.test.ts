@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { tables } from '#content/tables';
@@ -28,7 +29,7 @@ async function begin(record: Partial<PlayerRecord> = {}, hasStore = true) {
     controller.init();
   PlatformManager.getInstance().getSdk().haveCz = hasStore;
   const screens = UIManager.getInstance();
-  const open = (screen: ScreenId, ...args: unknown[]) => {
+  const open = <Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>) => {
     screens.open(screen, null, ...args);
     game.play(1);
   };

@@ -14,3 +14,11 @@ screensOf(PetController, () => {
   screens.register(ScreenId.PetFind, new PetFindView(UI_Popup));
   screens.register(ScreenId.PetReward, new PetRewardView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.PetSchedule]: PetToolView;
+    [ScreenId.PetFind]: PetFindView;
+    [ScreenId.PetReward]: PetRewardView;
+  }
+}

@@ -14,3 +14,11 @@ screensOf(PkController, () => {
   screens.register(ScreenId.AddFriend, new AddFriendView(UI_Popup));
   screens.register(ScreenId.ChallengedInfo, new ChallengedInfoView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Pk]: PkView;
+    [ScreenId.AddFriend]: AddFriendView;
+    [ScreenId.ChallengedInfo]: ChallengedInfoView;
+  }
+}

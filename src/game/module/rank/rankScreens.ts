@@ -8,3 +8,9 @@ import { RankView } from './RankView';
 screensOf(RankController, () => {
   UIManager.getInstance().register(ScreenId.Rank, new RankView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Rank]: RankView;
+  }
+}

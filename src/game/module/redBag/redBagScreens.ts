@@ -14,3 +14,11 @@ screensOf(RedBagController, () => {
   screens.register(ScreenId.redTask, new RedTaskView(UI_Popup));
   screens.register(ScreenId.redTips, new RedBagTips(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.redBag]: RedBagView;
+    [ScreenId.redTask]: RedTaskView;
+    [ScreenId.redTips]: RedBagTips;
+  }
+}

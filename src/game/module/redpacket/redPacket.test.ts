@@ -14,7 +14,6 @@ import { ResultCode } from '#protocol/ResultCode';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
 import { RedPacketController } from './RedPacketController';
-import type { WithdrawalDetailView } from './WithdrawalDetailView';
 
 let game: GameBesideServer;
 let packets: RedPacketController;
@@ -121,8 +120,7 @@ test('envelopes become cash, each offer once, and cash from thirty fen on is pai
   packets.getMsg().reqRMB();
   expect(tips.slice(-2)).toEqual([841, 837]);
   UIManager.getInstance().open(ScreenId.WithdrawalDetail);
-  const { list } = UIManager.getInstance().getView<WithdrawalDetailView>(ScreenId.WithdrawalDetail)!.ui.MIDDLE_CENTER
-    .panel;
+  const { list } = UIManager.getInstance().getView(ScreenId.WithdrawalDetail)!.ui.MIDDLE_CENTER.panel;
   const amounts = [0, 1].map((place) => list.cellAt(place)?.labValue.text);
   expect([list.items.length, ...amounts.sort()]).toEqual([2, '￥ +0.30', '￥ -0.30']);
 });

@@ -30,3 +30,19 @@ screensOf(RedPacketController, () => {
   screens.register(ScreenId.RedPacketFastOpen, new RedPacketFastOpenView(UI_Popup));
   screens.register(ScreenId.RedPacketOpen, new RedPacketOpenView(UI_Tips));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.RedPacketExchange]: RedPacketExchangeView;
+    [ScreenId.RedPacket]: RedPacketView;
+    [ScreenId.Withdrawal]: WithdrawalView;
+    [ScreenId.WithdrawalDetail]: WithdrawalDetailView;
+    [ScreenId.WithdrawalQuestion]: WithdrawalQuestionView;
+    [ScreenId.RedPacketPlayTips]: RedPacketPlayTipsView;
+    [ScreenId.RedPacketGroup]: RedPacketGroupView;
+    [ScreenId.RedPacketVisit]: RedPacketVisitView;
+    [ScreenId.RedPacketStoryVisit]: RedPacketStoryVisitView;
+    [ScreenId.RedPacketFastOpen]: RedPacketFastOpenView;
+    [ScreenId.RedPacketOpen]: RedPacketOpenView;
+  }
+}

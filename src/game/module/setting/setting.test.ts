@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AudioManager, SoundState } from '#app/audio/AudioManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, type Image, type Label, type RichText, textures } from '#engine';
 import { tap } from '#engine/testing';
@@ -25,7 +26,11 @@ beforeEach(() => {
   });
 });
 
-async function openScreen(screen: ScreenId, record: Partial<PlayerRecord> = {}, ...args: unknown[]) {
+async function openScreen<Id extends ScreenId>(
+  screen: Id,
+  record: Partial<PlayerRecord> = {},
+  ...args: OpenArguments<Id>
+) {
   const game = await startBesideServer({ name: '妈妈', son_name: '小满', ...record });
   HomeController.getInstance();
   vi.spyOn(textures, 'picturesOf').mockReturnValue(HEADS);

@@ -3,6 +3,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type List, nodeAt, stage } from '#engine';
@@ -39,7 +40,7 @@ async function begin(record: Partial<PlayerRecord> = {}, talents: TalentRecord[]
     talents: controller.getModel(),
     user: UserController.getInstance().getUserInfo(),
     isOpen: (id: ScreenId) => screens.isShow(id),
-    open(id: ScreenId, ...args: unknown[]) {
+    open<Id extends ScreenId>(id: Id, ...args: OpenArguments<Id>) {
       screens.open(id, null, ...args);
       game.play(1);
     },

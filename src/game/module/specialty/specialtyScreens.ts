@@ -20,3 +20,14 @@ screensOf(SpecialtyController, () => {
   screens.register(ScreenId.SpecialtyTrain, new SpecialtyTrainView(UI_Popup));
   screens.register(ScreenId.SpecialtyTrainResult, new SpecialtyTrainResultView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Specialty]: SpecialtyView;
+    [ScreenId.SpecialtyAdd]: SpecialtyAddView;
+    [ScreenId.SpecialtySelectCourse]: SpecialtySelectCourseView;
+    [ScreenId.SpecialtySelectFriend]: SpecialtySelectFriendView;
+    [ScreenId.SpecialtyTrain]: SpecialtyTrainView;
+    [ScreenId.SpecialtyTrainResult]: SpecialtyTrainResultView;
+  }
+}

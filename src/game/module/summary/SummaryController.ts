@@ -12,7 +12,6 @@ import type { ReplyFields } from '#protocol/routes';
 import type { YearRecord } from '#protocol/routes/sumHandler';
 import { ownPlayer } from '#session/ownPlayer';
 import { SummaryModel } from './SummaryModel';
-import type { SummaryView } from './SummaryView';
 
 /** The child's birthdays: each finished year is looked back on before he grows on. */
 export class SummaryController extends BaseController {
@@ -37,7 +36,7 @@ export class SummaryController extends BaseController {
     this.model.initSummaryData(reply.data);
     if (reply.data2) NoticeController.getInstance().getModel().initNoticeReward(reply.data2);
     // On a birthday the screen can be there before its data.
-    const view = UIManager.getInstance().getView<SummaryView>(ScreenId.Summary);
+    const view = UIManager.getInstance().getView(ScreenId.Summary);
     if (view?.isShow) view.updateInfo();
   }
 

@@ -8,3 +8,9 @@ import { SummaryView } from './SummaryView';
 screensOf(SummaryController, () => {
   UIManager.getInstance().register(ScreenId.Summary, new SummaryView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Summary]: SummaryView;
+  }
+}

@@ -8,3 +8,9 @@ import { TrashController } from './TrashController';
 screensOf(TrashController, () => {
   UIManager.getInstance().register(ScreenId.TrashCollect, new TrashCollectView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.TrashCollect]: TrashCollectView;
+  }
+}

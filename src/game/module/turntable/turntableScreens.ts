@@ -14,3 +14,11 @@ screensOf(TurntableController, () => {
   screens.register(ScreenId.NewTurnTable, new NewTurntableView(UI_Popup));
   screens.register(ScreenId.EnergyReward, new EnergyRewardView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.TurnTable]: TurntableView;
+    [ScreenId.NewTurnTable]: NewTurntableView;
+    [ScreenId.EnergyReward]: EnergyRewardView;
+  }
+}

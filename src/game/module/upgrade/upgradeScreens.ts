@@ -14,3 +14,11 @@ screensOf(UpgradeController, () => {
   screens.register(ScreenId.TranscriptDetail, new TranscriptDetailView(UI_Popup));
   screens.register(ScreenId.Upgrade, new UpgradeView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Transcript]: TranscriptView;
+    [ScreenId.TranscriptDetail]: TranscriptDetailView;
+    [ScreenId.Upgrade]: UpgradeView;
+  }
+}

@@ -12,3 +12,10 @@ screensOf(WeekendController, () => {
   screens.register(ScreenId.DailyWeekend, new DailyWeekendView(UI_Main));
   screens.register(ScreenId.WeekendFragmentReward, new WeekendFragmentRewardView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.DailyWeekend]: DailyWeekendView;
+    [ScreenId.WeekendFragmentReward]: WeekendFragmentRewardView;
+  }
+}

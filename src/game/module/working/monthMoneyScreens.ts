@@ -8,3 +8,9 @@ import { MonthMoneyView } from './MonthMoneyView';
 screensOf(MonthMoneyController, () => {
   UIManager.getInstance().register(ScreenId.MonthMoney, new MonthMoneyView(UILayers.getInstance().UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.MonthMoney]: MonthMoneyView;
+  }
+}

@@ -11,3 +11,10 @@ screensOf(WorkingController, () => {
   UIManager.getInstance().register(ScreenId.Working, new WorkingView(UI_Popup));
   UIManager.getInstance().register(ScreenId.WorkingAddition, new WorkingAdditionView(UI_Popup));
 });
+
+declare module '#app/screen/ScreenViews' {
+  interface Screens {
+    [ScreenId.Working]: WorkingView;
+    [ScreenId.WorkingAddition]: WorkingAdditionView;
+  }
+}

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { HomeController } from '#game/module/home/HomeController';
 import { TurntableController } from '#game/module/turntable/TurntableController';
@@ -48,7 +49,7 @@ export class ClothesTipsItem extends ClothesTipsItemUI.Base {
 }
 
 /** Another screen takes the place of the wardrobe, with the home's controls or without them. */
-function leaveFor(screen: ScreenId, withHome: boolean, ...args: unknown[]): void {
+function leaveFor<Id extends ScreenId>(screen: Id, withHome: boolean, ...args: OpenArguments<Id>): void {
   const screens = UIManager.getInstance();
   screens.close(ScreenId.ClothesTips);
   screens.close(ScreenId.Clothes, withHome);

@@ -12,7 +12,11 @@ import { OFFER_TIME } from './offerTime';
 type OfferButton = Box & { readonly btnCard: Box; readonly lbTime: TimePill };
 
 /** Shows a button of the home as long as there is its offer, and for how long that is. */
-function follow(button: OfferButton, screen: ScreenId, find: () => LimitedOffer | null): void {
+function follow(
+  button: OfferButton,
+  screen: ScreenId.FirstPack | ScreenId.CollectPack,
+  find: () => LimitedOffer | null,
+): void {
   const show = () => {
     const offer = find();
     button.visible = !!offer;

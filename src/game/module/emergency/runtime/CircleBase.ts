@@ -41,7 +41,7 @@ export class CircleBase extends CircleBaseUI.Base {
   constructor() {
     super();
     listenWhileThere(this, () => this.initUserInfo(), EventName.AuthSuccess);
-    this.imgShare.img.onTap(() => UIManager.getInstance().open(ScreenId.CircleImgDetail, null, this.cfg));
+    this.imgShare.img.onTap(() => UIManager.getInstance().open(ScreenId.CircleImgDetail, null, this.cfg ?? undefined));
     this.comment.btnLike.onTap(() => this.like());
     this.comment.btnComment.onTap(() => this.say());
   }

@@ -64,7 +64,7 @@ export class EmergencyItem extends EmergencyRow {
   protected override onClick(): void {
     const screens = UIManager.getInstance();
     if (this.type === EmergencyType.Friends) GameUtil.checkAuth(() => screens.open(ScreenId.Circle));
-    else screens.open(ScreenId.Story, null, this.kind, this.row);
+    else screens.open(ScreenId.Story, null, this.kind, this.row ?? undefined);
   }
 
   protected override onMissed(): void {

@@ -11,7 +11,7 @@ import { EmergencyRow } from './EmergencyRow';
 /** There is a red packet to be had. */
 export abstract class RedPacketItem extends EmergencyRow {
   protected abstract readonly word: number;
-  protected abstract readonly screen: ScreenId;
+  protected abstract readonly screen: ScreenId.RedPacketGroup | ScreenId.RedPacketVisit | ScreenId.RedPacketOpen;
   packet!: RedPacket;
 
   get id(): number {

@@ -8,6 +8,7 @@ import type { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import type { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
 
@@ -57,7 +58,7 @@ export function showNews(dot: Box, hasNews: () => boolean, ...events: EventName[
 }
 
 /** Slides the home screen's panels away and opens a screen over it. */
-export function openOverHome(screen: ScreenId, ...args: unknown[]): void {
+export function openOverHome<Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>): void {
   EventCenter.event(EventName.HomeUIHide);
   UIManager.getInstance().open(screen, null, ...args);
 }

@@ -76,12 +76,14 @@ export class NoticeItem extends NoticeItemUI.Base {
   }
 
   onAddTimes(): void {
-    GameUtil.showFlowerAlertByPay(this.price, () => UIManager.getInstance().open(ScreenId.Urge, null, this.cfg?.id));
+    const { cfg } = this;
+    if (cfg) GameUtil.showFlowerAlertByPay(this.price, () => UIManager.getInstance().open(ScreenId.Urge, null, cfg.id));
   }
 
   onShowDetail(): void {
     AudioManager.getInstance().playSound(SoundName.SCALE_BUTTON);
-    const { pic2_type, pic2 } = this.cfg ?? {};
+    if (!this.cfg) return;
+    const { pic2_type, pic2 } = this.cfg;
     const screens = UIManager.getInstance();
     if (pic2_type === DetailType.Reward) screens.open(ScreenId.NoticeReward, null, this.cfg);
     else if (pic2_type) screens.open(ScreenId.NoticeDetail, null, pic2_type === DetailType.Picture, pic2);

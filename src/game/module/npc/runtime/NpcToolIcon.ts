@@ -27,15 +27,14 @@ const words = (): Readonly<Record<NpcChatFunc, string>> => ({
   [NpcChatFunc.DINNER]: tr('吃晚饭'),
 });
 
-/** The screen behind each of them; getting to know her needs none. */
-const screens: Readonly<Partial<Record<NpcChatFunc, ScreenId>>> = {
-  [NpcChatFunc.GUIHUAN]: ScreenId.NpcLost,
+/** What they do together there. */
+const screens = {
   [NpcChatFunc.SONGLIW]: ScreenId.NpcGift,
   [NpcChatFunc.LIAOTIAN]: ScreenId.NpcTopic,
   [NpcChatFunc.XUEXI]: ScreenId.NpcStudy,
   [NpcChatFunc.MOVIE]: ScreenId.NpcMovie,
   [NpcChatFunc.DINNER]: ScreenId.NpcDinner,
-};
+} as const;
 
 /** Something that he can do together with a partner. */
 export class NpcToolIcon extends NpcToolIconUI.Base {
@@ -80,7 +79,8 @@ export class NpcToolIcon extends NpcToolIconUI.Base {
 }
 
 function openWnd(func: NpcChatFunc, partner: Partner): void {
-  const screen = screens[func];
-  if (screen) UIManager.getInstance().open(screen, null, partner, func === NpcChatFunc.GUIHUAN);
-  else EventCenter.event(EventName.NPC_CHAT_STATE, NpcChatState.LIAOJIE);
+  const windows = UIManager.getInstance();
+  if (func === NpcChatFunc.LIAOJIE) EventCenter.event(EventName.NPC_CHAT_STATE, NpcChatState.LIAOJIE);
+  else if (func === NpcChatFunc.GUIHUAN) windows.open(ScreenId.NpcLost, null, partner, true);
+  else windows.open(screens[func], null, partner);
 }
