@@ -212,6 +212,9 @@ const doings: Readonly<Record<number, readonly [name: string, use: keyof typeof 
   20152: ['搭桥', 'build'],
 };
 
+/** He is seen from near with them. None takes long: the room has to wait behind him. */
+export const seenFromNear: ReadonlySet<number> = new Set([20009, 20025, 20045, 20065, 20085, 20105]);
+
 export interface Doing {
   name: string;
   motion: MotionName;

@@ -1,8 +1,7 @@
 import type { Held } from '#game/figure/rig';
-import { AttrType } from '#protocol/enums/AttrType';
 import { MotionCategory } from '#protocol/enums/MotionCategory';
 import { stages } from '../economy/stages';
-import { doingWith } from '../items/doings';
+import { doingWith, seenFromNear } from '../items/doings';
 import { hasCat, OUTING, roomMiddle, STANDS_AT } from '../items/rooms';
 import { type StudyItem, studyItems } from '../items/studyItems';
 import { table } from '../table';
@@ -73,28 +72,20 @@ const sounds: Readonly<Record<string, readonly [file: string, space: number]>> =
   bubbles: ['bubbles.mp3', 9],
 };
 
-/** The morality, wisdom, physique, taste and labour of each stage after the first, as one sees them. */
-const studies: Readonly<Record<number, string>> = {
-  2: '看绘本 写数字 转呼啦圈 画圈圈 学扫地',
-  3: '读故事 学算术 转呼啦圈 画图画 扫地',
-  4: '读成语 写作业 转呼啦圈 学画画 做值日',
-  5: '读名人传 解难题 转呼啦圈 画水粉 做家务',
-  6: '读时事 记单词 练哑铃 画漫画 大扫除',
-  7: '读哲学 做真题 练力量 画油画 打扫房间',
-  8: '读名著 写论文 练体能 画草图 打扫宿舍',
-};
-const studyMotions = ['read', 'write', 'hoop', 'paint', 'sweep'];
-
 /** A pastime that a piece of furniture brings. Its things are among those of his room, which are there from the start. */
 const withFurniture: Readonly<Record<number, readonly [name: string, motion: string, build: number]>> = {
+  1: ['摇铃铛', 'rattle', 10004],
+  2: ['看绘本', 'read', 10010],
   3: ['对着画板画画', 'paint', 10015],
+  4: ['翻漫画书', 'read', 10025],
   5: ['翻闲书', 'read', 10032],
+  6: ['看唱片封面', 'read', 10043],
   7: ['练力气', 'lift', 10051],
   8: ['扫阳台', 'sweep', 10061],
 };
 
-/** From this stage on he trains with dumbbells instead of a hoop. */
-const FIRST_WITH_DUMBBELLS = 6;
+/** Until then he spins a hoop, and blows bubbles. */
+const LAST_WITH_HOOP = 5;
 const LAST_WITH_BUBBLES = 4;
 
 export default table(
@@ -103,24 +94,16 @@ export default table(
     const { Study, Leisure, Rest } = MotionCategory;
     if (stage === 1)
       return [
-        row(1, AttrType.Wisdom, Study, '看图卡', 'cards'),
-        row(1, AttrType.Physical, Study, '摇铃铛', 'rattle'),
-        row(1, AttrType.Taste, Study, '弹小琴', 'keyboard'),
-        row(1, 6, Study, '打电话', 'phone'),
         row(1, 11, Leisure, '发呆', 'idle'),
         row(1, 12, Leisure, '抛皮球', 'play'),
         row(1, 13, Leisure, '手舞足蹈', 'cheer'),
         row(1, 15, Leisure, '闹脾气', 'sulk'),
         row(1, 21, Rest, '睡觉', 'sleep'),
+        ...besideFurniture(1),
         row(1, OUTING, Study, '外出', 'away'),
         ...withThings(1),
       ];
     return [
-      ...studies[stage]!.split(' ').map((name, index) => {
-        const motion = studyMotions[index]!;
-        const isOld = stage >= FIRST_WITH_DUMBBELLS;
-        return row(stage, index + 1, Study, name, motion === 'hoop' && isOld ? 'lift' : motion);
-      }),
       row(stage, 11, Leisure, '发呆', 'idle', 1),
       row(stage, 12, Leisure, '玩球', 'play', 3),
       row(stage, 13, Leisure, '哼歌', 'hum', 2),
@@ -128,6 +111,7 @@ export default table(
         ? row(stage, 14, Leisure, '吹泡泡', 'bubbles', 3)
         : row(stage, 14, Leisure, '欢呼', 'cheer', 3),
       row(stage, 15, Leisure, '生闷气', 'sulk', 1),
+      ...(stage <= LAST_WITH_HOOP ? [row(stage, 17, Leisure, '转呼啦圈', 'hoop', 2)] : []),
       ...besideFurniture(stage),
       row(stage, 21, Rest, '睡觉', 'sleep', 4),
       row(stage, OUTING, Study, '外出', 'away'),
@@ -155,6 +139,7 @@ function learning(item: StudyItem): MotionTypeRow {
     id: item.build,
     thing: `${item.build}.png`,
     held,
+    motion_type: seenFromNear.has(item.build) ? 0 : 1,
   };
 }
 

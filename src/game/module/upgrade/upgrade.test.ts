@@ -8,17 +8,20 @@ import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type Label, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
+import { DecorationController } from '#game/module/decoration/DecorationController';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
 import type { Route } from '#protocol/routes';
+import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { schoolState } from '#server/state/schools';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
 import { admitted } from '#test/support/lastDay';
 import type { ToneButton } from '#ui/kit';
+import { roomToCome } from './SmallRoom';
 import { attributeMark } from './transcriptRules';
 import { UpgradeController } from './UpgradeController';
 
@@ -134,6 +137,11 @@ test('the new stage is there before the parents have their say', async () => {
   game.play(4);
   const user = UserController.getInstance().getUserInfo();
   expect([user.getStage(), user.getClothesId(), user.getChange()]).toEqual([3, 30_001, 0]);
+  // The film has shown the very room that he gets.
+  const idsOf = (builds: readonly BuildRecord[]) => builds.filter(({ lv }) => lv > 0).map(({ build_id }) => build_id);
+  const given = idsOf(DecorationController.getInstance().getModel().getBuildInfo());
+  expect(given.length).toBeGreaterThan(0);
+  expect(new Set(idsOf(roomToCome(3).builds))).toEqual(new Set(given));
   listen(game, 2);
   expect(isOpen(ScreenId.Upgrade)).toBe(false);
 });

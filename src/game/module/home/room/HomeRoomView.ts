@@ -27,7 +27,7 @@ const LOOK_MS = 3500;
 export class HomeRoomView extends RoomView {
   private readonly bed = new BedBtnFloat();
   /** Stands where the newborn gets his cot. */
-  private readonly cradle = new Image({ x: 381, y: 770, order: 104 });
+  private readonly cradle = new Image({ name: 'cradle', x: 381, y: 770, order: 104 });
   private readonly catCall = new PetCallBtnFloat();
   private readonly classNote = new ClassNote();
   private readonly undo = [

@@ -37,15 +37,15 @@ export class RoleEntity extends RoomFigure {
     this.roleData = motion;
     this.light?.follow(motion);
     this.figure.scale.set(isCloseUp(motion) ? CLOSE_UP_SCALE : 1);
-    if (isCloseUp(motion)) this.standBeforeTheScreen();
+    if (isCloseUp(motion)) this.standBeforeTheScreen(readPoint(motion.s_coordinate).y);
     else EventCenter.event(EventName.LoadEntityComplete, [this.figure.x, this.figure.y]);
     return true;
   }
 
-  private standBeforeTheScreen(): void {
+  /** His middle is that of the screen. */
+  private standBeforeTheScreen(top: number): void {
     const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
-    const [, top, , height] = this.figure.area;
-    this.figure.position.set(uiScreenWidth / 2, uiScreenHeight / 2 - (top + height / 2) * CLOSE_UP_SCALE);
+    this.figure.position.set(uiScreenWidth / 2, uiScreenHeight / 2 - (top / 2) * CLOSE_UP_SCALE);
   }
 
   addAttr(type: AttrType, amount: number): void {

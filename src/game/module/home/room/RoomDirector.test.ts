@@ -5,12 +5,13 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { tables } from '#content/tables';
-import { Box, clock, type Scroller, seedChance, stage } from '#engine';
+import { Box, clock, type Image, type Scroller, seedChance, stage } from '#engine';
 import { passTime, resetEngine, tapAt } from '#engine/testing';
 import { LivingFigure } from '#game/figure/LivingFigure';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { BuildType } from '#protocol/enums/BuildType';
 import { EnergyState } from '#protocol/enums/EnergyState';
+import { COT } from '#protocol/guideGoods';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { startSession } from '#session/testing/startSession';
@@ -87,6 +88,29 @@ test('what he learns with keeps no home waiting: it comes later, and is in his h
   expect(isLyingThere()).toBe(false);
   room().getAttrDirector().clear();
   expect(isLyingThere()).toBe(true);
+});
+
+test('litter lies beside what he learns with', async () => {
+  const { build_id } = study;
+  await enterRoom({}, [{ build_id, stage: STAGE, type: BuildType.Study, lv: 1, buy: 1, used: 0, num: 0 }]);
+  const [thing] = things().filter(({ row }) => row?.build_id === build_id);
+  expect(
+    [0, 300].map((x) =>
+      room()
+        .getRoom()
+        ?.isFree({ x: thing!.x + x, y: thing!.y }),
+    ),
+  ).toEqual([false, true]);
+});
+
+test('a newborn without a cot has his cradle, until the cot has come', async () => {
+  const cradles = () => (screen.findByName('cradle') as Image | undefined)?.skin;
+  await enterRoom({ stage: 1, exp: 0, clothes_id: 10_001 });
+  expect(cradles()).toContain('bed0');
+  const cot = { build_id: COT, stage: 1, type: BuildType.Bedroom, lv: 1, buy: 0, used: 0, num: 0 };
+  EventCenter.event(EventName.UpdateRoomBuild, cot);
+  await settle();
+  expect(cradles()).toBe('');
 });
 
 test('a study that is seen from near covers the room until it is over', async () => {

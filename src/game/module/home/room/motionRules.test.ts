@@ -5,7 +5,7 @@ import { MotionCategory } from '#protocol/enums/MotionCategory';
 import { type ChildState, chooseForGuest, chooseMotion, nextPastimes } from './motionRules';
 
 const motions = tables.motion_type;
-const STUDY = 402;
+const STUDY = 20053;
 const OUTING = 431;
 const idle: ChildState = { stage: 4, study: 0, isResting: false, mood: MoodState.NORMAL, outing: 0, levelOf: () => 0 };
 
@@ -23,7 +23,7 @@ test.each([
 
 test('left to himself he draws from all pastimes of his age', () => {
   const drawn = Array.from({ length: 100 }, (_, i) => chooseMotion(motions, idle, () => i / 100)?.id);
-  const pastimes = motions.filter((row) => row.stage_id === 4 && row.type === MotionCategory.Leisure);
+  const pastimes = motions.filter((row) => row.stage_id === 4 && row.type === MotionCategory.Leisure && !row.build_id);
   expect(new Set(drawn)).toEqual(new Set(pastimes.map((row) => row.id)));
 });
 
