@@ -1,4 +1,4 @@
-import { cutToHundredths } from '#game/module/home/attributeRules';
+import { cutToHundredths } from '#protocol/cutToHundredths';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { AttributeName } from '#protocol/PlayerRecord';
 import { type Reward, readRewards } from '#protocol/rewards';

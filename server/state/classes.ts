@@ -1,6 +1,6 @@
 import { pointsOpen } from '#game/module/cram/cramRules';
-import { cutToHundredths } from '#game/module/home/attributeRules';
 import { attributeNames, shortAttributeNames } from '#protocol/attributeNames';
+import { cutToHundredths } from '#protocol/cutToHundredths';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { addAttribute } from '../economy/goods';

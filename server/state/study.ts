@@ -1,9 +1,9 @@
 import type { Tables } from '#content/table';
-import { cutToHundredths } from '#game/module/home/attributeRules';
 import { moodState } from '#game/module/home/homeRules';
 import { type StudyPace, studiedSeconds } from '#game/module/home/studyRules';
 import { reduced, studyTimeTalents } from '#game/module/specialty/talentRules';
 import { attributeNames } from '#protocol/attributeNames';
+import { cutToHundredths } from '#protocol/cutToHundredths';
 import { DailyTaskType } from '#protocol/enums/DailyTaskType';
 import { MoodState } from '#protocol/enums/MoodState';
 import { addAttribute } from '../economy/goods';

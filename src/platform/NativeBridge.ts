@@ -3,7 +3,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { stage } from '#engine';
-import { CzController } from '#game/module/cz/CzController';
 import { NativeEventId } from './NativeEventId';
 import { PlatformManager } from './PlatformManager';
 import type { StoreProduct } from './PlatformSdk';
@@ -80,13 +79,13 @@ const unasked: Partial<Record<number, (isSuccess: boolean, ext: unknown) => void
   },
   [NativeEventId.PURCHASE_SUCCESS]: (_, ext) => {
     const { code, skuId, orderId } = ext as { code?: number; skuId: string; orderId: string };
-    if (code === 0) CzController.getInstance().buySuccess(skuId, orderId);
+    if (code === 0) PlatformManager.getInstance().game.sold(skuId, orderId);
     else purchaseFailed();
   },
   [NativeEventId.COMSUME_SUCCESS]: (_, ext) => {
     const { code, data, sign } = ext as { code?: number | string; data: string; sign: string };
     if (Number.parseInt(String(code), 10) === 0) {
-      CzController.getInstance().consumeSuccess(data, sign);
+      PlatformManager.getInstance().game.orderClosed(data, sign);
       LoadingIndicator.getInstance().hideLoading();
     } else purchaseFailed();
   },

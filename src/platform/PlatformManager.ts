@@ -3,10 +3,13 @@ import type { ScreenId } from '#app/screen/ScreenId';
 import { pageQuery } from '#app/start/pageQuery';
 import { FlyTipsManager } from '#app/tips/FlyTipsManager';
 import { clock } from '#engine';
+import type { HostedGame } from './HostedGame';
 import type { HostWindow, PlatformSdk } from './PlatformSdk';
 
 /** Holds the adapter of the host that the game runs in. */
 export class PlatformManager extends Singleton {
+  /** Handed in when the game starts. */
+  game!: HostedGame;
   private sdk?: PlatformSdk;
 
   /** The start of the game chooses the host before anything else. */

@@ -7,8 +7,6 @@ import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { chance, stage } from '#engine';
-import { CzController } from '#game/module/cz/CzController';
-import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
 import { drawByWeight } from '#protocol/drawByWeight';
 import { AdReason } from '#protocol/enums/AdReason';
 import { RenameType } from '#protocol/enums/RenameType';
@@ -17,6 +15,7 @@ import { UserController } from '#session/UserController';
 import { compareVersion } from './compareVersion';
 import { IncentiveType } from './enums';
 import { HostAbilities } from './HostAbilities';
+import { PlatformManager } from './PlatformManager';
 import { type LaunchQuery, readShareLink, type ShareExtendInfo } from './ShareExtendInfo';
 import { settings } from './settings';
 import { type ShareCard, shareCards } from './shareCards';
@@ -162,10 +161,11 @@ export class PlatformSdk extends HostAbilities {
     _stop: Handler = null,
     _fail: Handler = null,
   ): void {
-    TouchShopTrigger.getInstance().addAdvJumpNum();
+    const { game } = PlatformManager.getInstance();
+    game.wantsAdvert();
     const user = UserController.getInstance();
     if (reason !== AdReason.None && user.getUserInfo().getAdvJump() > 0) {
-      CzController.getInstance().userAdvJump(success);
+      game.skipAdvert(success);
       return;
     }
     GameUtil.flyTipsByKey(359);

@@ -11,3 +11,6 @@ export const SECONDS_PER_DAY = 86400;
 export const WEEKEND_PUZZLE_CHIPS = 9;
 /** The smallest cash balance, in fen, that can be withdrawn. */
 export const MIN_WITHDRAW_FEN = 30;
+/** What every child has room for; talents raise it. */
+export const ENERGY_MAX = 100;
+export const MOOD_MAX = 100;

@@ -1,11 +1,11 @@
 import { BaseModel } from '#app/base/BaseModel';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { rewardedShares } from '#game/module/home/homeConfig';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { LearnInfo } from '#protocol/routes/roomHandler';
 import { LoadingStep } from './LoadingStep';
 import { ownPlayer } from './ownPlayer';
+import { rewardedShares } from './playerConfig';
 import type { UserInfo } from './UserInfo';
 
 /** Who logs in, how far the login has come, and the player record. */

@@ -7,7 +7,6 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { renamePrice } from '#game/module/home/homeConfig';
 import { PlatformManager } from '#platform/PlatformManager';
 import { FOLLOW_REWARD_CLOTHES_ID } from '#protocol/constants';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -16,6 +15,7 @@ import { GIFT_CODE_USED, ResultCode } from '#protocol/ResultCode';
 import type { Reply, ReplyFields } from '#protocol/routes';
 import type { LoginModel } from './LoginModel';
 import { PlayerPushes } from './PlayerPushes';
+import { renamePrice } from './playerConfig';
 import { Retries } from './Retries';
 
 /** A reward for sharing must not get lost, so it is asked for until there is an answer. */

@@ -5,8 +5,8 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { type NameFault, nameFault } from '#game/module/home/nameRules';
 import { RenameType } from '#protocol/enums/RenameType';
+import { type NameFault, nameFault } from '#protocol/nameRules';
 import { RenameUI } from '#ui/skin/session/RenameUI';
 import { UserController } from './UserController';
 

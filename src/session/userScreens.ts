@@ -3,7 +3,6 @@ import { ComBigTipsView } from '#app/dialog/ComBigTipsView';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { FlowerCostView } from '#app/dialog/FlowerCostView';
 import { PolicyTipsView } from '#app/dialog/PolicyTipsView';
-import { ShareRewardView } from '#app/dialog/ShareRewardView';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -20,7 +19,6 @@ screensOf(UserController, () => {
   screens.register(ScreenId.FlowerCost, new FlowerCostView(UI_Tips));
   screens.register(ScreenId.BigAlert, new ComBigTipsView(UI_Tips));
   screens.register(ScreenId.Policy, new PolicyTipsView(UI_Tips));
-  screens.register(ScreenId.ShareReward, new ShareRewardView(UI_Tips));
   screens.register(ScreenId.Rename, new RenameView(UI_Popup));
   screens.register(ScreenId.ExchangeGift, new ExchangeGiftView(UI_Popup));
 });
@@ -32,7 +30,6 @@ declare module '#app/screen/ScreenViews' {
     [ScreenId.FlowerCost]: FlowerCostView;
     [ScreenId.BigAlert]: ComBigTipsView;
     [ScreenId.Policy]: PolicyTipsView;
-    [ScreenId.ShareReward]: ShareRewardView;
     [ScreenId.Rename]: RenameView;
     [ScreenId.ExchangeGift]: ExchangeGiftView;
   }

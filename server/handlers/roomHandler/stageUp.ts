@@ -1,8 +1,8 @@
-import { defaultClothes } from '#game/module/clothes/clothesRules';
 import { MAX_BUILD_LEVEL } from '#game/module/decoration/decorationRules';
 import { needsSchool } from '#game/module/examination/enrolmentRules';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { MAX_STAGE } from '#protocol/constants';
+import { defaultClothes } from '#protocol/defaultClothes';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { type Context, type Handler, refuse } from '../../handler';

@@ -1,5 +1,5 @@
-import { nameFault } from '#game/module/home/nameRules';
 import { ItemType } from '#protocol/enums/ItemType';
+import { nameFault } from '#protocol/nameRules';
 import { pay } from '../../economy/goods';
 import { type Handler, isCount, refuse } from '../../handler';
 import { isAccount } from '../../player/isAccount';

@@ -1,8 +1,8 @@
 import { Singleton } from '#app/base/Singleton';
 import { formatAtlasUrl } from '#app/resource/formatPath';
-import { displayWidth, hasOnlyLetters } from '#game/module/home/nameRules';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { ItemType } from '#protocol/enums/ItemType';
+import { displayWidth, hasOnlyLetters } from '#protocol/nameRules';
 import { attrIcon, attrName } from './itemLooks';
 import { convertNum } from './numberText';
 import { textOf } from './textOf';

@@ -10,7 +10,6 @@ import { Box, type List, stage } from '#engine';
 import { passTime, resetEngine, tap, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformSdk } from '#platform/PlatformSdk';
-import { CardKind } from '#protocol/enums/CardKind';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { Reward } from '#protocol/rewards';
 import { UserController } from '#session/UserController';
@@ -176,23 +175,6 @@ test('consent is told to whoever asked for it', () => {
   settle();
   tap(node('btnCancel'));
   expect([agree.mock.calls.length, refuse.mock.calls.length]).toEqual([0, 1]);
-});
-
-test('a shared recording earns the card that was shown', () => {
-  const cards = [1, 2, 3].map((id) => ({
-    id,
-    type: CardKind.Feature,
-    name: `卡${id}`,
-    desc: `第${id}张`,
-    icon: 'a.png',
-  }));
-  ConfigManager.getInstance().addTable('card_type', [{ id: 4, type: CardKind.Normal }, ...cards]);
-  const share = vi.spyOn(PlatformManager.getInstance().getSdk(), 'shareRecoreder');
-  screens().open(ScreenId.ShareReward, null, 1);
-  settle();
-  const shown = (node('labDesc') as Box & { text: string }).text;
-  tap(node('btnConfirm'));
-  expect(`第${share.mock.calls[0][1]}张`).toBe(shown);
 });
 
 test('a reward says what came and what one has now, until the player taps', () => {

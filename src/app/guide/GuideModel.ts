@@ -1,17 +1,20 @@
 import { BaseModel } from '#app/base/BaseModel';
 import { configValue } from '#app/config/configValue';
 import type { Box } from '#engine';
-import type { MainTaskModel } from '#game/module/mainTask/MainTaskModel';
 import { TaskState } from '#protocol/enums/TaskState';
 import { ownPlayer } from '#session/ownPlayer';
 
 /** From this stage of life on, every feature may be explained. */
 const FREE_STAGE = 2;
 
+interface MainTasks {
+  getTaskInfoByOrder(order: number): { readonly received: TaskState } | null;
+}
+
 /** What the guides have explained so far, as the player record says. */
 export class GuideModel extends BaseModel {
   /** Their rewards open features. Handed in when the game starts. */
-  mainTasks!: MainTaskModel;
+  mainTasks!: MainTasks;
 
   /** All features of the mask are explained. */
   getGuideIsCompleteById(flag: number): boolean {

@@ -4,18 +4,15 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { GuideController } from './GuideController';
 import { GuideGestureAndWordView } from './GuideGestureAndWordView';
-import { GuideWelcomeView } from './GuideWelcomeView';
 
 screensOf(GuideController, () => {
   const { UI_Guide } = UILayers.getInstance();
   const screens = UIManager.getInstance();
-  screens.register(ScreenId.GuideWelcome, new GuideWelcomeView(UI_Guide));
   screens.register(ScreenId.GuideWordAndGesture, new GuideGestureAndWordView(UI_Guide));
 });
 
 declare module '#app/screen/ScreenViews' {
   interface Screens {
-    [ScreenId.GuideWelcome]: GuideWelcomeView;
     [ScreenId.GuideWordAndGesture]: GuideGestureAndWordView;
   }
 }

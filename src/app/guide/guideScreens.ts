@@ -3,7 +3,6 @@ import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { GuideController } from './GuideController';
-import { GuideOutView } from './GuideOutView';
 import { GuideClothesRewardView, GuideStudyRewardView } from './GuideRewardView';
 import { GuideStoryView } from './GuideStoryView';
 
@@ -13,7 +12,6 @@ screensOf(GuideController, () => {
   screens.register(ScreenId.GuideStory, new GuideStoryView(UI_Guide));
   screens.register(ScreenId.GuideStudyReward, new GuideStudyRewardView(UI_Guide));
   screens.register(ScreenId.GuideClothesReward, new GuideClothesRewardView(UI_Guide));
-  screens.register(ScreenId.GuideOut, new GuideOutView(UI_Guide));
 });
 
 declare module '#app/screen/ScreenViews' {
@@ -21,6 +19,5 @@ declare module '#app/screen/ScreenViews' {
     [ScreenId.GuideStory]: GuideStoryView;
     [ScreenId.GuideStudyReward]: GuideStudyRewardView;
     [ScreenId.GuideClothesReward]: GuideClothesRewardView;
-    [ScreenId.GuideOut]: GuideOutView;
   }
 }

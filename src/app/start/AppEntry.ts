@@ -9,7 +9,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { LanguageManager } from '#app/language/LanguageManager';
 import { FriendHomeScene } from '#app/layer/FriendHomeScene';
-import { HomeScene } from '#app/layer/HomeScene';
 import { LoadingScene } from '#app/layer/LoadingScene';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
@@ -20,6 +19,7 @@ import { useBasePath, useVersionMap, type VersionMap } from '#app/resource/versi
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { chance, engineHooks, stage } from '#engine';
+import { HomeScene } from '#game/module/home/HomeScene';
 import { gameSurroundings } from '#net/gameSurroundings';
 import { NetClient } from '#net/NetClient';
 import { NativeBridge } from '#platform/NativeBridge';

@@ -13,13 +13,16 @@ import { MainTaskController } from '#game/module/mainTask/MainTaskController';
 import { PkController } from '#game/module/pk/PkController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { WorkingController } from '#game/module/working/WorkingController';
+import { PlatformManager } from '#platform/PlatformManager';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
+import { hostedGame } from './hostedGame';
 import { household } from './household';
 
 /** Hands everybody what he needs of those who need him too, before the first of them begins. */
 export function joinParts(): void {
+  PlatformManager.getInstance().game = hostedGame;
   UserController.getInstance().household = household;
   ownPlayer().limits = SpecialtyController.getInstance().getModel();
 

@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
 import { stage } from '#engine';
 import { passTime } from '#engine/testing';
-import { RedBagController } from '#game/module/redBag/RedBagController';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { UserController } from '#session/UserController';
 import { QQSdk } from './QQSdk';
@@ -27,9 +26,8 @@ test('logs in with the account that the host knows, and remembers whose link it 
   const login = UserController.getInstance().getModel();
   expect([sdk.openid, login.getOpenid(), login.getInviteId(), sdk.ip]).toEqual(['anna', 'anna', 42, 'gate.test']);
   expect(BannerTipsManager.getInstance().getRedPacket()).toBe(true);
-  const showRed = vi.spyOn(RedBagController.getInstance().getMsg(), 'setShowRed').mockImplementation(() => {});
   sdk.checkQueryInfo();
-  expect(showRed).toHaveBeenCalledWith(1);
+  expect(takeNotes()).toEqual(['red bag']);
 });
 
 test('without an account the player is told, and leaves', async () => {

@@ -2,11 +2,11 @@ import type { Handler } from '#app/common/GameUtil';
 import { tr } from '#app/language/tr';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
-import { RedBagController } from '#game/module/redBag/RedBagController';
 import type { SubscribeType } from '#protocol/enums/SubscribeType';
 import { ownPlayer } from '#session/ownPlayer';
 import type { ReminderQuestion } from '../HostAbilities';
 import type { FriendButton, HostPlace } from '../HostServices';
+import { PlatformManager } from '../PlatformManager';
 import type { PlatformFile } from '../platformFile';
 import { type AdOptions, ask, type Dialog, type HostAd, hostObject, isDone, type Question } from './HostApi';
 import { bannerPlace } from './HostBanner';
@@ -68,7 +68,7 @@ export class QQSdk extends QQLikeSdk {
 
   override checkQueryInfo(): void {
     const isPlaying = ownPlayer().getCharacterId() > 0;
-    if (isPlaying && this.isFromRedPacket) RedBagController.getInstance().getMsg().setShowRed(1);
+    if (isPlaying && this.isFromRedPacket) PlatformManager.getInstance().game.cameForRedBag();
     super.checkQueryInfo();
   }
 

@@ -1,8 +1,8 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
-import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
 import type { PlainWay } from '../HostAbilities';
+import { PlatformManager } from '../PlatformManager';
 import { callShell } from './AppExt';
 import { SocialShellSdk } from './SocialShellSdk';
 import { shellFolders } from './shellSettings';
@@ -21,7 +21,7 @@ export class AppHaiwaiSdk extends SocialShellSdk {
 
   /** Often no video is to be had here: the player is told so, and may be offered a card that spares him the next. */
   protected override videoMissed(answer: unknown): number {
-    TouchShopTrigger.getInstance().addAdvJumpNum();
+    PlatformManager.getInstance().game.wantsAdvert();
     return answer === 'loadFail' ? 1030 : super.videoMissed(answer);
   }
 

@@ -8,7 +8,6 @@ import { pageQuery } from '#app/start/pageQuery';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { clock } from '#engine';
-import { CzController } from '#game/module/cz/CzController';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
 import { EventReporter } from '#session/EventReporter';
@@ -19,6 +18,7 @@ import { AdLoadState } from '../enums';
 import { HostSdk } from '../HostSdk';
 import { NativeBridge } from '../NativeBridge';
 import { NativeEventId } from '../NativeEventId';
+import { PlatformManager } from '../PlatformManager';
 import type { PlatformFile } from '../platformFile';
 import { callShell } from './AppExt';
 import { shellFolders, shellSettings } from './shellSettings';
@@ -144,7 +144,7 @@ export abstract class ShellSdk extends HostSdk {
     fail: Handler = null,
   ): void {
     if (this.hasSkipCards && reason !== AdReason.None && ownPlayer().getAdvJump() > 0) {
-      CzController.getInstance().userAdvJump(success);
+      PlatformManager.getInstance().game.skipAdvert(success);
     } else {
       super.splittingProcess(reason, success, useInterstitial, shareType, stop, fail);
     }

@@ -5,7 +5,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { passTime } from '#engine/testing';
-import { CzController } from '#game/module/cz/CzController';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { answered, earn, openPage, startHost, takeNotes } from '../miniGame/testing/startHost';
@@ -149,9 +148,8 @@ describe('a reward', () => {
     { channel: 'app_android', spends: false },
   ] as const)('on $channel a card spares the player the video: $spends', async ({ channel, spends }) => {
     vi.spyOn(ownPlayer(), 'getAdvJump').mockReturnValue(1);
-    const spend = vi.spyOn(CzController.getInstance(), 'userAdvJump').mockImplementation(() => {});
-    await watch(await start(channel));
-    expect([spend.mock.calls.length, shell.given('rewardVideo').length]).toEqual(spends ? [1, 0] : [0, 1]);
+    const came = await watch(await start(channel));
+    expect([came.includes('card'), shell.given('rewardVideo').length]).toEqual([spends, spends ? 0 : 1]);
   });
 });
 

@@ -1,10 +1,16 @@
-import { expect, test } from 'vitest';
-import { passTime } from '#engine/testing';
+import { expect, test, vi } from 'vitest';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { tables } from '#content/tables';
+import type { Label } from '#engine';
+import { passTime, tap } from '#engine/testing';
 import { BattleController } from '#game/module/battle/BattleController';
+import { PlatformManager } from '#platform/PlatformManager';
 import { AttrType } from '#protocol/enums/AttrType';
 import { CardAtkType } from '#protocol/enums/CardAtkType';
 import { CardFace } from '#protocol/enums/CardFace';
 import { startBesideServer } from '#session/testing/besideServer';
+import { CardController } from './CardController';
 import { Card } from './runtime/Card';
 
 /** Wisdom with an attack of 5. */
@@ -64,4 +70,16 @@ test('a card goes on with what was to come when it has turned over, and a card f
   next.playAppear();
   passTime(700);
   expect([next === card, heard, shown(next)]).toEqual([true, ['turned'], ['fontRed']]);
+});
+
+test('a shared recording earns the card that was shown', async () => {
+  const { node, play } = await startBesideServer();
+  CardController.getInstance();
+  const share = vi.spyOn(PlatformManager.getInstance().getSdk(), 'shareRecoreder');
+  UIManager.getInstance().open(ScreenId.ShareReward, null, 1);
+  play(1);
+  const shown = node<Label>('labDesc').text;
+  tap(node('btnConfirm'));
+  const earned = tables.card_type.find(({ id }) => id === share.mock.calls[0]![1]);
+  expect(earned?.desc).toBe(shown);
 });

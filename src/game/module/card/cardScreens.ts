@@ -7,14 +7,16 @@ import { CardRewardView } from './CardRewardView';
 import { FeatureIllustrationView } from './FeatureIllustrationView';
 import { IllustrationDetailView } from './IllustrationDetailView';
 import { IllustrationView } from './IllustrationView';
+import { ShareRewardView } from './ShareRewardView';
 
 screensOf(CardController, () => {
-  const { UI_Popup } = UILayers.getInstance();
+  const { UI_Popup, UI_Tips } = UILayers.getInstance();
   const screens = UIManager.getInstance();
   screens.register(ScreenId.CardReward, new CardRewardView(UI_Popup));
   screens.register(ScreenId.Illustration, new IllustrationView(UI_Popup));
   screens.register(ScreenId.IllustrationDetail, new IllustrationDetailView(UI_Popup));
   screens.register(ScreenId.FeatureIllustration, new FeatureIllustrationView(UI_Popup));
+  screens.register(ScreenId.ShareReward, new ShareRewardView(UI_Tips));
 });
 
 declare module '#app/screen/ScreenViews' {
@@ -23,5 +25,6 @@ declare module '#app/screen/ScreenViews' {
     [ScreenId.Illustration]: IllustrationView;
     [ScreenId.IllustrationDetail]: IllustrationDetailView;
     [ScreenId.FeatureIllustration]: FeatureIllustrationView;
+    [ScreenId.ShareReward]: ShareRewardView;
   }
 }

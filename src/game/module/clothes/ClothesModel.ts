@@ -6,10 +6,11 @@ import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
 import { chance } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
+import { defaultClothes } from '#protocol/defaultClothes';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import type { ClothesInvite, ClothesRecord, Wardrobe } from '#protocol/routes/clothesHandler';
 import { ownPlayer } from '#session/ownPlayer';
-import { canGetClothes, defaultClothes, drawSpecialOffer, type OfferRules, wardrobeList } from './clothesRules';
+import { canGetClothes, drawSpecialOffer, type OfferRules, wardrobeList } from './clothesRules';
 
 type ClothesRow = Tables['clothes_type'];
 

@@ -5,12 +5,6 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 
 type ClothesRow = Tables['clothes_type'];
 
-/** The outfit that the child wears in a stage of life until another is chosen; 0 for none. */
-export function defaultClothes(rows: readonly ClothesRow[], stage: number): number {
-  const isDefault = (row: ClothesRow) => row.stage_id === stage && row.purchase_type === ClothesPurchaseType.ByDefault;
-  return rows.find(isDefault)?.id ?? 0;
-}
-
 /** Whether an outfit can be bought or claimed now. Doesn't look at whether it is owned already. */
 export function canGetClothes(
   row: ClothesRow | null | undefined,

@@ -1,4 +1,4 @@
-import { displayWidth } from '#game/module/home/nameRules';
+import { displayWidth } from '#protocol/nameRules';
 
 export type CommentFault = 'empty' | 'space' | 'length' | 'letters';
 

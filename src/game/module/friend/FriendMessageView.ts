@@ -5,7 +5,7 @@ import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
-import type { NameFault } from '#game/module/home/nameRules';
+import type { NameFault } from '#protocol/nameRules';
 import { fitToScreen } from '#script/fitToScreen';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';

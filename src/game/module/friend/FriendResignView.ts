@@ -5,7 +5,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import type { NameFault } from '#game/module/home/nameRules';
+import type { NameFault } from '#protocol/nameRules';
 import { UserController } from '#session/UserController';
 import { ReSignUI } from '#ui/skin/friend/ReSignUI';
 import { FriendController } from './FriendController';

@@ -1,5 +1,5 @@
 import type { Tables } from '#content/table';
-import { type NameFault, textFault } from '#game/module/home/nameRules';
+import { type NameFault, textFault } from '#protocol/nameRules';
 
 /** The rooms have no row of their own for the last stage. */
 const LAST_ROW = 7;

@@ -2,6 +2,7 @@ import { screensOf } from '#app/base/screensOf';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { GuideOutView } from './GuideOutView';
 import { LockPhotoView } from './LockPhotoView';
 import { OutBagView } from './OutBagView';
 import { OutController } from './OutController';
@@ -13,7 +14,7 @@ import { OutStoryView } from './OutStoryView';
 import { OutView } from './OutView';
 
 screensOf(OutController, () => {
-  const { UI_Popup } = UILayers.getInstance();
+  const { UI_Popup, UI_Guide } = UILayers.getInstance();
   const screens = UIManager.getInstance();
   screens.register(ScreenId.Out, new OutView(UI_Popup));
   screens.register(ScreenId.OutEnd, new OutEndView(UI_Popup));
@@ -23,6 +24,7 @@ screensOf(OutController, () => {
   screens.register(ScreenId.OutItemReward, new OutItemRewardView(UI_Popup));
   screens.register(ScreenId.OutStory, new OutStoryView(UI_Popup));
   screens.register(ScreenId.LockPhoto, new LockPhotoView(UI_Popup));
+  screens.register(ScreenId.GuideOut, new GuideOutView(UI_Guide));
 });
 
 declare module '#app/screen/ScreenViews' {
@@ -35,5 +37,6 @@ declare module '#app/screen/ScreenViews' {
     [ScreenId.OutItemReward]: OutItemRewardView;
     [ScreenId.OutStory]: OutStoryView;
     [ScreenId.LockPhoto]: LockPhotoView;
+    [ScreenId.GuideOut]: GuideOutView;
   }
 }

@@ -10,10 +10,10 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
+import { renameChild } from '#game/module/home/renameChild';
 import { childNameOf } from '#game/uicustom/childName';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ownPlayer } from '#session/ownPlayer';
-import { renameChild } from '#session/renameChild';
 import { UserController } from '#session/UserController';
 import { SettingUI } from '#ui/skin/setting/SettingUI';
 

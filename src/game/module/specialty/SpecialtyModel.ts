@@ -5,6 +5,7 @@ import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { Tables } from '#content/table';
+import { ENERGY_MAX, MOOD_MAX } from '#protocol/constants';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
@@ -12,14 +13,12 @@ import type { Collection } from '#protocol/routes';
 import type { CourseSlotInfo, TalentRecord } from '#protocol/routes/speHandler';
 import { ownPlayer } from '#session/ownPlayer';
 import {
-  ENERGY_MAX,
   type Gain,
   gainsOf,
   isArranged,
   isHelping,
   levelAt,
   levelOf,
-  MOOD_MAX,
   mostExperience,
   raised,
   reduced,

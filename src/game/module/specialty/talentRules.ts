@@ -3,10 +3,6 @@ import { AttrType } from '#protocol/enums/AttrType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import type { CourseSlotInfo, TalentRecord } from '#protocol/routes/speHandler';
 
-/** What every child has room for; talents raise it. */
-export const ENERGY_MAX = 100;
-export const MOOD_MAX = 100;
-
 export const SPEED_POINTS_MAX = 100;
 /** Seconds that a friend saves, and how many more with each stage that he is older. */
 const HELP = { first: 60, more: 20 };

@@ -17,11 +17,11 @@ import { EndingController } from '#game/module/ending/EndingController';
 import { obstacleToRestart } from '#game/module/ending/obstacleToRestart';
 import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { HomeController } from '#game/module/home/HomeController';
+import { renameChild } from '#game/module/home/renameChild';
 import { childNameOf } from '#game/uicustom/childName';
 import { ATTRIBUTES } from '#protocol/attributeNames';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ownPlayer } from '#session/ownPlayer';
-import { renameChild } from '#session/renameChild';
 import { TranscriptUI } from '#ui/skin/upgrade/TranscriptUI';
 import { UpgradeController } from './UpgradeController';
 

@@ -9,6 +9,7 @@ import { resetEngine } from '#engine/testing';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
 import { UserController } from '#session/UserController';
+import type { HostedGame } from '../../HostedGame';
 import type { HostSdk } from '../../HostSdk';
 import { PlatformManager } from '../../PlatformManager';
 import { FakeMaker } from './FakeMaker';
@@ -46,10 +47,20 @@ export function openPage(): FakeMaker {
     setItem: (key: string, value: string) => device.set(key, value),
   });
   vi.stubGlobal('location', { href: 'https://game.test/son/' });
+  PlatformManager.getInstance().game = hostedGame();
   const maker = new FakeMaker();
   vi.stubGlobal('sdk', maker);
   return maker;
 }
+
+/** Features that only note what the host says to them. */
+export const hostedGame = (): HostedGame => ({
+  wantsAdvert() {},
+  skipAdvert: () => notes.push('card'),
+  sold: (skuId) => notes.push(`sold ${skuId}`),
+  orderClosed: (data) => notes.push(`closed ${data}`),
+  cameForRedBag: () => notes.push('red bag'),
+});
 
 /** Starts the adapter with a platform file and tells whether it has logged in. */
 export async function startHost(sdk: HostSdk, file: object = {}): Promise<boolean> {

@@ -1,13 +1,13 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { GuideController } from '#app/guide/GuideController';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { HomeController } from '#game/module/home/HomeController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { GuideWelcomeUI } from '#ui/skin/guide/GuideWelcomeUI';
-import { GuideController } from './GuideController';
+import { HomeController } from './HomeController';
 
 /** The last picture stays before the home until that can be seen. */
 const HOME_FADES_IN_MS = 400;

@@ -3,9 +3,9 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { OutController } from '#game/module/out/OutController';
 import { GuideOutUI } from '#ui/skin/guide/GuideOutUI';
 import { outResources } from '#ui/skin/out/OutUI';
+import { OutController } from './OutController';
 
 const SECONDS = 5;
 

@@ -4,8 +4,8 @@ import { ComTipsView } from '#app/dialog/ComTipsView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { HomeController } from '#game/module/home/HomeController';
 import { RenameType } from '#protocol/enums/RenameType';
+import { HomeController } from './HomeController';
 
 /** Asks whether the child shall get another name for flowers, in the words of two texts, and then for the name. */
 export function renameChild(price: number, question: number): void {

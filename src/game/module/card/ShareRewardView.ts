@@ -4,10 +4,10 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { CardController } from '#game/module/card/CardController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { CardFace } from '#protocol/enums/CardFace';
 import { ShareRewardUI } from '#ui/skin/dialog/ShareRewardUI';
+import { CardController } from './CardController';
 
 /** What was recorded, by the number that the dialog is opened with. */
 const pictures: Readonly<Record<number, string>> = {

@@ -1,9 +1,9 @@
+import { GameScene } from '#app/layer/GameScene';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { HomeController } from '#game/module/home/HomeController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ownPlayer } from '#session/ownPlayer';
-import { GameScene } from './GameScene';
+import { HomeController } from './HomeController';
 
 /** The player's home. A new player is welcomed first. */
 export class HomeScene extends GameScene {
