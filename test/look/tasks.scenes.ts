@@ -41,21 +41,26 @@ function withGuests(): GameOptions {
   return { player: { record, sections: { ...sections, invites } } };
 }
 
-/** The contest, which no screen shows, with one picture for all drawings. */
+/** The contest, which no screen shows. */
 const hangDrawings = (game: Game, shown: 'box1' | 'box2') =>
-  game.page.evaluate(async (shown) => {
-    const { stage, looseControls } = window.game;
-    const page = (await looseControls()).DailyFansUI.build();
-    for (const part of ['box1', 'box2'] as const) page[part].visible = part === shown;
-    page.box1.listFans.render = (cell, row) => {
-      cell.init(row);
-      cell.imgPhoto.skin = 'invite/table.jpg';
-      cell.imgPhoto.resize(272, 100);
-    };
-    page.box1.listFans.items = [1, 2, 3, 4].map((id) => ({ id, session: 3, player_name: `画家${id}号`, img: '' }));
-    page.y = 60;
-    stage.root.addChild(page);
-  }, shown);
+  game.page.evaluate(
+    async ({ shown, drawings }) => {
+      const { stage, looseControls } = window.game;
+      const page = (await looseControls()).DailyFansUI.build();
+      const { box1, box2 } = page;
+      box1.visible = shown === 'box1';
+      box2.visible = shown === 'box2';
+      box1.listFans.render = (cell, row) => cell.init(row);
+      box1.listFans.items = drawings;
+      for (const [place, { img, player_name }] of drawings.slice(0, 3).entries()) {
+        [box2.imgPhoto1, box2.imgPhoto2, box2.imgPhoto3][place]!.skin = `fansPhoto/${img}`;
+        [box2.labName1, box2.labName2, box2.labName3][place]!.text = player_name;
+      }
+      page.y = 60;
+      stage.root.addChild(page);
+    },
+    { shown, drawings: tables.fan_works.filter(({ session }) => session === 3).slice(4, 8) },
+  );
 
 /** What stories ask of the player, in place of today's tasks: no screen has this page. */
 async function askForStories(game: Game, hasTasks: boolean): Promise<void> {
