@@ -18,6 +18,12 @@ export interface NativeAd {
   imgUrlList: readonly string[];
 }
 
+/** What a host sends when it is asked for such an advertisement. */
+export interface NativeAnswer {
+  code: number;
+  adList?: readonly NativeAd[];
+}
+
 /** Where a screen has room for one: the name of a control, and the size. */
 interface NativeStyle {
   readonly parent: string;
@@ -72,7 +78,7 @@ export class NativeAdManager extends Singleton {
     this.panel = undefined;
   }
 
-  private onNativeShow({ code, adList }: { code: number; adList?: readonly NativeAd[] }): void {
+  private onNativeShow({ code, adList }: NativeAnswer): void {
     const ad = code === 0 ? adList?.[0] : undefined;
     if (ad?.creativeType !== PICTURE || !this.panel || !this.parent || this.parent.destroyed) return;
     this.shown = ad;
@@ -83,5 +89,11 @@ export class NativeAdManager extends Singleton {
 
   private onNativeClick(): void {
     if (this.shown) PlatformManager.getInstance().getSdk().reportAdClick(this.shown.adId);
+  }
+}
+
+declare module '#app/event/EventArguments' {
+  interface EventArguments {
+    [EventName.AD_NATIVE_SHOW]: [answer: NativeAnswer];
   }
 }

@@ -2,6 +2,7 @@ import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { RandomUtil } from '#app/common/RandomUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import type { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -284,5 +285,11 @@ export class PlatformSdk extends HostAbilities {
       stop();
       this.cpsValueUser();
     });
+  }
+}
+
+declare module '#app/event/EventArguments' {
+  interface EventArguments {
+    [EventName.UPDATE_XHR_INFO]: [games: readonly SharedGame[]];
   }
 }

@@ -1,3 +1,5 @@
+import type { EventName } from '#app/event/EventName';
+
 /** How far the login has come. The Loading screen shows these steps as the second half of its bar. */
 export enum LoadingStep {
   START = 0,
@@ -12,4 +14,10 @@ export enum LoadingStep {
   GET_EVENT_DATA = 9,
   SYNC_VERSION = 10,
   END = SYNC_VERSION,
+}
+
+declare module '#app/event/EventArguments' {
+  interface EventArguments {
+    [EventName.UPDATE_LOADING_STEP]: [step: LoadingStep];
+  }
 }

@@ -1,6 +1,7 @@
 import { textOf } from '#app/common/textOf';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import type { EventData } from '#app/event/EventArguments';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { clock } from '#engine';
@@ -109,7 +110,12 @@ export class UserInfo extends PlayerFieldsBase {
     if (this.store(field, value)) EventCenter.event(event);
   }
 
-  private add(field: NumberField, amount: number, event?: EventName, data?: unknown[]): void {
+  private add<Event extends EventName>(
+    field: NumberField,
+    amount: number,
+    event?: Event,
+    data?: EventData<Event>,
+  ): void {
     if (!amount) return;
     this.store(field, this[field] + amount);
     if (event !== undefined) EventCenter.event(event, data);

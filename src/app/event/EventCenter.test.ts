@@ -6,14 +6,14 @@ import { BannerEventName, EventName } from './EventName';
 beforeEach(() => Singleton.resetAll());
 
 test.each([
-  { name: 'a list becomes separate arguments', data: [3, 'x'], heard: [3, 'x'] },
-  { name: 'any other value is one argument', data: { id: 3 }, heard: [{ id: 3 }] },
+  { name: 'a list becomes separate arguments', data: ['story', 3], heard: ['story', 3] },
+  { name: 'any other value is one argument', data: 'story', heard: ['story'] },
   { name: 'a flag is one, too', data: false, heard: [false] },
   { name: 'no data adds nothing', data: undefined, heard: [] },
 ])('$name', ({ data, heard }) => {
   const listener = vi.fn();
-  EventCenter.getInstance().on(EventName.UpdateAttr, null, listener, ['own']);
-  EventCenter.event(EventName.UpdateAttr, data);
+  EventCenter.getInstance().on(EventName.TRACK, null, listener, ['own']);
+  EventCenter.event(EventName.TRACK, data as [string]);
   expect(listener).toHaveBeenCalledWith('own', ...heard);
 });
 

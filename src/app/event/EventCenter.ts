@@ -1,8 +1,7 @@
 import { Singleton } from '#app/base/Singleton';
-import type { BannerEventName, EventName } from './EventName';
+import type { EventData, EventType, ListenerOf } from './EventArguments';
 
-type EventType = EventName | BannerEventName;
-/** Any function: what an event carries is agreed between those who fire it and those who listen. */
+/** Any listener, as they are kept. */
 type Listener = (...args: never[]) => void;
 
 interface Registration {
@@ -17,7 +16,7 @@ export class EventCenter extends Singleton {
   private readonly registrations = new Map<EventType, readonly Registration[]>();
 
   /** Fires at once. A list is handed to the listeners as separate arguments, anything else as one. */
-  event(type: EventType, data?: unknown): void {
+  event<Event extends EventType>(type: Event, data?: EventData<Event>): void {
     const fired = data === undefined ? [] : Array.isArray(data) ? data : [data];
     // Lists are replaced, never edited: a listener may add or remove listeners while this loop runs.
     for (const registration of this.registrations.get(type) ?? []) {
@@ -29,12 +28,22 @@ export class EventCenter extends Singleton {
   }
 
   /** The listener runs with the caller as its `this`; the same pair registered again replaces the first. */
-  on(type: EventType, caller: unknown, listener: Listener, args: readonly unknown[] = []): void {
-    this.add(type, { caller, listener, args, once: false });
+  on<Event extends EventType, Own extends readonly unknown[] = []>(
+    type: Event,
+    caller: unknown,
+    listener: ListenerOf<Event, Own>,
+    args?: Own,
+  ): void {
+    this.add(type, { caller, listener: listener as unknown as Listener, args: args ?? [], once: false });
   }
 
-  once(type: EventType, caller: unknown, listener: Listener, args: readonly unknown[] = []): void {
-    this.add(type, { caller, listener, args, once: true });
+  once<Event extends EventType, Own extends readonly unknown[] = []>(
+    type: Event,
+    caller: unknown,
+    listener: ListenerOf<Event, Own>,
+    args?: Own,
+  ): void {
+    this.add(type, { caller, listener: listener as unknown as Listener, args: args ?? [], once: true });
   }
 
   off(type: EventType, caller: unknown, listener: Listener): void {
@@ -42,17 +51,17 @@ export class EventCenter extends Singleton {
   }
 
   /** Listens until the returned function is called; made for a view's `whileOpen`. */
-  listen(type: EventType, listener: Listener): () => void {
+  listen<Event extends EventType>(type: Event, listener: ListenerOf<Event>): () => void {
     const caller = {};
-    this.on(type, caller, listener);
-    return () => this.off(type, caller, listener);
+    this.add(type, { caller, listener: listener as Listener, args: [], once: false });
+    return () => this.off(type, caller, listener as Listener);
   }
 
-  static event(type: EventType, data?: unknown): void {
+  static event<Event extends EventType>(type: Event, data?: EventData<Event>): void {
     EventCenter.getInstance().event(type, data);
   }
 
-  static listen(type: EventType, listener: Listener): () => void {
+  static listen<Event extends EventType>(type: Event, listener: ListenerOf<Event>): () => void {
     return EventCenter.getInstance().listen(type, listener);
   }
 

@@ -17,6 +17,7 @@ import { startBesideServer } from '#game/module/working/testing/besideServer';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { buildOf } from '#server/state/room';
 import { UserController } from '#session/UserController';
+import type { GuideItem } from './GuideItem';
 import { beginnersGuides, featureGuides } from './guides';
 
 const PHONE = 20003;
@@ -83,7 +84,7 @@ describe('every control that a guide points at is where it says', () => {
     }
     prepare?.(play);
     if (!UIManager.getInstance().isShow(id)) UIManager.getInstance().open(id, null, ...((args?.() ?? []) as []));
-    if (path.endsWith('emergencyGuide')) EventCenter.event(EventName.NewGuideEvent, [{ word: 547 }]);
+    if (path.endsWith('emergencyGuide')) EventCenter.event(EventName.NewGuideEvent, [{ word: 547 } as GuideItem]);
     await vi.waitFor(() => {
       play(0.2);
       const { width, height } = nodeAt(path);

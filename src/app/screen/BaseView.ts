@@ -1,3 +1,4 @@
+import type { ListenerOf } from '#app/event/EventArguments';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
@@ -68,6 +69,10 @@ export class BaseView<L extends Layout<Box> = Layout<Box>> {
   /** Keeps what a binding returned for undoing it, and undoes it when the screen closes. */
   protected whileOpen(undo: () => void): void {
     this.undoAtClose.push(undo);
+  }
+
+  protected listen<Event extends EventName>(event: Event, listener: ListenerOf<Event>): void {
+    this.whileOpen(EventCenter.listen(event, listener));
   }
 
   /** Closes the screen at a tap on one of these. */

@@ -11,6 +11,7 @@ import { hostSettings } from '../miniGame/hostSettings';
 import { politeAd } from '../miniGame/politeAd';
 import { type ReminderApi, remindOfAll } from '../miniGame/remindOfAll';
 import { ShareRecommendClient } from '../miniGame/ShareRecommendClient';
+import type { NativeAnswer } from '../NativeAdManager';
 import type { SharedGame } from '../PlatformSdk';
 import type { PlatformFile } from '../platformFile';
 import { type QuickGameApi, showOnce } from './QuickGameApi';
@@ -18,7 +19,7 @@ import { QuickGameSdk } from './QuickGameSdk';
 
 /** An advertisement that the game draws itself. The host wants to know when it is seen and tapped. */
 interface NativeAd extends Omit<HostAd, 'onLoad'> {
-  onLoad(fn: (ads: object) => void): void;
+  onLoad(fn: (answer: NativeAnswer) => void): void;
   reportAdShow(ad: { adId: string }): void;
   reportAdClick(ad: { adId: string }): void;
 }
@@ -125,7 +126,7 @@ export class OppoSdk extends QuickGameSdk {
     if (UserController.getInstance().getIsGuiding()) return;
     const ad = politeAd(() => this.api.createNativeAd?.({ adUnitId: String(this.platformFile.nativeId ?? '') }));
     this.nativeAd = ad;
-    ad?.onLoad((ads) => EventCenter.event(EventName.AD_NATIVE_SHOW, [ads]));
+    ad?.onLoad((answer) => EventCenter.event(EventName.AD_NATIVE_SHOW, [answer]));
     ad?.onError(() => {
       ad.destroy();
       this.nativeAd = undefined;

@@ -2,7 +2,6 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -41,12 +40,10 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
     this.closeBy(btnClose);
     this.whileOpen(btnGift.onTap(() => this.tapGift()));
     this.whileOpen(this.ui.onPress(() => this.hideGift()));
-    const listen = (event: EventName, handler: (...args: never[]) => void) =>
-      this.whileOpen(EventCenter.listen(event, handler));
-    listen(EventName.FreshFragmentState, (info?: ActivityInfo) => this.refresh(info));
-    listen(EventName.ActivityComposeSuccess, (pid: number, position: number) => this.compose(pid, position));
-    listen(EventName.ActivityComplete, () => this.showGiftState());
-    listen(EventName.ActivityReward, () => this.showGiftState());
+    this.listen(EventName.FreshFragmentState, (info) => this.refresh(info));
+    this.listen(EventName.ActivityComposeSuccess, (photo, position) => this.compose(photo, position));
+    this.listen(EventName.ActivityComplete, () => this.showGiftState());
+    this.listen(EventName.ActivityReward, () => this.showGiftState());
   }
 
   override open(photo?: Tables['puzzle_activity'], info?: ActivityInfo): void {

@@ -158,3 +158,9 @@ const fragmentOf = ({ fragment, num, compose }: PuzzlePiece): PuzzleFragment => 
   num,
   isPin: Boolean(compose),
 });
+
+declare module '#app/event/EventArguments' {
+  interface EventArguments {
+    [EventName.FreshFragmentState]: [photo?: ActivityInfo];
+  }
+}

@@ -1,3 +1,4 @@
+import type { EventData } from '#app/event/EventArguments';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { CardRow } from '#game/module/card/cardRules';
@@ -273,7 +274,7 @@ export class BattleDirector {
     return this.ruling.result === RoundResult.Win ? this.selfInfo : this.enemyInfo;
   }
 
-  private begin(state: BattleState, event: EventName, args?: readonly unknown[]): void {
+  private begin<Event extends EventName>(state: BattleState, event: Event, args?: EventData<Event>): void {
     this.battleStatus = state;
     EventCenter.event(event, args);
   }

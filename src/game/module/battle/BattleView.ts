@@ -93,24 +93,20 @@ export class BattleView extends BaseView<typeof BattleUI> {
     imgRecorder.visible = PlatformManager.getInstance().getSdk().canRecord;
     this.whileOpen(spBt.btnAuto.onTap(() => this.onBtnAutoBattle()));
     this.whileOpen(DebugBox.onResult((isSuccess) => this.endAtOnce(isSuccess)));
-    this.onStep(EventName.BattleStart, () => this.onBattleStart());
-    this.onStep(EventName.BattleReady, () => this.onBattleReady());
-    this.onStep(EventName.BattleRoundReady, () => this.onBattleRoundReady());
-    this.onStep(EventName.BattleRoundAtkPreShow, () => this.onBattleRoundAtkPreShow());
-    this.onStep(EventName.BattleRefreshAttr, () => this.showImgAttr());
-    this.onStep(EventName.BattleCardRefreshAttr, () => this.onBattleCardRefreshAttr());
-    this.onStep(EventName.BattleRoundAktResultShow, () => this.onBattleRoundAtkResultShow());
-    this.onStep(EventName.BattleRoundAtkShow, () => this.onBattleRoundAtkShow());
-    this.onStep(EventName.BattleRoundAtkCompletedShow, () => this.onBattleRoundAtkCompletedShow());
-    this.onStep(EventName.BattleRoundOver, () => this.onBattleRoundOver());
-    this.onStep(EventName.BattleOver, (hasWon: boolean) => this.onBattleOver(hasWon));
-    this.onStep(EventName.RefreshAutoBattleState, () => this.refreshAutoBattleBtn());
+    this.listen(EventName.BattleStart, () => this.onBattleStart());
+    this.listen(EventName.BattleReady, () => this.onBattleReady());
+    this.listen(EventName.BattleRoundReady, () => this.onBattleRoundReady());
+    this.listen(EventName.BattleRoundAtkPreShow, () => this.onBattleRoundAtkPreShow());
+    this.listen(EventName.BattleRefreshAttr, () => this.showImgAttr());
+    this.listen(EventName.BattleCardRefreshAttr, () => this.onBattleCardRefreshAttr());
+    this.listen(EventName.BattleRoundAktResultShow, () => this.onBattleRoundAtkResultShow());
+    this.listen(EventName.BattleRoundAtkShow, () => this.onBattleRoundAtkShow());
+    this.listen(EventName.BattleRoundAtkCompletedShow, () => this.onBattleRoundAtkCompletedShow());
+    this.listen(EventName.BattleRoundOver, () => this.onBattleRoundOver());
+    this.listen(EventName.BattleOver, (hasWon) => this.onBattleOver(hasWon));
+    this.listen(EventName.RefreshAutoBattleState, () => this.refreshAutoBattleBtn());
     AudioManager.getInstance().prepare(sounds);
     EventCenter.event(EventName.HomeUIHide);
-  }
-
-  private onStep(event: EventName, show: (...args: never[]) => void): void {
-    this.whileOpen(EventCenter.listen(event, show));
   }
 
   override open(): void {

@@ -65,16 +65,14 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
     this.whileOpen(btnAdd.onTap(() => this.drink()));
     this.whileOpen(btnWake.onTap(() => this.wake()));
     this.whileOpen(btnTips.onTap(() => this.explain()));
-    const on = (event: EventName, handler: (...args: never[]) => void) =>
-      this.whileOpen(EventCenter.listen(event, handler));
-    on(EventName.CRAM_STATE_START, () => this.showState());
-    on(EventName.CRAM_COUNT_DOWM, () => this.showTime());
-    on(EventName.CRAM_BUFF_COUNT_TIME_DOWN, () => this.showJuice());
-    on(EventName.CRAM_BUFF_START, () => this.drinks());
-    on(EventName.CRAM_BUFF_END, () => this.showState());
-    on(EventName.CRAM_ADD_ATTR_NUM, (type: AttrType, amount: number) => this.showGain(type, amount));
-    on(EventName.CRAM_SLEEP_START, () => this.perform('sleep', () => this.showState()));
-    on(EventName.CRAM_SLEEP_END, () => this.wakes());
+    this.listen(EventName.CRAM_STATE_START, () => this.showState());
+    this.listen(EventName.CRAM_COUNT_DOWM, () => this.showTime());
+    this.listen(EventName.CRAM_BUFF_COUNT_TIME_DOWN, () => this.showJuice());
+    this.listen(EventName.CRAM_BUFF_START, () => this.drinks());
+    this.listen(EventName.CRAM_BUFF_END, () => this.showState());
+    this.listen(EventName.CRAM_ADD_ATTR_NUM, (type, amount) => this.showGain(type, amount));
+    this.listen(EventName.CRAM_SLEEP_START, () => this.perform('sleep', () => this.showState()));
+    this.listen(EventName.CRAM_SLEEP_END, () => this.wakes());
     EventCenter.event(EventName.HomeUIHide);
   }
 

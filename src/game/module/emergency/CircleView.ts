@@ -49,8 +49,12 @@ export class CircleView extends BaseView<typeof CircleUI> {
         this.list?.redraw(post);
       }),
     );
-    for (const name of [EventName.CIRCLE_CANCEL_LIKE, EventName.CIRCLE_ADD_COMMENT, EventName.CIRCLE_DELETE_COMMENT])
-      this.whileOpen(EventCenter.listen(name, (post: number) => this.list?.redraw(post)));
+    for (const name of [
+      EventName.CIRCLE_CANCEL_LIKE,
+      EventName.CIRCLE_ADD_COMMENT,
+      EventName.CIRCLE_DELETE_COMMENT,
+    ] as const)
+      this.whileOpen(EventCenter.listen(name, (post) => this.list?.redraw(post)));
   }
 
   override open(guide = CircleGuide.Nothing): void {

@@ -71,14 +71,11 @@ export class ExaminationView extends BaseView<typeof ExaminationUI> {
     this.whileOpen(listQuestion.onItemTap((_answer, index) => this.choose(index)));
     this.whileOpen(DebugBox.onResult((isPassed) => this.director.endWith(isPassed ? 1 : 6, isPassed ? 100 : 0)));
     this.whileOpen(() => this.behaviorManager.clear());
-    const handlers: [EventName, () => void][] = [
-      [EventName.ExaminationReady, () => this.seat()],
-      [EventName.ExaminationRoundReady, () => this.callQuestion()],
-      [EventName.ExaminationRoundStart, () => this.ask()],
-      [EventName.ExaminationTimeRefresh, () => this.showTime()],
-      [EventName.ExaminationRoundOver, () => this.stopAnswering()],
-    ];
-    for (const [event, handler] of handlers) this.whileOpen(EventCenter.listen(event, handler));
+    this.listen(EventName.ExaminationReady, () => this.seat());
+    this.listen(EventName.ExaminationRoundReady, () => this.callQuestion());
+    this.listen(EventName.ExaminationRoundStart, () => this.ask());
+    this.listen(EventName.ExaminationTimeRefresh, () => this.showTime());
+    this.listen(EventName.ExaminationRoundOver, () => this.stopAnswering());
   }
 
   override open(): void {

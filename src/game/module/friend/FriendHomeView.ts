@@ -41,7 +41,7 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     this.whileOpen(play.onTap(() => this.playWithCat()));
     this.whileOpen(this.ui.BOTTOM_LEFT.btnCamera.onTap(() => this.shoot()));
     this.whileOpen(
-      EventCenter.listen(EventName.FRIEND_MOTION_CHANGE, (motion: Tables['motion_type'], isWithGuest: boolean) =>
+      EventCenter.listen(EventName.FRIEND_MOTION_CHANGE, (motion, isWithGuest = false) =>
         this.follow(motion, isWithGuest),
       ),
     );

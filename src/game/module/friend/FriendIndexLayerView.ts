@@ -60,12 +60,12 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
     this.whileOpen(list.onItemTap((_friend, index, cell) => this.choose(index, cell)));
     this.whileOpen(this.content.onTap(() => this.hideActive()));
     this.whileOpen(this.content.onScroll(() => this.content.scrollY !== this.openedAt && this.hideActive()));
-    this.listen();
+    this.redrawWhenNeeded();
     this.awaitNod();
     EventCenter.event(EventName.HomeUIHide);
   }
 
-  private listen(): void {
+  private redrawWhenNeeded(): void {
     const redraws: readonly (readonly [() => void, ...EventName[]])[] = [
       [() => this.initApplyRed(), EventName.UPDATE_APPLY_FRIEND, EventName.UPDATE_FRIEND_INFO],
       [() => this.initList(), EventName.UPDATE_FRIEND_INFO, EventName.GET_FRIEND_DETAIL_INFO],
@@ -77,7 +77,7 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
       [() => this.initGetBtn(), EventName.UPDATE_FRIEND_GET_GIFT_RED, EventName.UPDATE_FRIEND_COIN],
     ];
     for (const [redraw, ...events] of redraws) {
-      for (const event of events) this.whileOpen(EventCenter.listen(event, redraw));
+      for (const event of events) this.listen(event, redraw);
     }
   }
 

@@ -3,7 +3,6 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -70,16 +69,12 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
       cell.initItem(this.director_LLk.getNpcIconByType(type), index, type);
     this.whileOpen(this.ui.TOP_CENTER.btnHelp.onTap(() => this.help()));
     this.whileOpen(this.ui.TOP_LEFT.btnClose.onTap(() => this.askToLeave()));
-    const listen = (event: EventName, handler: (...args: never[]) => void) =>
-      this.whileOpen(EventCenter.listen(event, handler));
-    listen(EventName.LLK_MAP_COMPLETE, () => this.reveal());
-    listen(EventName.LLK_GAME_REFRESH, () => this.growAll());
-    listen(EventName.LLK_ITEM_SELECTED, (index: number, isSelected: boolean) => this.choose(index, isSelected));
-    listen(EventName.LLK_CHECK_SUCCESS, (isMatch: boolean, first: number, second: number) =>
-      this.showCheck(isMatch, first, second),
-    );
-    listen(EventName.LLK_GAME_RESET, () => this.begin());
-    listen(EventName.CloseUI, (closed: ScreenId) => {
+    this.listen(EventName.LLK_MAP_COMPLETE, () => this.reveal());
+    this.listen(EventName.LLK_GAME_REFRESH, () => this.growAll());
+    this.listen(EventName.LLK_ITEM_SELECTED, (index, isSelected) => this.choose(index, isSelected));
+    this.listen(EventName.LLK_CHECK_SUCCESS, (isMatch, first, second) => this.showCheck(isMatch, first, second));
+    this.listen(EventName.LLK_GAME_RESET, () => this.begin());
+    this.listen(EventName.CloseUI, (closed) => {
       if (closed === ScreenId.HallHelp) this.timer.goOn();
     });
   }

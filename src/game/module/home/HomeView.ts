@@ -1,6 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import type { UILayer } from '#app/layer/UILayers';
@@ -92,16 +91,13 @@ export class HomeView extends BaseView<typeof HomeUI> {
   }
 
   private bindEvents(): void {
-    const handlers: [EventName, (screen: ScreenId) => void][] = [
-      [EventName.HomeUIShow, () => this.effectShow()],
-      [EventName.HomeUIHide, () => this.effectHide()],
-      [EventName.EvaluationUpdate, () => this.updateHead()],
-      [EventName.HomeOpenView, (screen) => this.openHandler(screen)],
-      [EventName.OpenUI, (screen) => this.openAndCloseUI(screen)],
-      [EventName.CloseUI, (screen) => this.openAndCloseUI(screen)],
-      [EventName.OPENEND, (screen) => PlatformManager.getInstance().showFollow(screen, true)],
-    ];
-    for (const [event, handler] of handlers) this.whileOpen(EventCenter.listen(event, handler));
+    this.listen(EventName.HomeUIShow, () => this.effectShow());
+    this.listen(EventName.HomeUIHide, () => this.effectHide());
+    this.listen(EventName.EvaluationUpdate, () => this.updateHead());
+    this.listen(EventName.HomeOpenView, (screen) => this.openHandler(screen));
+    this.listen(EventName.OpenUI, (screen) => this.openAndCloseUI(screen));
+    this.listen(EventName.CloseUI, (screen) => this.openAndCloseUI(screen));
+    this.listen(EventName.OPENEND, (screen) => PlatformManager.getInstance().showFollow(screen, true));
   }
 
   private openLoginPacket(): void {

@@ -48,7 +48,7 @@ export class NpcLostView extends BaseView<typeof NpcLostUI> {
     this.isHandedOver = true;
     // One who has been asked before without an answer is asked no more.
     EventCenter.getInstance().off(EventName.NPC_BACK_LOST, NpcLostView, tellOutcome);
-    EventCenter.getInstance().once(EventName.NPC_BACK_LOST, NpcLostView, tellOutcome, [item, partner]);
+    EventCenter.getInstance().once(EventName.NPC_BACK_LOST, NpcLostView, tellOutcome, [item, partner] as const);
     NpcController.getInstance().getMsg().backLost(item.id, partner.id);
     UIManager.getInstance().closeView(this);
   }

@@ -53,7 +53,7 @@ test('what the time with the cat has brought is told at home, not during an exam
   const isHome = vi.spyOn(GameUtil, 'onlyHomeView').mockReturnValue(false);
   const tell = vi.spyOn(GameUtil, 'flyTips').mockImplementation(() => {});
   PetBubbleManager.getInstance().start(cat, UserController.getInstance().getUserInfo());
-  for (const gain of [17, 18]) EventCenter.event(EventName.PET_END_ACTION, gain);
+  for (const gain of [17, 18]) EventCenter.event(EventName.PET_END_ACTION, [gain]);
   passTime(5000);
   expect(tell).not.toHaveBeenCalled();
   isHome.mockReturnValue(true);

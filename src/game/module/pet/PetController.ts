@@ -141,7 +141,7 @@ export class PetController extends BaseController {
   private retAddClose(reply: ReplyFields<'game.actHandler.addClose'>): void {
     const gain = reply.close - this.model.getPetClose();
     this.updateClose(reply.close);
-    EventCenter.event(EventName.PET_END_ACTION, gain);
+    EventCenter.event(EventName.PET_END_ACTION, [gain]);
   }
 
   private retAddAction(reply: ReplyFields<'game.actHandler.reqAddActEx'>): void {

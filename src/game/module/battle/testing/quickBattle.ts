@@ -108,7 +108,7 @@ export function playQuickBattle(setup: QuickBattle) {
     [attackOf(director.getSelfBattleCard()) * (isDoubled ? 2 : 1), attackOf(director.getEnemyBattleCard())] as const;
   const effect = () => getCard(director.getSelfBattleCard())?.effect;
 
-  const steps: Partial<Record<EventName, (...args: never[]) => void>> = {
+  const steps: Partial<Record<EventName, () => void>> = {
     [EventName.BattleStart]: () => director.onChangeAttrCompleted(),
     [EventName.BattleRefreshCard]: () => director.onRerfreshCardCompleted(),
     [EventName.BattleReady]: () => director.onBattleReadyCompleted(),
@@ -124,11 +124,13 @@ export function playQuickBattle(setup: QuickBattle) {
       isDoubled = effect() === CardEffect.NtxtDoubleAttack;
       director.onBattleRoundOver();
     },
-    [EventName.BattleOver]: (won: boolean) => {
-      hasWon = won;
-    },
   };
   const undo = Object.entries(steps).map(([event, step]) => EventCenter.listen(Number(event) as EventName, step!));
+  undo.push(
+    EventCenter.listen(EventName.BattleOver, (won) => {
+      hasWon = won;
+    }),
+  );
   director.enterBattle(self, enemy);
   for (const stop of undo) stop();
   return { hasWon, self, enemy, rounds: BATTLE_ROUNDS - rounds };

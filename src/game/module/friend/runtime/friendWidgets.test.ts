@@ -16,7 +16,7 @@ test('the present stays over his head when he turns to something else', () => {
   const [first, second] = [tables.motion_type[0]!, tables.motion_type[1]!];
   const present = stage.root.addChild(new ActiveBtnFloat({ ...first, s_coordinate: '100,-250' }));
   expect(present).toMatchObject({ x: 100, y: -220 });
-  EventCenter.event(EventName.FRIEND_MOTION_CHANGE, { ...second, s_coordinate: '140,300' });
+  EventCenter.event(EventName.FRIEND_MOTION_CHANGE, [{ ...second, s_coordinate: '140,300' }]);
   expect(present).toMatchObject({ x: 140, y: 330 });
 
   const open = vi.spyOn(UIManager.getInstance(), 'open').mockReturnValue(undefined);

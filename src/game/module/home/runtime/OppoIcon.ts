@@ -18,7 +18,7 @@ export class OppoIcon extends RoundButton {
   constructor() {
     super(OppoIconUI);
     this.showGames(PlatformManager.getInstance().getSdk().getGameInfo());
-    listenWhileThere(this, (games: SharedGame[]) => this.showGames(games), EventName.UPDATE_XHR_INFO);
+    listenWhileThere(this, (games) => this.showGames(games), EventName.UPDATE_XHR_INFO);
     this.onTap(() => {
       const { target, jump_path } = this.games[this.shown];
       PlatformManager.getInstance().getSdk().navigateToMiniProgram(target, jump_path);
