@@ -4,7 +4,7 @@ import { cloud, groundShadow, hill, sky, sun, tree } from '#art/kit/landscape';
 import { soft } from '#art/kit/light';
 import { piece } from '#art/kit/piece';
 import { circle, path, place, rect, type Svg } from '#art/kit/svg';
-import { colours, tones } from '#art/kit/tones';
+import { colours, type PastelName, pastels, type ToneName, tones } from '#art/kit/tones';
 
 /** `side` is what only wide screens show. */
 const PARK = { width: 1000, height: 600, side: 125 };
@@ -40,21 +40,30 @@ function park(): Svg {
 const DIAL = 120;
 const MIDDLE = DIAL / 2;
 
-/** A clock without hands. */
-const dial = (): Svg => {
+/** A clock without hands, on which so many hours are painted. */
+const dial = (tone: ToneName & PastelName, hours: number): Svg => {
+  const end = (hours * Math.PI) / 6;
+  const [x, y] = [MIDDLE + Math.sin(end) * 41, MIDDLE - Math.cos(end) * 41];
   const marks = Array.from({ length: 12 }, (_, hour) => {
     const isQuarter = hour % 3 === 0;
-    const mark = rect(-2.5, -39, 5, isQuarter ? 11 : 6, 2.5, isQuarter ? tones.honey.lip : colours.ink2);
+    const mark = rect(-2.5, -39, 5, isQuarter ? 11 : 6, 2.5, isQuarter ? tones[tone].lip : colours.ink2);
     return place(MIDDLE, MIDDLE, mark, { rotate: hour * 30 });
   });
   return [
-    circle(MIDDLE, MIDDLE, 54, { fill: tones.honey.main, filter: soft(5) }),
+    circle(MIDDLE, MIDDLE, 54, { fill: tones[tone].main, filter: soft(5) }),
     circle(MIDDLE, MIDDLE, 43, colours.white),
+    path(`M${MIDDLE} ${MIDDLE} V${MIDDLE - 41} A41 41 0 0 1 ${x} ${y}Z`, pastels[tone][1]),
     ...marks,
   ].join('');
 };
 
+/** One for each length of a trip: a player finds his again wherever it stands. */
+const dials = (['mint', 'sky', 'honey', 'coral'] as const).map((tone, place) => [
+  `dial-${tone}.png`,
+  () => drawing(DIAL, DIAL, dial(tone, place + 1)),
+]);
+
 export default [
   picture('out/park.png', () => drawing(PARK.width, PARK.height, park()), { scale: 1.5, opaque: true }),
-  atlas('out', { 'dial.png': () => drawing(DIAL, DIAL, dial()) }),
+  atlas('out', Object.fromEntries(dials)),
 ];

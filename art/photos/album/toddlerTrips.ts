@@ -58,7 +58,7 @@ const berryFace = (u: number, v: number) =>
 /** Water between him and us: the camera is on the side of the fish. */
 const tank = () =>
   [
-    rect(0, 0, 500, 400, 0, { fill: down('#7FE0F0', '#2F8FD0'), opacity: 0.22 }),
+    rect(0, 0, 500, 400, 0, { fill: down('#A9F0FF', '#3FA8E8'), opacity: 0.17 }),
     path('M0 372 Q120 340 250 366 T500 356 V400 H0Z', { fill: '#F3DDA8', filter: soft(6) }),
     path('M36 380 Q10 320 40 270 T30 190 M66 384 Q90 330 62 290', {
       stroke: '#3FA87C',
@@ -220,7 +220,7 @@ export const toddlerTrips = {
   lookedAtByFish: {
     place: 'emptyRoom',
     pan: 260,
-    light: 'noon',
+    light: 'morning',
     distance: 'half',
     zoom: 0.96,
     at: [0, -170],

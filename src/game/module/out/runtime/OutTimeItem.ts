@@ -2,10 +2,13 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { ownPlayer } from '#session/ownPlayer';
+import { tones } from '#ui/kit';
 import { OutTimeItemUI } from '#ui/skin/out/OutTimeItemUI';
 import { OutController } from '../OutController';
 import { isFree, remindOf } from './chooseLength';
 
+/** Of one hour, two and so on: lengths change places, but not their colours. */
+const toneOf = ['mint', 'sky', 'honey', 'coral'] as const;
 const FRAME_MS = 1000 / 60;
 const STEP = 6;
 const HOUR = 30;
@@ -24,7 +27,10 @@ export class OutTimeItem extends OutTimeItemUI.Base {
 
   init(minutes: number): void {
     this.time = minutes;
+    const tone = toneOf[Math.ceil(minutes / 60) - 1] ?? 'coral';
+    this.btn.dial.skin = `out/dial-${tone}.png`;
     this.btn.fontNum.value = minutes;
+    this.btn.fontNum.color = tones[tone].text;
     clock.every(FRAME_MS * Math.max(1, Math.floor(minutes / 5)), this.tick, this);
     this.forgetReminder();
     if (!hasItems()) this.forgetReminder = remindOf(this.btn, minutes);
