@@ -1,6 +1,6 @@
 import { icon } from '#art/kit/icon';
 import { soft, softLine } from '#art/kit/light';
-import { down, ellipse, group, path, place, rect } from '#art/kit/svg';
+import { ellipse, group, path, place, radial, rect } from '#art/kit/svg';
 import { figure } from '../figures';
 import { solid, thing } from '../layers';
 import type { Photo } from '../Photo';
@@ -58,7 +58,18 @@ const berryFace = (u: number, v: number) =>
 /** Water between him and us: the camera is on the side of the fish. */
 const tank = () =>
   [
-    rect(0, 0, 500, 400, 0, { fill: down('#A9F0FF', '#3FA8E8'), opacity: 0.17 }),
+    rect(0, 0, 500, 400, 0, {
+      fill: radial(
+        [
+          ['#BDF4FF', 0, 0.06],
+          ['#6FD6F0', 0.5, 0.3],
+          ['#1F8FD8', 1, 0.86],
+        ],
+        0.5,
+        0.5,
+        0.72,
+      ),
+    }),
     path('M0 372 Q120 340 250 366 T500 356 V400 H0Z', { fill: '#F3DDA8', filter: soft(6) }),
     path('M36 380 Q10 320 40 270 T30 190 M66 384 Q90 330 62 290', {
       stroke: '#3FA87C',
@@ -220,7 +231,7 @@ export const toddlerTrips = {
   lookedAtByFish: {
     place: 'emptyRoom',
     pan: 260,
-    light: 'morning',
+    light: 'noon',
     distance: 'half',
     zoom: 0.96,
     at: [0, -170],
