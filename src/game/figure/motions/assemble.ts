@@ -6,7 +6,7 @@ import { times } from './rhythm';
 export const assemble: Motion = {
   ms: 8000, posture: 'floor', breath: [16, 0.8],
   parts: {
-    work: { on: 'root', at: [0, -14], pic: THING, size: 96, over: 'hat' },
+    work: { on: 'root', at: [0, -23], pic: THING, size: 96, over: 'hat' },
     s1: { on: 'root', at: [-66, -66], pic: 'sparkle', over: 'hat' },
     s2: { on: 'root', at: [68, -50], pic: 'sparkle', over: 'hat' },
   },

@@ -6,7 +6,7 @@ import { times } from './rhythm';
 export const row: Motion = {
   ms: 7200, posture: 'floor', lag: 0.5, breath: [28, 1.4],
   parts: {
-    boat: { on: 'root', at: [0, 56], pic: THING, size: 170, over: 'hat', stands: true },
+    boat: { on: 'root', at: [0, 14], pic: THING, size: 170, over: 'hat', stands: true },
     bar: { on: 'chest', at: [0, 24] },
     drop: { on: 'head', at: [64, -92], pic: 'drop', over: 'hat' },
   },
