@@ -48,7 +48,7 @@ test('a guest who never played before brings a red packet and counts for the red
   const thanksFor = (isNew: boolean) => {
     const who = guest(`new: ${isNew}`);
     expect(arrive(who, player.id, isNew).map(({ route }) => route)).toEqual(['onInviteData']);
-    return [29, 30, 31].map((exp) => {
+    return [6, 7, 8].map((exp) => {
       who.record.exp = exp;
       const { pushes } = world.answer(who, 'game.workHandler.reqGetMoney', {});
       return pushes.filter(({ to }) => to === player).map(({ route }) => route);

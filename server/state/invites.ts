@@ -1,4 +1,3 @@
-import { FULL_MONTH } from '#game/module/redpacket/redPacketRules';
 import { CashTask } from '#protocol/enums/CashTask';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import type { InviteInfo } from '#protocol/routes/inviteHandler';
@@ -16,6 +15,9 @@ export const inviteState = playerState('invites', (): InviteInfo[] => [], { kept
 
 /** Has the player come through somebody's invitation today? */
 const guestState = playerState('isGuest', () => false, { kept: true });
+
+/** Growth days. */
+const WEEK = 7;
 
 /** Who has brought the player into the game, as long as he is a newcomer who may only be looking in. */
 const inviterState = playerState('inviter', () => 0, { kept: true });
@@ -41,11 +43,11 @@ export function arriveInvited(context: Context, inviterId: number, isNew: boolea
   if (!guestState.of(player)) takePlace(context, host);
 }
 
-// Anybody can make up accounts, but bringing up a child for a month takes minutes with each of them.
+// Anybody can make up accounts, but bringing up a child for a week takes minutes with each of them.
 afterRequest((context) => {
   const { player } = context;
   const inviter = inviterState.of(player);
-  if (!inviter || player.record.exp < FULL_MONTH) return;
+  if (!inviter || player.record.exp < WEEK) return;
   inviterState.set(player, 0);
   const host = context.players.byId(inviter);
   if (host) thankForNewcomer(context.as(host), player);

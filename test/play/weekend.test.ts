@@ -48,8 +48,8 @@ test('on a Saturday stars are exchanged, and the third friend who comes brings a
   await game.tap(`${PICNIC} > clothes > btnGet`);
   await waitForToast(game, '已复制到剪贴板');
   const guest = await startGame({ neighbourOf: game, isNewcomer: true, link: await game.copiedText() });
-  // He counts once he has brought up his child for a month.
-  await game.server.changePlayer(guest.account, { record: { exp: 30 } });
+  // He counts once he has brought up his child for a week.
+  await game.server.changePlayer(guest.account, { record: { exp: 7 } });
   await guest.passTime(60_000);
   await game.waitForText(`${PICNIC} > labProcess`, '3/3');
   await game.tap(`${PICNIC} > clothes > btnGet`);
