@@ -22,7 +22,7 @@ export interface Context {
   /** The same request for another player: `give(context.as(friend), rewards)` gives to him and tells him. */
   as(player: Player): Context;
   tables: AllTables;
-  /** True while the requests of the game's test panel are allowed. */
+  /** True for players on the page of testers, where the requests of the game's test panel are allowed. */
   isTesting: boolean;
 }
 

@@ -247,6 +247,21 @@ describe('files', () => {
   });
 });
 
+test('the test panel works for testers, and for nobody who comes in as a player', async () => {
+  const server = await startServer({ ...options, dataDir: testFolder(), testPanel: true });
+  const fileOf = async (path: string) => (await fetch(server.url + path)).json();
+  const players = (await fileOf('config/platform.json')).servers[0];
+  const testers = (await fileOf('servers.json')).servers[0].url;
+  const grownAt = async (gate: string) => {
+    const entry = await TestClient.connect(Number(gate.split(':')[1]));
+    const { port } = await entry.ask('gate.gateHandler.queryEntryConnector', { account: 'lena' });
+    const client = await TestClient.login(port!, 'lena');
+    return (await client.ask('game.userHandler.addExp', { num: 5 })).code;
+  };
+  expect([await grownAt(players), await grownAt(testers), await grownAt(players)]).toEqual([400, 200, 400]);
+  await server.close();
+});
+
 test('a port in use is named', async () => {
   await expect(startServer({ ...options, port: server.port, dataDir: testFolder() })).rejects.toThrow(
     `Port ${server.port} is in use`,

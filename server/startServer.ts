@@ -2,6 +2,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { tables } from '#content/tables';
+import type { Gate } from './connection/ClientConnection';
 import { GameOffice } from './connection/GameOffice';
 import { AllPlayers } from './player/AllPlayers';
 import { claimFolder } from './player/claimFolder';
@@ -23,7 +24,10 @@ export interface ServerOptions {
   webRoot: string;
   /** Lets tests move the clock, change players and break connections. Nobody else gets its key. */
   testDoor?: boolean;
-  /** Allows what the game's own test panel asks for: goods, days of life, another stage. */
+  /**
+   * Allows what the game's own test panel asks for: goods, days of life, another stage. Testers have a gate of their own,
+   * and rules hold for everybody else as without them.
+   */
   testPanel?: boolean;
   /** Hears of requests that have failed by a fault of the server; without it they are logged. */
   report?: (...problem: unknown[]) => void;
@@ -60,12 +64,16 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const handlers = await loadHandlers();
   const release = claimFolder(options.dataDir);
   const http = createServer();
+  const testers = createServer((_, response) => response.writeHead(404).end());
   const giveUp = (error: unknown): never => {
     http.close();
+    testers.close();
     release();
     throw error;
   };
   const port = await listen(http, options.port).catch(giveUp);
+  // At the same place after a restart, if it can be had.
+  const testersPort = testPanel ? await listen(testers, port + 1).catch(() => listen(testers, 0)) : port;
 
   // From here to the first listener nothing may wait.
   let players: AllPlayers;
@@ -74,15 +82,15 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   } catch (error) {
     return giveUp(error);
   }
-  const world = new World(players, handlers, tables, testPanel);
+  const world: World = new World(players, handlers, tables, (player) => office.isTester(player));
   if (options.report) world.report = options.report;
-  const office = new GameOffice(world, port, heartbeatSeconds);
+  const office = new GameOffice(world, heartbeatSeconds);
   const files = new StaticFiles(options.webRoot, options.drawNext);
   const door = options.testDoor ? new TestDoor(new TestActions(world, office)) : undefined;
 
   http.on('request', (request, response) => {
     const path = request.url?.split('?')[0] ?? '/';
-    const answer = path === PRIZE_POOL_PATH ? prizePool(world) : gateFile(path, port);
+    const answer = path === PRIZE_POOL_PATH ? prizePool(world) : gateFile(path, port, testersPort);
     if (!isOwnPage(request)) {
       response.writeHead(403).end();
     } else if (door?.owns(path)) {
@@ -96,15 +104,18 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   });
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_REQUEST_BYTES });
-  http.on('upgrade', (request, socket: Socket, head) => {
-    if (isOwnPage(request)) {
-      sockets.handleUpgrade(request, socket, head, (client) => office.enter(client));
-      return;
-    }
-    // From here on nobody else looks after this line, and an error that nobody hears ends the server.
-    socket.on('error', () => {});
-    socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
-  });
+  const openGate = (at: Server, gate: Gate) =>
+    at.on('upgrade', (request, socket: Socket, head) => {
+      if (isOwnPage(request)) {
+        sockets.handleUpgrade(request, socket, head, (client) => office.enter(client, gate));
+        return;
+      }
+      // From here on nobody else looks after this line, and an error that nobody hears ends the server.
+      socket.on('error', () => {});
+      socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
+    });
+  openGate(http, { port, isForTesters: false });
+  openGate(testers, { port: testersPort, isForTesters: true });
 
   const url = `http://127.0.0.1:${port}/`;
   return {
@@ -112,10 +123,10 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     url,
     testUrl: door && `${url}${door.path}`,
     async close() {
-      const closed = new Promise((done) => http.close(done));
+      const closed = [http, testers].map((gate) => new Promise((done) => gate.close(done)));
       await office.close();
       http.closeAllConnections();
-      await closed;
+      await Promise.all(closed);
       await players.allSaved().finally(release);
     },
   };

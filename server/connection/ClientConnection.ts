@@ -15,6 +15,12 @@ const UNREAD_LIMIT_BYTES = 16 * 1024 * 1024;
 const HEARD_AT_ONCE = 20;
 const TURN_MS = 5;
 
+/** Where clients come in. */
+export interface Gate {
+  port: number;
+  isForTesters: boolean;
+}
+
 /** One client's websocket: handshake, heartbeats, and every request answered once and in its order. */
 export class ClientConnection {
   player?: Player;
@@ -30,6 +36,7 @@ export class ClientConnection {
   constructor(
     private readonly socket: WebSocket,
     private readonly office: GameOffice,
+    readonly gate: Gate,
   ) {
     socket.on('message', (data) => this.receive(new Uint8Array(data as Buffer)));
     socket.on('close', () => {

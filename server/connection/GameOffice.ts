@@ -8,7 +8,7 @@ import type { Player } from '../player/Player';
 import { arriveInvited } from '../state/invites';
 import { beginSession } from '../state/moments';
 import type { Outcome, Push, World } from '../world/World';
-import { ClientConnection } from './ClientConnection';
+import { ClientConnection, type Gate } from './ClientConnection';
 import type { Fault } from './Fault';
 
 /**
@@ -25,14 +25,14 @@ export class GameOffice {
 
   constructor(
     private readonly world: World,
-    private readonly port: number,
     heartbeatSeconds: number,
   ) {
     this.welcome = { code: 200, sys: { heartbeat: heartbeatSeconds } };
   }
 
-  enter(socket: WebSocket): void {
-    const connection = new ClientConnection(socket, this);
+  /** Each gate has a port of its own, and whoever comes through one plays there. */
+  enter(socket: WebSocket, gate: Gate): void {
+    const connection = new ClientConnection(socket, this, gate);
     this.connections.add(connection);
     if (this.isFrozen) connection.freeze();
   }
@@ -55,7 +55,7 @@ export class GameOffice {
       // The client takes an address of digits for a plain websocket, and any name for an encrypted one.
       return reply(isAccount((body as { account?: unknown }).account) ? 200 : NOT_GRANTED, {
         host: '127.0.0.1',
-        port: this.port,
+        port: connection.gate.port,
       });
     }
     if (route === ('connector.entryHandler.login' satisfies Route)) return this.login(connection, body);
@@ -111,6 +111,10 @@ export class GameOffice {
     });
     // What the player has got since the last time is in the record already, and would count twice.
     return { ...outcome, early: [], pushes: outcome.pushes.filter(({ to }) => to !== player) };
+  }
+
+  isTester(player: Player): boolean {
+    return this.connectionOf(player)?.gate.isForTesters ?? false;
   }
 
   private connectionOf(player: Player): ClientConnection | undefined {

@@ -48,7 +48,7 @@ test('the test panel works only where it is allowed', async () => {
   expect(ask('game.roomHandler.stageChange', { stage: 3 }).reply.code).toBe(200);
   expect(player.record).toMatchObject({ stage: 3, exp: 1460, taste: 2, garbage_de: 0 });
   expect(ask('game.userHandler.addExp', { num: 1e6 }).reply.exp).toBe(2554);
-  Object.assign(world, { isTesting: false });
+  Object.assign(world, { isTester: () => false });
   expect(ask('game.itemHandler.reqAddItem', { type: 8888, id: 0, num: 50 }).reply.code).toBe(400);
   expect(ask('game.roomHandler.stageChange', { stage: 1 }).reply.code).toBe(400);
 });

@@ -109,10 +109,10 @@ describe('a purchase', () => {
       { data: 5 as never, sign: '' },
     ];
     for (const receipt of wrong) expect(game.ask('game.shopHandler.payOrder', receipt).reply.code).toBe(NOT_GRANTED);
-    Object.assign(game.world, { isTesting: false });
+    Object.assign(game.world, { isTester: () => false });
     expect(game.ask('game.shopHandler.payOrder', right).reply.code).toBe(NOT_GRANTED);
     expect(game.player.record.flower).toBe(0);
-    Object.assign(game.world, { isTesting: true });
+    Object.assign(game.world, { isTester: () => true });
     expect(game.ask('game.shopHandler.payOrder', right).reply.code).toBe(200);
   });
 });

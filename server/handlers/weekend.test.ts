@@ -16,7 +16,7 @@ const OF_AN_OLDER_CHILD = 9;
 async function weekendPlayer(record = {}) {
   const game = await testPlayer({ stage: 1, star: 0, money: 0, ...record });
   // Testers have a weekend every day.
-  Object.assign(game.world, { isTesting: false });
+  Object.assign(game.world, { isTester: () => false });
   game.world.clock.set(SATURDAY);
   return game;
 }
@@ -40,7 +40,7 @@ test('stars buy energy but no coins, on weekends and so often a day', async () =
 test('three new players of one weekend earn an outfit, once', async () => {
   const { ask, player, world } = await weekendPlayer();
   const invite = (name: string, isNew = true) =>
-    world.run(world.players.create(name, 0, { name, exp: 30 }), 'login', (context) => {
+    world.run(world.players.create(name, 0, { name, exp: 7 }), 'login', (context) => {
       arriveInvited(context, player.id, isNew);
       return {};
     });

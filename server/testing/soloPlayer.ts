@@ -30,7 +30,7 @@ let handlers: ReturnType<typeof loadHandlers> | undefined;
 /** Chance falls the same way every time. */
 export async function soloPlayer({ folder, now, record, hasTestPanel = false }: SoloOptions): Promise<SoloPlayer> {
   handlers ??= loadHandlers();
-  const world = new World(new AllPlayers(folder), await handlers, tables, hasTestPanel);
+  const world = new World(new AllPlayers(folder), await handlers, tables, () => hasTestPanel);
   world.clock.set(now);
   world.clock.stop();
   world.dice.seed(1);

@@ -12,17 +12,17 @@ const EVERYTHING = {
 
 /**
  * Small files in which the page looks for its gate server. They are made when asked for, since only the running server
- * knows its port.
+ * knows its ports.
  */
-export function gateFile(path: string, port: number): object | undefined {
-  const gate = `127.0.0.1:${port}`;
+export function gateFile(path: string, port: number, testersPort: number): object | undefined {
+  const gate = `127.0.0.1:${testersPort}`;
   switch (path) {
     // For testers, who choose a server by its name.
     case '/servers.json':
       return { servers: [{ server_name: '本机', url: gate }] };
     // For players.
     case '/config/platform.json':
-      return { servers: [gate] };
+      return { servers: [`127.0.0.1:${port}`] };
   }
   // Where a host or an app shows the page it has a folder of its own. What it offers is tried out in all of them.
   const isOfHost = /^\/\w+\/platform\.json$/.test(path);

@@ -38,7 +38,8 @@ export class World {
     readonly players: AllPlayers,
     private readonly handlers: Handlers,
     private readonly tables: AllTables,
-    private readonly isTesting: boolean,
+    /** Does the player use the test panel, whose wishes are granted then? */
+    private readonly isTester: (player: Player) => boolean,
   ) {
     letFamiliesGrow(players, this.clock.now());
   }
@@ -74,7 +75,7 @@ export class World {
   }
 
   private context(player: Player, touched: Set<Player>, early: Push[], pushes: Push[]): Context {
-    const { players, tables, isTesting } = this;
+    const { players, tables } = this;
     const now = this.clock.now();
     const touch = (found?: Player) => {
       if (found) touched.add(found);
@@ -100,7 +101,7 @@ export class World {
         return context;
       },
       tables,
-      isTesting,
+      isTesting: this.isTester(player),
     };
   }
 }
