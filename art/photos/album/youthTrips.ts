@@ -278,7 +278,11 @@ export const youthTrips = {
       vanCabin(0, 0),
       person('uncle', 0, -96, 'stand', 'laugh', { scale: 0.7, floats: true }),
       boy(80001, -120, -60, arms([-26, 0.62], [-26, 0.62]), 'smiling', { scale: 0.84, floats: true }),
-      person('father', 126, -60, arms([150, 0.8], [150, 0.8], { head: 6 }), 'shocked', { scale: 0.84, floats: true }),
+      person('father', 126, -60, arms([150, 0.8], [150, 0.8], { head: 6 }), 'shocked', {
+        stage: 8,
+        scale: 0.84,
+        floats: true,
+      }),
       wheel(-120, -226),
       vanFront(0, 0),
     ],
@@ -312,7 +316,7 @@ export const youthTrips = {
     zoom: 0.9,
     at: [0, -262],
     scene: [
-      person('father', 96, 0, arms([104, 0.72], [9, 1], { head: -5 }), 'moved', { looks: [-0.8, 0.4] }),
+      person('father', 96, 0, arms([104, 0.72], [9, 1], { head: -5 }), 'moved', { stage: 8, looks: [-0.8, 0.4] }),
       boy(80003, -84, 4, 'stand', 'resigned', { wears: costumes.bestSuit }),
       solid(-160, -330, 150, 150, [
         path('M-90 -268 L-112 -188 M-78 -268 L-58 -184', { stroke: '#E2333F', strokeWidth: 13, filter: softLine(4) }),
@@ -342,6 +346,7 @@ export const youthTrips = {
     at: [24, -256],
     scene: [
       person('father', 44, -104, arms([-28, 0.6], [-28, 0.6], { head: 14, legs: asleepOnHisBack }), 'sleep', {
+        stage: 8,
         floats: true,
         turn: 4,
       }),
