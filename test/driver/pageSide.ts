@@ -49,6 +49,10 @@ export interface NodeReport {
  * that would be most of the work.
  */
 export function drawOnDemand(): void {
+  // The page's own loading mark would have the whole page drawn for each of its movements.
+  const still = new CSSStyleSheet();
+  still.replaceSync('* { animation: none !important }');
+  document.adoptedStyleSheets.push(still);
   const gl = WebGL2RenderingContext.prototype;
   const { bindFramebuffer } = gl;
   let isOnScreen = true;
