@@ -124,7 +124,15 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
   const guest = household(1, { record: { name: '小明家', authorization: 1, garbage_num: 2 } });
   const host = household(5, {
     ...{ level: 3, studyItems: 6 },
-    record: { name: '小华家', authorization: 1, signature: '门没锁，推就行', garbage_num: 1 },
+    // He is listening to English when the guest comes.
+    record: {
+      name: '小华家',
+      authorization: 1,
+      signature: '门没锁，推就行',
+      garbage_num: 1,
+      learn_id: 20078,
+      learn_exp: 9,
+    },
   });
   const game = await startGame({ player: { ...guest, sections: { ...guest.sections, friends: friendly(100002) } } });
   await game.server.createPlayer('neighbour', { ...host, sections: { ...host.sections, friends: friendly(100001) } });
@@ -134,6 +142,8 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
   await game.waitForText('FriendHome > host', /小华家.*的宝宝/);
   await game.waitForText('FriendHome > labSign', '门没锁，推就行');
   await game.waitFor('FriendHome > Room > NewItem');
+  await game.until('he learns as he did before', () => isLearning(game));
+  expect(await game.isVisible('FriendHome > boxStudy')).toBe(false);
   const before = await game.record();
 
   await game.tap('FriendHome > Room > NewItem');

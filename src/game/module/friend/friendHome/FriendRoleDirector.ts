@@ -29,14 +29,16 @@ export class FriendRoleDirector {
 
   /** 0 leaves it to him. */
   playRoleMotion(id = 0): void {
-    if (id && this.motion?.id === id) return;
     const chosen = id
       ? ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.MOTION_TYPE, id)
       : chooseForGuest(this.motions, this.child, chance);
     if (!chosen) return;
-    this.motion = chosen;
-    void this.show(chosen);
-    void this.showCat(chosen);
+    if (chosen !== this.motion) {
+      this.motion = chosen;
+      void this.show(chosen);
+      void this.showCat(chosen);
+    }
+    // A guest may join in what he is learning already.
     EventCenter.event(EventName.FRIEND_MOTION_CHANGE, [chosen, id > 0]);
   }
 
