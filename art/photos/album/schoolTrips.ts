@@ -221,10 +221,12 @@ export const schoolTrips = {
       person('father', -78, -30, arms([40, 0.7], [-20, 0.66], { sits: 'floor', head: -5 }), 'straining', {
         floats: true,
         scale: 0.9,
+        wears: costumes.lifeJacket,
       }),
       boy(30002, 84, -20, arms([-20, 0.66], [40, 0.7], { sits: 'floor', head: 5 }), 'joy', {
         floats: true,
         scale: 1.02,
+        wears: costumes.lifeJacket,
       }),
       solid(-330, -260, 660, 420, oar(-170, -40, 24) + oar(170, -40, -24)),
       boatBefore(0, 20),

@@ -283,6 +283,9 @@ export const youthTrips = {
         scale: 0.84,
         floats: true,
       }),
+      solid(-220, -330, 440, 120, [
+        path('M-166 -312 Q-130 -270 -84 -236 M80 -312 Q124 -270 168 -236', { stroke: '#5A4560', strokeWidth: 10 }),
+      ]),
       wheel(-120, -226),
       vanFront(0, 0),
     ],
