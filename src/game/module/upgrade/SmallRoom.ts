@@ -20,6 +20,7 @@ export class SmallRoom extends Box {
 
   constructor(frame: Box, owner: RoomOwner) {
     super({ name: 'SmallRoom', scale: frame.width / SEEN.width });
+    this.interactiveChildren = false;
     const room = HomeController.getInstance().getModel().getRoomInfoByStage(owner.stage);
     const size = readPoint(room?.img_size ?? '');
     const items = new Box({ name: 'items' });

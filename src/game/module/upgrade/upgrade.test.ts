@@ -1,12 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { type Label, stage } from '#engine';
+import { Box, type Label, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { lastDayOfStage } from '#game/module/home/growthRules';
@@ -16,12 +17,13 @@ import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
 import type { Route } from '#protocol/routes';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
+import { buildOf } from '#server/state/room';
 import { schoolState } from '#server/state/schools';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
 import { admitted } from '#test/support/lastDay';
 import type { ToneButton } from '#ui/kit';
-import { roomToCome } from './SmallRoom';
+import { roomOfToday, roomToCome, SmallRoom } from './SmallRoom';
 import { attributeMark } from './transcriptRules';
 import { UpgradeController } from './UpgradeController';
 
@@ -144,6 +146,41 @@ test('the new stage is there before the parents have their say', async () => {
   expect(new Set(idsOf(roomToCome(3).builds))).toEqual(new Set(given));
   listen(game, 2);
   expect(isOpen(ScreenId.Upgrade)).toBe(false);
+});
+
+/** On his last day as a toddler, with a toy in the middle of his room. */
+async function withToy() {
+  const { build_id } = tables.decorate_train_type.find(({ stage_id }) => stage_id === 2)!;
+  const exp = lastDayOfStage(tables.age_type, 2);
+  const game = await startBesideServer({ stage: 2, exp, if_change: GrowthChange.NextStage });
+  const place = { img: 'toy.png', img_size: '200:200', coordinate: '600,900' };
+  const rows = tables.decorate_type.map((row) => ({ ...row, ...place }));
+  ConfigManager.getInstance().addTable('decorate_type', rows);
+  Object.assign(buildOf(game.player, build_id)!, { lv: 1, buy: 1 });
+  HomeController.getInstance();
+  UserController.getInstance().reqRoomData();
+  return { ...game, toy: `name_${build_id}` };
+}
+
+test('the toys in the film are only to be looked at', async () => {
+  const { play, press, toy } = await withToy();
+  UpgradeController.getInstance().enterUpgrade();
+  play(10);
+  tapAt(stage.root, 300, 300);
+  play(2);
+  press(`Upgrade > boxOldRoom > ${toy}`);
+  expect(isOpen(ScreenId.StudyUse)).toBe(false);
+});
+
+test('a film that ends while furniture comes in leaves none of it pale', async () => {
+  const { play, toy } = await withToy();
+  const furnish = () => new SmallRoom(stage.root.addChild(new Box({ w: 640, h: 600 })), roomOfToday());
+  const room = furnish();
+  room.empty();
+  room.bring(0, 1);
+  play(0.1);
+  room.destroy();
+  expect(furnish().findByName(toy)?.alpha).toBe(1);
 });
 
 test('when the server refuses, the player is told and comes back to the old room', async () => {

@@ -27,6 +27,7 @@ export abstract class RoomBuildItem extends Image {
   clear(): void {
     clock.cancel(this);
     this.scale.set(1);
+    this.alpha = 1;
     this.visible = true;
     this.skin = '';
     this.row = undefined;
