@@ -262,6 +262,18 @@ test('the test panel works for testers, and for nobody who comes in as a player'
   await server.close();
 });
 
+test('the server ends at once, although somebody has called each of its gates and says nothing', async () => {
+  const server = await startServer({ ...options, dataDir: testFolder(), testPanel: true });
+  const testers = (await (await fetch(`${server.url}servers.json`)).json()).servers[0].url;
+  for (const port of [server.port, Number(testers.split(':')[1])]) {
+    await once(
+      connectLine(port, '127.0.0.1').on('error', () => {}),
+      'connect',
+    );
+  }
+  await server.close();
+});
+
 test('a port in use is named', async () => {
   await expect(startServer({ ...options, port: server.port, dataDir: testFolder() })).rejects.toThrow(
     `Port ${server.port} is in use`,

@@ -123,9 +123,10 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     url,
     testUrl: door && `${url}${door.path}`,
     async close() {
-      const closed = [http, testers].map((gate) => new Promise((done) => gate.close(done)));
+      const gates = [http, testers];
+      const closed = gates.map((gate) => new Promise((done) => gate.close(done)));
       await office.close();
-      http.closeAllConnections();
+      for (const gate of gates) gate.closeAllConnections();
       await Promise.all(closed);
       await players.allSaved().finally(release);
     },

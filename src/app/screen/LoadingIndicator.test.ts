@@ -23,3 +23,16 @@ test.each([
   expect(indicator.isShow).toBe(false);
   expect(stage.root.children).toHaveLength(0);
 });
+
+test('an answer that comes after the player was set free again lets nobody else go early', () => {
+  const indicator = LoadingIndicator.getInstance();
+  indicator.hold();
+  clock.tick(8000);
+  indicator.release();
+  indicator.hold();
+  indicator.hold();
+  indicator.release();
+  expect(indicator.isShow).toBe(true);
+  indicator.release();
+  expect(indicator.isShow).toBe(false);
+});

@@ -55,7 +55,7 @@ export class LoadingIndicator extends Singleton {
   }
 
   release(): void {
-    if (--this.holders <= 0) this.hideLoading();
+    if (this.holders > 0 && --this.holders === 0) this.hideLoading();
   }
 
   private loop(): void {
