@@ -71,11 +71,13 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     release();
     throw error;
   };
-  const port = await listen(http, options.port).catch(giveUp);
   // At the same place after a restart, if it can be had.
-  const testersPort = testPanel ? await listen(testers, port + 1).catch(() => listen(testers, 0)) : port;
+  const openForTesters = () => listen(testers, options.port && options.port + 1).catch(() => listen(testers, 0));
+  const ownPort = testPanel ? await openForTesters().catch(giveUp) : undefined;
+  const port = await listen(http, options.port).catch(giveUp);
 
-  // From here to the first listener nothing may wait.
+  // From here to the first listener nothing may wait: whoever calls meanwhile would never be answered.
+  const testersPort = ownPort ?? port;
   let players: AllPlayers;
   try {
     players = new AllPlayers(options.dataDir);

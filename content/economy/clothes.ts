@@ -6,8 +6,8 @@ import { ladder, priceIn, roundPrice } from './prices';
 const coinPrices = [200_000, 2_000_000] as const;
 
 /**
- * Pieces for the cheapest and the dearest outfit that are sold for pieces, and what each further stage adds: together about what comes in during
- * a stage without adverts. A week of signing in brings 50, a turn of the wheel 5.
+ * Pieces for the cheapest and the dearest outfit that are sold for pieces, and what each further stage adds: together
+ * about what comes in during a stage without adverts. A week of signing in brings 50, a turn of the wheel 5.
  */
 const cheapest = { first: 30, more: 15 };
 const dearest = { first: 80, more: 40 };

@@ -18,7 +18,6 @@ import { ActivityModel } from './ActivityModel';
 
 /** Seconds until the reminder of a photo whose day nobody has looked up. */
 const SOON = 1000;
-/** Which way a gift is claimed: some hosts add envelopes of their own. */
 
 /** Photos in pieces that belong to a holiday. */
 export class ActivityController extends BaseController {

@@ -12,7 +12,7 @@ import { RankUI, rankResources } from '#ui/skin/rank/RankUI';
 import { RankController } from './RankController';
 import type { RankTab } from './runtime/RankTabItem';
 
-/** Versions of the host from which on its friends can leave gifts, and its ranking leaves room for the button above. */
+/** Version of the host from which on its ranking leaves room for the button above. */
 const ROOM_ABOVE_SINCE = '2.9.0';
 const BUTTON_ABOVE = 200;
 const BUTTON_BELOW = 560;
