@@ -111,6 +111,16 @@ describe('connecting', () => {
     expect(lastSocket().sent).toEqual(['1', '2', '2', 'game.workHandler.reqGetMoney']);
   });
 
+  test('forgets what was asked before the login: no server answers that', () => {
+    let asked: string[] = [];
+    game.forgetAsked.mockImplementation(() => (asked = []));
+    connected.mockImplementationOnce(() => asked.push('login'));
+    lastSocket().open();
+    asked.push('by a timer');
+    lastSocket().receive(PackageCodec.TYPE_HANDSHAKE, strencode('{"code":200}'));
+    expect(asked).toEqual(['login']);
+  });
+
   test.each([
     ['refused', () => lastSocket().welcome({}, 501)],
     ['closed', () => lastSocket().lose()],

@@ -163,7 +163,6 @@ export class NetClient extends Singleton {
 
   private readonly OnConnect = (): void => {
     this.isConnecting = false;
-    this.game?.forgetAsked();
     this.send(PackageCodec.TYPE_HANDSHAKE, strencode(JSON.stringify(HANDSHAKE)));
   };
 
@@ -196,8 +195,10 @@ export class NetClient extends Singleton {
     if (!this.heartbeatInterval) clock.cancel(this, this.giveUpOpening);
     this.send(PackageCodec.TYPE_HANDSHAKE_ACK);
     const callback = this.initCallback;
+    if (!callback) return;
     this.initCallback = undefined;
-    callback?.();
+    this.game?.forgetAsked();
+    callback();
   }
 
   /** The server begins; each of its heartbeats is answered after a pause, and the next one must come in time. */

@@ -4,7 +4,7 @@ export interface NetSurroundings {
   receive(route: string, body: object | number): void;
   /** Brings a reply to whoever has asked. */
   answer(route: string, body: object): void;
-  /** A new connection has opened: nothing that was asked before it will be answered. */
+  /** A login begins: nothing that was asked before it will be answered. */
   forgetAsked(): void;
   /** Stops everything that only makes sense while logged in. */
   stopSession(): void;

@@ -34,7 +34,7 @@ export class PacketManager extends Singleton {
     this.connection?.Request(route, body);
   }
 
-  /** For a new connection, which answers nothing that was asked before. */
+  /** For a new login, after which nothing is answered that was asked before. */
   forgetAsked(): void {
     this.packArr.clear();
   }
