@@ -57,8 +57,17 @@ DOMAdapter.set({
   createCanvas: (width, height) => new FakeCanvas(width ?? 0, height ?? 0) as unknown as ICanvas,
 });
 
-// Files share a process: each begins with nothing of what the one before has left open, waiting or listening.
+// Files share a process: each begins with nothing of what the one before has left open, waiting, listening or switched.
+const { vi } = await import('vitest');
 const { resetEngine } = await import('#engine/testing');
 const { Singleton } = await import('#app/base/Singleton');
+const { GmConfig } = await import('#app/common/GmConfig');
+const { LanguagePath } = await import('#app/language/LanguagePath');
+const { forgetVersionMap } = await import('#app/resource/versionMap');
+vi.restoreAllMocks();
+vi.unstubAllGlobals();
 resetEngine();
 Singleton.resetAll();
+forgetVersionMap();
+GmConfig.gmopen = false;
+LanguagePath.lan = '';
