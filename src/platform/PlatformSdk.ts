@@ -17,6 +17,7 @@ import { compareVersion } from './compareVersion';
 import { IncentiveType } from './enums';
 import { HostAbilities } from './HostAbilities';
 import { PlatformManager } from './PlatformManager';
+import { PlatformName } from './PlatformName';
 import { type LaunchQuery, readShareLink, type ShareExtendInfo } from './ShareExtendInfo';
 import { settings } from './settings';
 import { type ShareCard, shareCards } from './shareCards';
@@ -75,6 +76,9 @@ export interface PromotedStory {
  * granted at once. Each host has a subclass with what it offers beyond that.
  */
 export class PlatformSdk extends HostAbilities {
+  /** Which host it is, for the log. What the game does there, the abilities say. */
+  sdkName = PlatformName.TEST;
+
   // Account and addresses
   appid = '';
   /** Sent as `channel` at login. */

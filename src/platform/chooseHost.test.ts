@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { pageQuery } from '#app/start/pageQuery';
-import { hostName, PlatformName } from './chooseHost';
+import { hostName } from './chooseHost';
+import { PlatformName } from './PlatformName';
 
 test.each([
   { name: 'nothing special', page: {}, search: '', host: PlatformName.TEST },

@@ -1,25 +1,6 @@
 import { pageQuery } from '#app/start/pageQuery';
+import { PlatformName } from './PlatformName';
 import type { PlatformSdk } from './PlatformSdk';
-
-/** The hosts that the game can run in. */
-export enum PlatformName {
-  TEST = 'TEST',
-  WEB = 'WEB',
-  WEIXIN = 'WEIXIN',
-  TT = 'TT',
-  QQ = 'QQ',
-  APPANDROIDXV = 'APPANDROIDXV',
-  APPANDROIDPELLAM = 'APPANDROIDPELLAM',
-  APPANDROID_DUNST = 'APPANDROID_DUNST',
-  APPANDROIDHAIWAI = 'APPANDROIDHAIWAI',
-  APPANDROIDHOPPO = 'APPANDROIDHOPPO',
-  WANBA = 'WANBA',
-  BILIBILI = 'BILIBILI',
-  VIVO = 'VIVO',
-  OPPO = 'OPPO',
-  IOS = 'IOS',
-  HUAWEI = 'HUAWEI',
-}
 
 const hostByChannel: Readonly<Record<string, PlatformName>> = {
   banshu: PlatformName.WEB,
@@ -68,7 +49,6 @@ export async function createHost(): Promise<PlatformSdk | undefined> {
   const name = hostName();
   const load = name && adapters[name];
   if (!load) return undefined;
-  console.log(name);
   const Adapter = await load();
-  return new Adapter();
+  return Object.assign(new Adapter(), { sdkName: name });
 }

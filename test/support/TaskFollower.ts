@@ -34,7 +34,7 @@ export class TaskFollower {
     while ((await game.text('MainTask > btnGet')) === '领取') if (!(await this.claim())) return;
 
     const [, num, target] = /(\d+)\/(\d+)/.exec(await game.text('MainTask > labProcess')) ?? [];
-    await game.tap('MainTask > btnGet');
+    await this.press();
     await game.closed('MainTask');
     const screen = await game.until('the task leads somewhere', async () => {
       const { screens, busy } = await game.state();
@@ -59,6 +59,13 @@ export class TaskFollower {
     if (isThere) await this.game.tap(`Clothes > item${BEAR_SUIT} / btnUse`);
   }
 
+  /** Presses the task's button, over which a photo from the last trip may have come. */
+  private async press(): Promise<void> {
+    const { game } = this;
+    for (const screen of await screensOverHome(game)) if (screen !== 'MainTask') await game.dismiss(screen);
+    await game.tap('MainTask > btnGet');
+  }
+
   /** Takes a reward. Tells whether the next task shows, and not a guide to what the reward has opened. */
   private async claim(): Promise<boolean> {
     const { game } = this;
@@ -67,7 +74,7 @@ export class TaskFollower {
       const label = window.game.findNode('MainTask > labTitle') as unknown as { text: string } | undefined;
       return label?.text !== title;
     };
-    await game.tap('MainTask > btnGet');
+    await this.press();
     await game.until('the next task shows', () => game.page.evaluate(isOver, title));
     this.done.push(title);
     const screens = await screensOverHome(game);

@@ -49,6 +49,7 @@ const SKY = '#8ccbf4';
 export class AppEntry {
   constructor(private readonly sdk: PlatformSdk) {
     PlatformManager.getInstance().setSdk(sdk);
+    console.log(sdk.sdkName);
   }
 
   async start(): Promise<void> {
