@@ -69,9 +69,13 @@ test('a victory is paid once, however often it is told', async () => {
   expect(tasks.find(({ type }) => type === MainTaskType.PK_TIMES)?.num).toBe(1);
 });
 
-test('nobody has won before the first blow, and whoever says so may still win', async () => {
-  const { ask, passSeconds, report } = await atTheFence();
-  ask('game.cardHandler.reqBeginPK', { id: NEIGHBOUR });
+test('nobody has won before the first blow but a tester, and whoever says so may still win', async () => {
+  const { ask, passSeconds, report, world } = await atTheFence();
+  const begin = () => ask('game.cardHandler.reqBeginPK', { id: NEIGHBOUR });
+  begin();
+  expect(report(1).reply.result).toHaveLength(1);
+  Object.assign(world, { isTester: () => false });
+  begin();
   passSeconds(9);
   expect(report(1).reply.code).toBe(400);
   passSeconds(1);
