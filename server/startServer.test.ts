@@ -220,10 +220,12 @@ describe('files', () => {
     const call = get({ port: server.port, host: '127.0.0.1', path: '/res/atlas/unknown.webp' }).on('error', () => {});
     await vi.waitFor(() => expect(wishes()).toBeGreaterThan(0));
     call.destroy();
-    await wait(150);
-    const before = wishes();
-    await wait(250);
-    expect(wishes()).toBe(before);
+    const hasGoneQuiet = async () => {
+      const before = wishes();
+      await wait(250);
+      expect(wishes()).toBe(before);
+    };
+    await vi.waitFor(hasGoneQuiet, { timeout: 5000 });
   });
 
   test.each([

@@ -125,6 +125,6 @@ export type ListenerOf<Event extends EventType, Own extends readonly unknown[] =
 
 export type ArgumentsOf<Event extends EventType> = Event extends keyof EventArguments ? EventArguments[Event] : [];
 
-/** As events are fired: a list of arguments, or the only one as it is. */
+/** As events are fired: a list of arguments, or the only one as it is, unless that is a list itself. */
 export type EventData<Event extends EventType> =
-  ArgumentsOf<Event> | (ArgumentsOf<Event> extends [(infer Only)?] ? Only : never);
+  ArgumentsOf<Event> | (ArgumentsOf<Event> extends [(infer Only)?] ? Exclude<Only, readonly unknown[]> : never);
