@@ -23,6 +23,13 @@ test.each([
   expect(playerState('pond', () => ({ fish: 0, names: [] })).of(player)).toEqual(mended);
 });
 
+test('what nobody knew at first is kept once it is known', async () => {
+  const { player } = await testPlayer();
+  player.sections.pond = { since: 5 };
+  const pond = playerState('pond', () => ({ since: undefined as number | undefined }));
+  expect(pond.of(player).since).toBe(5);
+});
+
 test('a damaged list loses what is nothing', async () => {
   const { player } = await testPlayer();
   player.sections.pond = [null, { fish: 1 }];

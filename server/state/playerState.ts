@@ -54,12 +54,13 @@ function mended<Value>(stored: unknown, first: Value): Value {
   return value as Value;
 }
 
+const isNothing = (value: unknown): boolean => value === undefined || value === null;
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 /** What begins with nothing may become anything. */
 function isLike(stored: unknown, first: unknown): boolean {
-  if (stored === undefined || stored === null) return false;
-  return first === null || (typeof stored === typeof first && Array.isArray(stored) === Array.isArray(first));
+  if (isNothing(stored)) return false;
+  return isNothing(first) || (typeof stored === typeof first && Array.isArray(stored) === Array.isArray(first));
 }
 
 export function forgetLife(player: Player): void {
