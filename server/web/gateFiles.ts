@@ -19,7 +19,7 @@ export function gateFile(path: string, port: number, testersPort: number): objec
   switch (path) {
     // For testers, who choose a server by its name.
     case '/servers.json':
-      return { servers: [{ server_name: '本机', url: gate }] };
+      return { servers: [{ server_name: '本地', url: gate }] };
     // For players.
     case '/config/platform.json':
       return { servers: [`127.0.0.1:${port}`] };

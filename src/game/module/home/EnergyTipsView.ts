@@ -63,6 +63,10 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
   }
 
   private explain(): void {
+    if (missingEnergy() <= 0) {
+      this.parts.htmlTips.html = GameUtil.getDictionaryByKey(18);
+      return;
+    }
     const home = HomeController.getInstance().getModel();
     const texts = StringUtil.getInstance();
     const secondsAt = (rate: number) => texts.getRedHtml(`<b>${Math.ceil(missingEnergy() / rate)}</b>`);

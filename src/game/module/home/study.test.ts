@@ -108,6 +108,15 @@ test('during a class a rest is asked for all the same, but nobody pays for one i
   expect(player.record.energy_state).toBe(0);
 });
 
+test.each([
+  { energy: 50, says: /^恢复所有的精力需要\d+秒/ },
+  { energy: 100, says: /^宝宝精力满满，不用休息。$/ },
+])('the bed tells how long a child with energy $energy has to rest, if at all', async ({ energy, says }) => {
+  const { node, open } = await pupil({ energy_num: energy });
+  open(ScreenId.EnergyTips);
+  expect(plain(node<Box & { html: string }>('htmlTips').html)).toMatch(says);
+});
+
 describe('a study', () => {
   test('moves its points over and ends with what the server says', async () => {
     const { node, play, player } = await pupil();
