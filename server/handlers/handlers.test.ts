@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { ItemType } from '#protocol/enums/ItemType';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
@@ -89,6 +91,20 @@ test.each([-1, 0.5, 1e300, '', '1', 'constructor', '__proto__', true])(
     expect(faults).toEqual([]);
   },
 );
+
+test('every request that a client can send has its handler', async () => {
+  const folder = 'src/protocol/routes';
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts'));
+  const sources = files.map((file) => readFileSync(join(folder, file), 'utf8')).join('\n');
+  const routes = [...sources.matchAll(/^ +'(\w+\.\w+\.\w+)':/gm)].map(([, route]) => route!);
+  expect(routes.length).toBeGreaterThan(100);
+  const handlers = await loadHandlers();
+  // These two come before there is a player.
+  expect(routes.filter((route) => !handlers.has(route)).sort()).toEqual([
+    'connector.entryHandler.login',
+    'gate.gateHandler.queryEntryConnector',
+  ]);
+});
 
 test('a red packet is opened as what it is, whatever the client calls its kind', async () => {
   const { ask, player, world } = await testPlayer();

@@ -16,7 +16,7 @@ const tasksOf = ({ ask }: TestPlayer): MainTaskRecord[] =>
 const PHONE = 20003;
 const POST = 141;
 
-test.each([
+const deeds = [
   {
     name: 'a cot',
     kind: MainTaskType.BUY_ROOM,
@@ -73,7 +73,17 @@ test.each([
     kind: MainTaskType.CIRCLE_COMMENT,
     act: ({ ask }: TestPlayer) => ask('game.friendHandler.addEventMsg', { nid: POST, type: 0, message: '真像他爸！' }),
   },
-])('$name counts for the chain at once', async ({ kind, act }) => {
+  {
+    name: 'a match with a neighbour',
+    kind: MainTaskType.PK_TIMES,
+    act: ({ ask }: TestPlayer) => {
+      ask('game.cardHandler.reqBeginPK', { id: 101 });
+      return ask('game.cardHandler.reqWinPK', { bid: 101, type: 0, double: 1 });
+    },
+  },
+];
+
+test.each(deeds)('$name counts for the chain at once', async ({ kind, act }) => {
   const player = await testPlayer({ money: 1e6 });
   buildOf(player.player, 10001)!.lv = 0;
   player.world.run(player.player, 'post', (context) => ({ post: addPost(context, POST) }));
@@ -87,6 +97,12 @@ test.each([
     expect(task.num).toBe(before.find(({ task_id }) => task_id === task.task_id)!.num + 1);
   }
   expect(tasksOf(player)).toEqual(expect.arrayContaining(told));
+});
+
+test('for every kind of task there is a deed that counts', () => {
+  const counted = deeds.map(({ kind }) => kind);
+  const others = tables.mainline_task.filter(({ type }) => !counted.includes(type));
+  expect(new Set(others.map(({ type }) => MainTaskType[type]))).toEqual(new Set());
 });
 
 describe('a reward', () => {

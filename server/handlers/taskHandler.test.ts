@@ -46,7 +46,7 @@ test('a new life has tasks that a newborn can do, on its first day too', async (
   expect(tasks.map(({ task_id }) => tables.daily_task_type.get(task_id)!.stage_id)).toEqual([1, 1, 1, 1, 1]);
 });
 
-test.each<{ name: string; kind: DailyTaskType; act: (solo: TestPlayer) => { pushes: unknown[] } }>([
+const deeds: { name: string; kind: DailyTaskType; act: (solo: TestPlayer) => { pushes: unknown[] } }[] = [
   {
     name: 'a swept floor',
     kind: DailyTaskType.CleanCount,
@@ -101,13 +101,21 @@ test.each<{ name: string; kind: DailyTaskType; act: (solo: TestPlayer) => { push
       return ask('game.workHandler.reqGetMoney', {});
     },
   },
-])('$name counts for the task that asks for it, and the player sees it', async ({ kind, act }) => {
+];
+
+test.each(deeds)('$name counts for the task that asks for it, and the player sees it', async ({ kind, act }) => {
   const solo = await playerWithTasks();
   Object.assign(solo.player.record, { money: 1e6, garbage_num: 1, energy_num: 5 });
   const row = tables.daily_task_type.findLast(({ task_type, stage_id }) => task_type === kind && stage_id === 1)!;
   dailyTaskState.set(solo.player, [{ type: 1, task_id: row.id, num: 0, received: 0 }]);
   const num = kind === DailyTaskType.GetMoney ? expect.any(Number) : 1;
   expect(act(solo).pushes).toContainEqual(['onTaskData', { type: 1, task_id: row.id, num, received: 0 }]);
+});
+
+test('for every kind of task there is a deed that counts', () => {
+  const counted = deeds.map(({ kind }) => kind);
+  const others = tables.daily_task_type.filter(({ task_type }) => !counted.includes(task_type));
+  expect(new Set(others.map(({ desc }) => desc))).toEqual(new Set());
 });
 
 test.each([

@@ -11,6 +11,8 @@ test('a section from before a new key gets it, and keeps what it has', async () 
   expect(pond.of(player).ducks).toBe(3);
 });
 
+const brook = playerState('brook', () => ({ fish: 0, names: [] }));
+
 test.each([
   { stored: null, mended: { fish: 0, names: [] } },
   { stored: [null], mended: { fish: 0, names: [] } },
@@ -19,19 +21,24 @@ test.each([
   { stored: { fish: 3, ducks: null }, mended: { fish: 3, names: [] } },
 ])('a damaged section keeps what makes sense: $stored', async ({ stored, mended }) => {
   const { player } = await testPlayer();
-  player.sections.pond = stored;
-  expect(playerState('pond', () => ({ fish: 0, names: [] })).of(player)).toEqual(mended);
+  player.sections.brook = stored;
+  expect(brook.of(player)).toEqual(mended);
 });
 
 test('what nobody knew at first is kept once it is known', async () => {
   const { player } = await testPlayer();
-  player.sections.pond = { since: 5 };
-  const pond = playerState('pond', () => ({ since: undefined as number | undefined }));
-  expect(pond.of(player).since).toBe(5);
+  player.sections.spring = { since: 5 };
+  const spring = playerState('spring', () => ({ since: undefined as number | undefined }));
+  expect(spring.of(player).since).toBe(5);
 });
 
 test('a damaged list loses what is nothing', async () => {
   const { player } = await testPlayer();
-  player.sections.pond = [null, { fish: 1 }];
-  expect(playerState('pond', () => []).of(player)).toEqual([{ fish: 1 }]);
+  player.sections.lake = [null, { fish: 1 }];
+  expect(playerState('lake', () => []).of(player)).toEqual([{ fish: 1 }]);
+});
+
+test('what one feature keeps is safe from another that takes the same name', () => {
+  playerState('well', () => []);
+  expect(() => playerState('well', () => ({}))).toThrow('"well"');
 });

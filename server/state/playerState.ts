@@ -10,11 +10,12 @@ export interface PlayerState<Value> {
   seen(player: SeenPlayer): Value | undefined;
 }
 
+const names = new Set<string>();
 /** Sections that a new life doesn't touch. */
 const kept = new Set<string>();
 
 /**
- * Names a section of the player's document. `start` makes its first value when it is asked for, so that players from
+ * Names a section of the player's document: for ever, since under another name nobody finds what is stored. `start` makes its first value when it is asked for, so that players from
  * before the feature get theirs too; a key that `start` learns later comes to those who have the section already. So does
  * whatever a damaged save has lost. The value must survive JSON: plain objects, lists, texts, numbers, flags.
  *
@@ -25,6 +26,8 @@ export function playerState<Value>(
   start: (player: Player) => Value,
   options: { kept?: boolean } = {},
 ): PlayerState<Value> {
+  if (names.has(name)) throw new Error(`Another feature keeps its own under the name "${name}" already.`);
+  names.add(name);
   if (options.kept) kept.add(name);
   const whole = new WeakSet<object>();
   return {

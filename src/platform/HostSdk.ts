@@ -42,7 +42,7 @@ export abstract class HostSdk extends PlatformSdk {
   /** Where the platform file lies below the folder of the version. */
   protected abstract readonly folder: string;
 
-  /** Gets a video ready. Called when there is none although one was wanted. */
+  /** Gets a video ready. Each host calls it for the first one; then it is called when one was wanted in vain. */
   protected loadVideo(): void {}
   /** Plays the video and tells its end to `videoClosed`. */
   protected abstract showAd(reason: AdReason): void;

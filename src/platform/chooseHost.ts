@@ -12,7 +12,7 @@ const hostByChannel: Readonly<Record<string, PlatformName>> = {
 };
 
 /** The adapters by host; each is only downloaded where it is needed. */
-const adapters: Partial<Record<PlatformName, () => Promise<new () => PlatformSdk>>> = {
+const adapters: Record<PlatformName, () => Promise<new () => PlatformSdk>> = {
   [PlatformName.TEST]: async () => (await import('./TestSdk')).TestSdk,
   [PlatformName.WEB]: async () => (await import('./WebSdk')).WebSdk,
   [PlatformName.OPPO]: async () => (await import('./quickGame/OppoSdk')).OppoSdk,

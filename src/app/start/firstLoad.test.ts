@@ -24,6 +24,21 @@ test('the start brings the view of no screen that can come later', () => {
   expect(views.filter((file) => first.has(file))).toEqual([]);
 });
 
+test('every file with screens stands in screens.ts or firstScreens.ts', () => {
+  const listed = ['src/app/start/firstScreens.ts', LATER].flatMap((list) => imports.get(list)!);
+  const withScreens = [...imports.keys()].filter((file) => /^screensOf\(/m.test(readFileSync(file, 'utf8')));
+  expect(withScreens.length).toBeGreaterThan(30);
+  expect(withScreens.filter((file) => !listed.includes(file))).toEqual([]);
+});
+
+test('every controller that hears pushes stands in controllers.ts', () => {
+  const listed = imports.get('src/app/start/controllers.ts')!;
+  const hearsPushes = (file: string) => /^ {4}on[A-Z]\w+: /m.test(readFileSync(file, 'utf8'));
+  const controllers = [...imports.keys()].filter((file) => /Controller\.ts$/.test(file) && hearsPushes(file));
+  expect(controllers.length).toBeGreaterThan(10);
+  expect(controllers.filter((file) => !listed.includes(file))).toEqual([]);
+});
+
 test('a host brings its own adapter, with what that is built on, and nothing of the others', () => {
   const choice = readFileSync('src/platform/chooseHost.ts', 'utf8');
   const adapters = [...choice.matchAll(/import\('(.+)'\)/g)].map(([, path]) => join('src/platform', `${path}.ts`));

@@ -6,10 +6,12 @@ export const StorageKey = {
   RANK_LV: 'RANK_LV',
   LOCAL_GUEST_ACCOUNT: 'LOCAL_GUEST_ACCOUNT',
   DEVICE_FINGER_PRINTING: 'DEVICE_FINGER_PRINTING',
+  /** Stands in the same place, but no host has both. */
   COLOR_SIGN: 'DEVICE_FINGER_PRINTING',
   REWARD_AD_TIMES: 'REWARD_AD_TIMES',
   CASH_TIME: 'CASH_TIME',
   NOTICE_SIGN: 'NOTICE_SIGN',
+  /** Here the player's number comes before, there behind. */
   WEEKEND_SIGN: 'NOTICE_SIGN',
   TRASH_SIGN: 'TRASH_SIGN',
   TRASH_REWARD_SIGN: 'TRASH_REWARD_SIGN',

@@ -27,11 +27,15 @@ test('every number that players keep is written down', () => {
   expect(unkeptNumbers()).toEqual([]);
 });
 
-test('a card with the number of another one hears which is free', () => {
+test('a row with the number of another one hears which is free', () => {
   expect(repeatedNumbers(tables)).toEqual([]);
   const free = Math.max(...tables.card_type.map(({ id }) => id)) + 1;
   expect(repeatedNumbers(changed('card_type', 58, {}))).toEqual([
     `card_type 58: another row has this number, ${free} is free.`,
+  ]);
+  const last = tables.clothes_type.findLast(({ stage_id }) => stage_id === 3)!.id;
+  expect(repeatedNumbers(changed('clothes_type', 30001, {}))).toEqual([
+    `clothes_type 30001: another row has this number, ${last + 1} is free.`,
   ]);
 });
 

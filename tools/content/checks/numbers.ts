@@ -9,14 +9,19 @@ export const unkeptNumbers = (): string[] => kept.flatMap(({ mistakes }) => mist
 
 const withNumbers = (rows: readonly object[]) => rows.filter((row): row is { id: number } => 'id' in row);
 
+/** Outfits are numbered by stage, from 10001 on. */
+const stageOf = (id: number) => Math.floor(id / 10_000);
+
 /** Every number that a second row has taken, with the next free one. */
 export function repeatedNumbers(tables: AllTables): string[] {
   return Object.entries(tables).flatMap(([name, rows]) => {
     const ids = withNumbers(rows).map(({ id }) => id);
     const known = new Set<number>();
     const repeated = ids.filter((id) => known.size === known.add(id).size);
-    const free = Math.max(...ids) + 1;
-    return repeated.map((id) => `${name} ${id}: another row has this number, ${free} is free.`);
+    return repeated.map((id) => {
+      const free = Math.max(...ids.filter((other) => stageOf(other) === stageOf(id))) + 1;
+      return `${name} ${id}: another row has this number, ${free} is free.`;
+    });
   });
 }
 
