@@ -10,7 +10,7 @@ const DEFAULT_SECONDS_FOR_ONE = 72;
 /** In a dirty room the mood falls once a minute. */
 const GARBAGE_SECONDS = 60;
 
-/** Brings the child's mood up to date: better on an outing, worse in a dirty room. */
+/** Brings the child's mood up to date: better on an outing, worse at home in a dirty room. */
 export function changeMood(context: Context): void {
   const { player, seconds, tables } = context;
   const { record } = player;
@@ -23,8 +23,8 @@ export function changeMood(context: Context): void {
     record.mood_user_time = since;
   }
   if (record.garbage_num >= MUCH_GARBAGE && seconds - record.mood_user_laji >= GARBAGE_SECONDS) {
-    // One point however long it took: nobody shall come back to a child in despair.
-    loseMood(context, 1);
+    // One point however long it took: nobody shall come back to a child in despair. Outside he doesn't see the mess.
+    if (!record.out_id) loseMood(context, 1);
     record.mood_user_laji = seconds;
   }
 }

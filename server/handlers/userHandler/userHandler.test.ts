@@ -73,6 +73,16 @@ describe('mood', () => {
     expect(ask('game.userHandler.sysMoodUser', {}).reply).toMatchObject({ mood_user: 52, mood_user_time: start + 288 });
   });
 
+  test('is not spoiled outside by the mess at home', async () => {
+    const { ask, passSeconds } = await testPlayer({ out_id: 1, mood_user: 50, garbage_num: 20 });
+    passSeconds(300);
+    const { mood_user, mood_user_laji } = ask('game.userHandler.sysMoodUser', {}).reply;
+    expect(mood_user).toBe(52);
+    // Else the client would ask again at once.
+    passSeconds(59);
+    expect(ask('game.userHandler.sysMoodUser', {}).reply).toMatchObject({ mood_user: 52, mood_user_laji });
+  });
+
   test('sinks by one in a dirty room, however long that took', async () => {
     const { ask, passSeconds } = await testPlayer({ garbage_num: 20, mood_user: 50 });
     expect(ask('game.userHandler.sysMoodUser', {}).reply.mood_user).toBe(50);
