@@ -189,7 +189,7 @@ export const buildings: Record<number, Building> = {
   50005: kindergarten.fixed(...DUSTBIN, 48, 124, dustbin),
 
   // 4 小学
-  10022: primary.stands(...BED, 186, 268, bed({ accent: '#F7666F', quilt: '#3F5F9E', print: 'rocket', toy: 't-rex' })),
+  10022: primary.stands(...BED, 186, 268, bed({ accent: '#FFB84D', quilt: '#3F5F9E', print: 'rocket', toy: 't-rex' })),
   10023: primary.stands(
     ...DESK,
     152,

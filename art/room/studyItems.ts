@@ -194,17 +194,17 @@ const floorSpots: readonly (readonly [x: number, y: number])[] = [
   [590, 1430],
 ];
 
-/** The newborn's room is smaller, and has a low table for some of them. */
+/** The newborn's room is smaller, and has a low table for some of them. What he gets first lies beside news and age. */
 const nurserySpots: Record<string, readonly [x: number, y: number]> = {
   b1: [976, 1176],
   b2: [1048, 1176],
   f1: [214, 1286],
   f2: [324, 1344],
-  f3: [770, 1344],
+  f3: [624, 1350],
   f4: [872, 1252],
   f5: [1060, 1404],
   f6: [84, 1232],
-  f7: [430, 1374],
+  f7: [522, 1356],
 };
 
 function placeOf(stage: Stage, spot: Spot): readonly [x: number, y: number] {
