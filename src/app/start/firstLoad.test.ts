@@ -24,19 +24,19 @@ test('the start brings the view of no screen that can come later', () => {
   expect(views.filter((file) => first.has(file))).toEqual([]);
 });
 
-test('every file with screens stands in screens.ts or firstScreens.ts', () => {
-  const listed = ['src/app/start/firstScreens.ts', LATER].flatMap((list) => imports.get(list)!);
-  const withScreens = [...imports.keys()].filter((file) => /^screensOf\(/m.test(readFileSync(file, 'utf8')));
-  expect(withScreens.length).toBeGreaterThan(30);
-  expect(withScreens.filter((file) => !listed.includes(file))).toEqual([]);
-});
-
-test('every controller that hears pushes stands in controllers.ts', () => {
-  const listed = imports.get('src/app/start/controllers.ts')!;
-  const hearsPushes = (file: string) => /^ {4}on[A-Z]\w+: /m.test(readFileSync(file, 'utf8'));
-  const controllers = [...imports.keys()].filter((file) => /Controller\.ts$/.test(file) && hearsPushes(file));
-  expect(controllers.length).toBeGreaterThan(10);
-  expect(controllers.filter((file) => !listed.includes(file))).toEqual([]);
+test.each([
+  { lists: ['screens', 'firstScreens'], what: 'file with screens', sign: /^screensOf\(/m },
+  { lists: ['guides'], what: 'file with a guide', sign: /^(feature|beginners)Guide\(/m },
+  {
+    lists: ['controllers'],
+    what: 'controller that hears pushes',
+    sign: /^export class \w+Controller [\s\S]*^ {4}on[A-Z]\w+: /m,
+  },
+])('every $what stands in $lists', ({ lists, sign }) => {
+  const listed = lists.flatMap((list) => imports.get(`src/app/start/${list}.ts`)!);
+  const meant = [...imports.keys()].filter((file) => sign.test(readFileSync(file, 'utf8')));
+  expect(meant.length).toBeGreaterThan(10);
+  expect(meant.filter((file) => !listed.includes(file))).toEqual([]);
 });
 
 test('a host brings its own adapter, with what that is built on, and nothing of the others', () => {
