@@ -16,7 +16,8 @@ test('finds the texts that the game shows, as it shows them, and no comments', (
 });
 
 test('a text that code gives to a control comes in the script of the player', () => {
-  const untranslated = /\.(?:text|html|prompt) = (?:(?!tr\()[^;\n])*'[^'\n]*[\u4e00-\u9fff][^;\n]*;/g;
+  const untranslated =
+    /(?:\.(?:text|html|prompt) = |\bflyTips\()(?:(?!tr\()[^;\n])*['`][^'`\n]*[\u4e00-\u9fff][^;\n]*;/g;
   const found = sourceFiles().flatMap(({ file, code }) =>
     (code.match(untranslated) ?? []).map((at) => `${file}: ${at}`),
   );
