@@ -1,10 +1,13 @@
 import { describe, expect, test } from 'vitest';
 import { type TableName, type Tables, table } from '#content/table';
 import { type AllTables, tables } from '#content/tables';
+import { ItemType } from '#protocol/enums/ItemType';
+import { canGive } from '#server/economy/goods';
+import { loadHandlers } from '#server/world/loadHandlers';
 import { unknownNumbers } from './codeNumbers';
 import { repeatedNumbers, unkeptNumbers, wrongNumbers } from './numbers';
 import { brokenReferences } from './references';
-import { brokenRewards } from './rewards';
+import { brokenRewards, promisedKinds } from './rewards';
 import { brokenTexts } from './texts';
 
 /** All tables, with some columns of one row changed. */
@@ -57,6 +60,12 @@ test('rewards name goods that exist', () => {
     'mainline_task 1, reward: there is no clothes_type 4.',
     'mainline_task 1, reward: "12:5" is no reward.',
   ]);
+});
+
+test('the server hands out every kind of goods that a table promises', async () => {
+  await loadHandlers();
+  const forgotten = promisedKinds(tables).filter((kind) => !canGive(kind));
+  expect(forgotten.map((kind) => ItemType[kind])).toEqual([]);
 });
 
 describe('texts', () => {

@@ -5,6 +5,7 @@ import { place } from './references';
 
 /** Columns with rewards: item kind and amount, or item kind, item and amount; several are joined by "_". */
 const rewardColumns: Partial<Record<keyof AllTables, readonly string[]>> = {
+  box: ['reward'],
   clean_type: ['reward', 'special_reward'],
   clothes_type: ['train_award'],
   daily_task_type: ['reward'],
@@ -30,18 +31,24 @@ const itemTables: Partial<Record<ItemType, keyof AllTables>> = {
   [ItemType.PetInterAction]: 'cat_inter',
 };
 
-export function brokenRewards(tables: AllTables): string[] {
+function rewardsIn(tables: AllTables): { reward: string; at: string }[] {
   return Object.entries(rewardColumns).flatMap(([name, columns]) =>
     tables[name as keyof AllTables].flatMap((row) =>
       columns.flatMap((column) => {
         const rewards = textIn(row, column).split('_').filter(Boolean);
-        return rewards.flatMap((reward) =>
-          mistakeIn(reward, tables).map((text) => `${place(name, row, column)}: ${text}`),
-        );
+        return rewards.map((reward) => ({ reward, at: place(name, row, column) }));
       }),
     ),
   );
 }
+
+export const brokenRewards = (tables: AllTables): string[] =>
+  rewardsIn(tables).flatMap(({ reward, at }) => mistakeIn(reward, tables).map((text) => `${at}: ${text}`));
+
+/** Every kind of goods that the game promises. */
+export const promisedKinds = (tables: AllTables): ItemType[] => [
+  ...new Set(rewardsIn(tables).map(({ reward }) => Number.parseInt(reward, 10))),
+];
 
 function mistakeIn(reward: string, tables: AllTables): string[] {
   const [type = 0, ...rest] = reward.split(':').map(Number);
