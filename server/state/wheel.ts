@@ -13,7 +13,10 @@ import { isWeekend } from './weekend';
 export const wheelState = playerState('wheel', () => ({ day: '', prizes: [] as WheelPrize[], pending: 0 }));
 
 eachDay(({ player }) => {
-  wheelState.of(player).day = '';
+  const wheel = wheelState.of(player);
+  // Whoever has it before him at midnight may turn it on, but not for days: that of the weekend is better.
+  if (!wheel.day) wheel.prizes = [];
+  wheel.day = '';
 });
 
 const WEEKDAYS = 1;

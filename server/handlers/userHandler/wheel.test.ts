@@ -57,6 +57,17 @@ test.each([
   expect(ids).toEqual(prizes.map(({ id }) => id));
 });
 
+test("nobody turns the weekend's wheel all week by never opening another", async () => {
+  const { ask, world } = await testPlayer();
+  const turnOn = (date: number) => {
+    world.clock.set(new Date(2027, 0, date, 10).getTime());
+    const { id } = ask('game.userHandler.beginTurn', {}).reply;
+    return tables.turntable.get(id!)!.range;
+  };
+  // The wheel that somebody has before him at midnight still turns.
+  expect([3, 4, 5, 6].map(turnOn)).toEqual([2, 2, 1, 1]);
+});
+
 test('after ten turns there is none today', async () => {
   const { ask } = await testPlayer({ turn_num: 10 });
   expect(ask('game.userHandler.beginTurn', {}).reply.code).toBe(5003);
