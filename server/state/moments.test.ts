@@ -91,6 +91,15 @@ test.each<{ name: string; take: (ask: Ask) => unknown }>([
   { name: 'the cat', take: (ask) => ask('game.actHandler.addClose', {}).reply.close },
   { name: 'a present of the shop', take: (ask) => ask('game.shopHandler.getShop', { id: gift.id }).reply.data?.num },
   { name: 'a shared trick', take: (ask) => ask('game.userHandler.shareReward', { id: trick.id }).reply.share_num },
+  { name: 'the time robot', take: (ask) => ask('game.userHandler.addAgeBuff', { type: 0 }).reply.age_buff_time },
+  {
+    name: 'the sweeping robot',
+    take: (ask) => ask('game.userHandler.beginAutoGarbage', { type: 0 }).reply.auto_clean,
+  },
+  {
+    name: 'a teacher',
+    take: (ask) => ask('game.roomHandler.reqSetLearnBuff', { type: 1 }).reply.result?.learn_buff,
+  },
   { name: 'an offer', take: (ask) => ask('game.userHandler.randClothes', { id: outfit.id }).reply.clothes_last },
 ])('$name comes again an hour or two after a clock was a year ahead', async ({ take }) => {
   const { ask, world } = await testPlayer({ stage: 3, exp: 1300, close: 100 });

@@ -54,6 +54,19 @@ eachRequest(({ player: { record }, seconds }) => {
   for (const key of pastSeconds) record[key] = Math.min(record[key], seconds);
 });
 
+/**
+ * Names a second of the record in which something ends, and how many seconds it lasts at most. What began while the clock
+ * was ahead isn't longer from now on.
+ */
+export function lastsAtMost(key: KeyOfNumbers, most: (context: Context) => number): void {
+  eachRequest((context) => {
+    const { record } = context.player;
+    record[key] = Math.min(record[key], context.seconds + most(context));
+  });
+}
+
+type KeyOfNumbers = { [Key in keyof PlayerRecord]: PlayerRecord[Key] extends number ? Key : never }[keyof PlayerRecord];
+
 /** The latest day that has begun for the player. */
 const lastDay = playerState('day', () => '', { kept: true });
 

@@ -9,9 +9,10 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import { ResultCode } from '#protocol/ResultCode';
 import { add, pay } from '../../economy/goods';
-import { type Handler, refuse } from '../../handler';
+import { type Context, type Handler, refuse } from '../../handler';
 import { isBusy } from '../../state/busy';
 import { progressMainTasks } from '../../state/mainTasks';
+import { lastsAtMost } from '../../state/moments';
 import { loseMood } from '../../state/mood';
 import { buildOf } from '../../state/room';
 import { beginStudy, endStudy, hireTeacher, isTaught, lastStudyState, studyItemOf } from '../../state/study';
@@ -62,6 +63,13 @@ export const reqEndLearn: Handler<'game.roomHandler.reqEndLearn'> = (_body, cont
   };
 };
 
+function teacherSeconds(context: Context): number {
+  const minutes = (context.tables.config.get(4)?.data1 ?? 0) * (1 + talentOf(context, SpecialtyId.TeacherTime) / 100);
+  return Math.floor(minutes * 60);
+}
+
+lastsAtMost('learn_buff', teacherSeconds);
+
 /** Some teachers bring pieces for an outfit when they come. */
 const PRESENT = { chance: 0.3, chips: 5 };
 
@@ -74,8 +82,7 @@ export const reqSetLearnBuff: Handler<'game.roomHandler.reqSetLearnBuff'> = ({ t
     if (wasTaught) return refuse();
     if (!pay(context, ItemType.FLOWER, tables.config.get(108)?.data2 ?? 0)) return refuse(ResultCode.NumNotEnough);
   }
-  const minutes = (tables.config.get(4)?.data1 ?? 0) * (1 + talentOf(context, SpecialtyId.TeacherTime) / 100);
-  hireTeacher(context, Math.floor(minutes * 60));
+  hireTeacher(context, teacherSeconds(context));
   if (!wasTaught && chance() < PRESENT.chance) add(context, ItemType.ClothingChip, PRESENT.chips);
   const { flower, learn_exp, learn_id, learn_time, learn_buff, chip } = record;
   return { result: { flower, learn_exp, learn_id, learn_time, learn_buff, chip } };

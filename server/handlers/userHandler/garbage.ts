@@ -3,9 +3,10 @@ import { ItemType } from '#protocol/enums/ItemType';
 import { PaidWith } from '#protocol/enums/PaidWith';
 import { ResultCode } from '#protocol/ResultCode';
 import { pay } from '../../economy/goods';
-import { type Handler, refuse } from '../../handler';
+import { type Context, type Handler, refuse } from '../../handler';
 import { countDailyTask } from '../../state/dailyTasks';
 import { letGarbageFall, rewardSweeping } from '../../state/garbage';
+import { lastsAtMost } from '../../state/moments';
 import { takeFinds, trashFindState } from '../../state/trashFinds';
 
 /** The client shows one new piece for an answer, so there is one at most. */
@@ -34,6 +35,9 @@ export const reqGarbageReward: Handler<'game.userHandler.reqGarbageReward'> = (_
   return {};
 };
 
+const robotSeconds = ({ tables }: Context): number => (tables.config.get(38)?.data1 || 30) * 60;
+lastsAtMost('auto_clean', robotSeconds);
+
 /** The client sweeps by itself until then. A second request while it does buys nothing and costs nothing. */
 export const beginAutoGarbage: Handler<'game.userHandler.beginAutoGarbage'> = ({ type }, context) => {
   const { player, seconds, tables } = context;
@@ -41,6 +45,6 @@ export const beginAutoGarbage: Handler<'game.userHandler.beginAutoGarbage'> = ({
   if (record.auto_clean > seconds) return refuse();
   const price = tables.config.get(97)?.data2 ?? 0;
   if (type === PaidWith.Flowers && !pay(context, ItemType.FLOWER, price)) return refuse();
-  record.auto_clean = seconds + (tables.config.get(38)?.data1 || 30) * 60;
+  record.auto_clean = seconds + robotSeconds(context);
   return { auto_clean: record.auto_clean, flower: record.flower };
 };

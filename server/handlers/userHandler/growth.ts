@@ -1,5 +1,5 @@
 import { changeAt, grownSeconds, lastDayOfStage, robotPrice } from '#game/module/home/growthRules';
-import { canHireForAge, daySeconds } from '#game/module/home/homeRules';
+import { canHireForAge, daySeconds, MAX_AGE_HIRES } from '#game/module/home/homeRules';
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -12,6 +12,7 @@ import { isBusy } from '../../state/busy';
 import { endingState } from '../../state/ending';
 import { eventState, keptPhotos } from '../../state/events';
 import { takePortraits } from '../../state/greatDays';
+import { lastsAtMost } from '../../state/moments';
 import { collectedWith, partnerState } from '../../state/partners';
 import { forgetLife } from '../../state/playerState';
 import { talentOf } from '../../state/talents';
@@ -55,6 +56,8 @@ export const beginExp: Handler<'game.userHandler.beginExp'> = (_body, { player, 
   player.record.add_time = seconds;
   return { add_time: seconds };
 };
+
+lastsAtMost('age_buff_time', (context) => MAX_AGE_HIRES * hire(context).seconds);
 
 /** Hires the time robot: free or after an advertisement, or paid with flowers. */
 export const addAgeBuff: Handler<'game.userHandler.addAgeBuff'> = ({ type }, context) => {

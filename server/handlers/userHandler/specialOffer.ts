@@ -1,15 +1,12 @@
 import { isOfferDue } from '#game/module/clothes/clothesRules';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
-import { type Handler, refuse } from '../../handler';
-import { eachRequest } from '../../state/moments';
+import { type Context, type Handler, refuse } from '../../handler';
+import { lastsAtMost } from '../../state/moments';
 import { wardrobeState } from '../../state/wardrobe';
 
-// An offer made while the clock was ahead ends no later than one that is made now.
-eachRequest(({ player: { record }, seconds, tables }) => {
-  const latest = seconds + (tables.config.get(120)?.data1 ?? 0);
-  record.clothes_over = Math.min(record.clothes_over, latest);
-  record.clothes_last = Math.min(record.clothes_last, latest);
-});
+const longestOffer = ({ tables }: Context): number => tables.config.get(120)?.data1 ?? 0;
+lastsAtMost('clothes_over', longestOffer);
+lastsAtMost('clothes_last', longestOffer);
 
 /**
  * Offers the special outfit that the client has drawn for an hour. Not every time: when chance is against it, the

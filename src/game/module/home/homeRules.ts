@@ -65,7 +65,7 @@ export function canHireForAge(helpLeft: number, hireSeconds: number): boolean {
   return helpLeft <= (MAX_AGE_HIRES - 1) * hireSeconds;
 }
 
-const MAX_AGE_HIRES = 3;
+export const MAX_AGE_HIRES = 3;
 
 function speedOfHires(hires: number, hirePercent: number): number {
   // Multiplied first and divided once, as the prices and screens expect it.
