@@ -1,6 +1,6 @@
 import { icon } from '#art/kit/icon';
 import { piece } from '#art/kit/piece';
-import { place, type Svg } from '#art/kit/svg';
+import { group, inside, path, place, type Svg } from '#art/kit/svg';
 
 /** Something with soft light of its own. It is drawn by itself, since every filter costs time for the whole photo. */
 export interface Solid {
@@ -35,6 +35,22 @@ export const far = (name: string, x: number, y: number, size: number, rotate = 0
     size * 1.5,
     icon(name, x, y - size * 0.46, size, { flat: true, rotate }),
   );
+
+/** An icon without the ground that it brings along: only what lies in the outline, which counts to 640 each way. */
+const cutOut =
+  (name: string, foot: number, outline: string) =>
+  (x: number, y: number, size: number): Solid => {
+    const [left, top] = [x - size / 2, y - (size * foot) / 640];
+    const clip = inside(path(outline, { transform: `translate(${left} ${top}) scale(${size / 640})` }));
+    return solid(left, top, size, size, group([icon(name, x, top + size / 2, size, { flat: true })], { clip }));
+  };
+
+export const sailing = cutOut('sailboat', 505, 'M0 0 H640 V505 H0Z');
+export const parasol = cutOut(
+  'umbrella-on-ground',
+  515,
+  'M110 80 H560 Q580 300 520 520 Q480 545 440 505 L305 370 L160 525 L130 500 L285 350 L110 180Z',
+);
 
 /** A part of the kit or of the room, with the room it needs to each side and up, standing on x, y. */
 export const standing = (x: number, y: number, halfWidth: number, up: number, svg: Svg, scale = 1, down = 24): Solid =>

@@ -5,7 +5,7 @@ export const AttrNumUI = widget(
   'AttrNum',
   { w: 95, h: 40 },
   {
-    imgAttr: image({ w: 40, h: 40 }),
-    fontLv: digits({ size: 26, color: colours.ink, x: 44, w: 50, h: 40, valign: 'middle' }),
+    imgAttr: image({ y: 3, w: 34, h: 34 }),
+    fontLv: digits({ size: 23, color: colours.ink, x: 37, w: 58, h: 40, valign: 'middle' }),
   },
 );
