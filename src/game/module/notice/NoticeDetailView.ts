@@ -41,6 +41,7 @@ export class NoticeDetailView extends BaseView<typeof NoticeDetailUI> {
 }
 
 function widen(image: Image): void {
-  const width = ScreenAdapter.ins.uiScreenWidth;
+  // The middle of a screen may lie a unit beside its anchor.
+  const width = ScreenAdapter.ins.uiScreenWidth + 2;
   image.resize(width, (image.height * width) / image.width);
 }

@@ -38,7 +38,8 @@ export class RoomPreview extends Box {
     this.addChild(this.picture);
     this.things.init();
     fitToScreen(this, (width) => {
-      const scale = Math.max(ROOM_SCALE, width / size.x);
+      // The middle of a screen may lie a unit beside its anchor.
+      const scale = Math.max(ROOM_SCALE, (width + 2) / size.x);
       this.picture.place({ x: (-size.x / 2) * scale, y: -PAPER_EDGE * scale, scale });
     });
 
