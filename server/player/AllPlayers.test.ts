@@ -64,6 +64,21 @@ test.each([
   complaint.mockRestore();
 });
 
+test('a player whose saves are both damaged is again as at the last start, as long as it takes to save him', async () => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const folder = await savedPlayer();
+  await new AllPlayers(folder).allSaved();
+  damageSaves(folder, (text) => text.slice(0, 60));
+  const restart = () => new AllPlayers(folder);
+  // The first of these servers is killed before it has saved anything.
+  const money = [restart(), restart()].map((players) => players.byAccount('emil')?.record.money);
+  const last = restart();
+  await last.allSaved();
+  money.push(restart().byAccount('emil')?.record.money);
+  expect(money).toEqual([70, 70, 70]);
+  complaint.mockRestore();
+});
+
 test.each([
   { name: 'cut off', damage: (file: string) => truncateSync(file, 9000) },
   { name: 'no store any more', damage: (file: string) => writeFileSync(file, 'nothing') },

@@ -10,6 +10,8 @@ export class PlayerStore {
   private readonly saves: Saves;
   /** Players of whom nothing can be read any more, with their account if at least that is left. */
   private readonly lost = new Map<number, string | undefined>();
+  /** Somebody was found only in the copy, and has to stay there until he is in the store again. */
+  private needsOldCopy = false;
 
   constructor(private readonly folder: string) {
     this.saves = new Saves(folder);
@@ -22,7 +24,9 @@ export class PlayerStore {
   }
 
   loadAll(): PlayerDocument[] {
-    return this.saves.players().flatMap((id) => this.load(id) ?? []);
+    const documents = this.saves.players().flatMap((id) => this.load(id) ?? []);
+    if (!this.needsOldCopy) this.saves.copy();
+    return documents;
   }
 
   /** Resolves when all these texts are on disk. After a crash all of them are, or none. */
@@ -66,16 +70,32 @@ export class PlayerStore {
       return { record, sections: best.sections ?? older?.sections ?? {} };
     }
     console.error(`Player ${id}'s save and the one before it are damaged.`);
-    this.lost.set(id, accountIn(latest?.text) ?? accountIn(previous?.text));
-    return undefined;
+    const copied = this.loadCopy(id);
+    if (!copied) this.lost.set(id, accountIn(latest?.text) ?? accountIn(previous?.text));
+    return copied;
+  }
+
+  /** The player as he was when the server started last. */
+  private loadCopy(id: number): PlayerDocument | undefined {
+    const [copied] = this.saves.copied(id).flatMap(({ text }) => parseDocument(text, id) ?? []);
+    if (!copied) return undefined;
+    console.error(`Player ${id} goes on as at the last start.`);
+    this.needsOldCopy = true;
+    // Without a number in the store nobody would look for him in the copy.
+    for (const damaged of this.saves.of(id)) this.setAside(damaged, true);
+    const record = wholeRecord(copied.record, undefined, Math.floor(Date.now() / 1000));
+    const document = { record, sections: copied.sections ?? {} };
+    // When this fails, the next start finds him in the copy again.
+    this.write([[id, JSON.stringify(document)]]).catch(() => {});
+    return document;
   }
 
   /** Keeps what can't be read for whoever wants to mend it, and says where. */
-  private setAside(save: Save): string {
+  private setAside(save: Save, staysInStore = false): string {
     const file = join(this.folder, `${save.player}.damaged-${save.number}`);
     try {
       writeFileSync(file, save.text);
-      this.saves.remove(save);
+      if (!staysInStore) this.saves.remove(save);
       return file;
     } catch (error) {
       // Nobody else has to wait for room on the disk.

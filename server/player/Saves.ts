@@ -2,7 +2,7 @@ import { open } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { DatabaseSyncInstance, StatementSyncInstance } from '@photostructure/sqlite';
 import type { Save } from './findSaves';
-import { connect, disconnect, openStore, STORE } from './openStore';
+import { connect, copyStore, disconnect, openStore, STORE, savesInCopy } from './openStore';
 
 const ADD = 'INSERT INTO saves SELECT ?1, ifnull(max(number), 0) + 1, ?2 FROM saves WHERE player = ?1';
 /** Keeps the last two. */
@@ -17,6 +17,8 @@ export class Saves {
   /** What each commit uses, ready for the store that is open. */
   private statements?: { add: StatementSyncInstance; forget: StatementSyncInstance };
   private fresh = new Map<number, string>();
+  /** Read only when something is missing. */
+  private copies?: Save[];
   private current: Promise<void> = Promise.resolve();
   private next?: Promise<void>;
 
@@ -36,6 +38,17 @@ export class Saves {
   /** The newest first. */
   of(player: number): Save[] {
     return this.opened().prepare('SELECT * FROM saves WHERE player = ? ORDER BY number DESC').all(player);
+  }
+
+  /** The same as they were when the copy was made. */
+  copied(player: number): Save[] {
+    this.copies ??= savesInCopy(this.folder).sort((one, other) => other.number - one.number);
+    return this.copies.filter((save) => save.player === player);
+  }
+
+  /** Makes a new copy in place of the old one, for the day on which something can't be read. */
+  copy(): void {
+    copyStore(this.opened(), this.folder);
   }
 
   remove({ player, number }: Save): void {

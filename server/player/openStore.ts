@@ -56,7 +56,6 @@ export function openStore(folder: string): DatabaseSyncInstance {
     store = connect(folder);
   }
   if (!store.prepare('SELECT name FROM sqlite_schema').get()) fill(store, savesElsewhere(folder));
-  copy(store, join(folder, COPY));
   return store;
 }
 
@@ -92,7 +91,7 @@ function fill(store: DatabaseSyncInstance, saves: Save[]): void {
  */
 function savesElsewhere(folder: string): Save[] {
   const damaged = join(folder, damagedStore(lastDamaged(folder)));
-  return [savesInFiles(folder), readableSaves(damaged), readableSaves(join(folder, COPY))].flat();
+  return [savesInFiles(folder), readableSaves(damaged), savesInCopy(folder)].flat();
 }
 
 const damagedStore = (number: number): string => `players.damaged-${number}.db`;
@@ -110,8 +109,11 @@ function setAside(folder: string): string {
   return damaged;
 }
 
-function copy(store: DatabaseSyncInstance, path: string): void {
+export const savesInCopy = (folder: string): Save[] => readableSaves(join(folder, COPY));
+
+export function copyStore(store: DatabaseSyncInstance, folder: string): void {
   if (!store.prepare('SELECT 1 FROM saves').get()) return;
+  const path = join(folder, COPY);
   const fresh = `${path}.new`;
   try {
     rmSync(fresh, { force: true });
