@@ -2,6 +2,9 @@ import { onTestFinished } from 'vitest';
 import { type Packet, PacketManager } from '#app/base/PacketManager';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
+import type { ScreenId } from '#app/screen/ScreenId';
+import type { OpenArguments } from '#app/screen/ScreenViews';
+import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock, nodeAt, stage } from '#engine';
 import { resetEngine, tapAt } from '#engine/testing';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -19,6 +22,9 @@ export interface GameBesideServer extends TestPlayer {
   play(seconds: number): void;
   /** The line breaks at the next request of a kind: before it arrives, or before its answer does. */
   breakLineAt(route: Route, isHeard: boolean): void;
+  /** Opens a screen and lets it appear. */
+  open<Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>): void;
+  isOpen(screen: ScreenId): boolean;
   /** Taps where the middle of a control is, whoever gets the tap there, and looks what comes of it. */
   press(path: string): void;
   /** A control of the screens that are open. */
@@ -71,6 +77,11 @@ export async function startBesideServer(record: Partial<PlayerRecord> = {}): Pro
     ...server,
     logIn,
     play,
+    open(screen, ...args) {
+      UIManager.getInstance().open(screen, null, ...args);
+      play(1);
+    },
+    isOpen: (screen) => UIManager.getInstance().isShow(screen),
     press(path) {
       const control = nodeAt(path);
       const { x, y } = control.localToStage(control.width / 2, control.height / 2);

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, type Digits, type List, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
@@ -22,11 +21,7 @@ async function begin() {
   const activity = ActivityController.getInstance();
   activity.init();
   activity.reqActivityData();
-  const open = <Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>) => {
-    UIManager.getInstance().open(screen, null, ...args);
-    game.play(1);
-  };
-  return { ...game, model: activity.getModel(), open };
+  return { ...game, model: activity.getModel() };
 }
 
 test('where nobody can be asked, a film brings a piece, and the sixth of a day isn’t shown for nothing', async () => {

@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type Box, type Label, stage } from '#engine';
@@ -36,11 +35,7 @@ async function begin() {
   controller.reqCardData();
   const push = ({ id, type, train }: (typeof skills)[number], num = 1) =>
     controller.PacketHandler('onCard', { card_id: id, type, train, num });
-  const open = <Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>) => {
-    screens().open(screen, null, ...args);
-    game.play(1);
-  };
-  return { ...game, model: controller.getModel(), push, open };
+  return { ...game, model: controller.getModel(), push };
 }
 
 test('a card that is won is shown, and new until the album has been opened at its cards', async () => {

@@ -5,7 +5,6 @@ import { GmConfig } from '#app/common/GmConfig';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type Box, clock, type Digits, nodeAt } from '#engine';
@@ -41,10 +40,6 @@ async function begin(record: Partial<PlayerRecord> = {}) {
     school: cram.getModel(),
     user: UserController.getInstance().getUserInfo(),
     goOn,
-    open<Id extends ScreenId>(id: Id, ...args: OpenArguments<Id>) {
-      UIManager.getInstance().open(id, null, ...args);
-      game.play(1);
-    },
   };
 }
 

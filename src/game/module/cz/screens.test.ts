@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { type Label, type List, nodeAt, stage } from '#engine';
 import { tap } from '#engine/testing';
@@ -34,16 +33,11 @@ beforeEach(async () => {
   return () => vi.unstubAllGlobals();
 });
 
-function open<Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>): void {
-  UIManager.getInstance().open(screen, null, ...args);
-  game.play(1);
-}
-
 const textOf = (path: string) => (nodeAt(path) as Label).text;
 const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
 
 test('a parcel is sold once a day', () => {
-  open(ScreenId.Cz, CzTab.Type0);
+  game.open(ScreenId.Cz, CzTab.Type0);
   const parcel = 'CzView > vsMain / item0 / list / item0';
   expect(textOf(`${parcel} > localPrice`)).toBe('$1.11');
   game.press(`${parcel} > btn`);
@@ -55,7 +49,7 @@ test('a parcel is sold once a day', () => {
 });
 
 test('flowers cost what the button says, and the first time come twice', () => {
-  open(ScreenId.Cz, CzTab.Type1);
+  game.open(ScreenId.Cz, CzTab.Type1);
   const pay = vi.spyOn(PlatformManager.getInstance().getSdk(), 'transferPay');
   const bunch = (nodeAt('CzView > vsMain / item1 / list') as List<unknown, ShopItem>).cellAt(1)!;
   expect([bunch.btn.text, bunch.double.visible]).toEqual(['$2.77', true]);
@@ -65,18 +59,18 @@ test('flowers cost what the button says, and the first time come twice', () => {
 });
 
 test('coins cost what the button says; without flowers the way leads to the page that sells them', () => {
-  open(ScreenId.Cz, CzTab.Type2);
+  game.open(ScreenId.Cz, CzTab.Type2);
   const ask = vi.spyOn(GameUtil, 'showFlowerAlertByKey').mockImplementation((_cost, _text, confirm) => confirm?.());
   game.press('CzView > vsMain / item2 / list / item1 > btn');
   expect(ask.mock.calls[0]!.slice(0, 2)).toEqual([73, 356]);
   expect([game.player.record.flower, ownPlayer().getFlower()]).toEqual([47, 47]);
   expect(textOf('CzView > vsMain / item2 / list / item1 > fontCostNum')).toBe('76');
-  open(ScreenId.Cz, CzTab.Type1);
+  game.open(ScreenId.Cz, CzTab.Type1);
   expect([nodeAt('CzView > vsMain / item1').visible, nodeAt('CzView > vsMain / item2').visible]).toEqual([true, false]);
 });
 
 test('whoever has a month card is offered the better one for the difference, and then none', () => {
-  open(ScreenId.Cz, CzTab.Type3);
+  game.open(ScreenId.Cz, CzTab.Type3);
   const page = 'CzView > vsMain / item3';
   game.press(`${page} / monthCard / s0 / btn`);
   expect(textOf(`${page} / monthCard / s1 / labDay`)).toBe('30');
@@ -99,7 +93,7 @@ test('an offer closes when its time is over', () => {
   expect(textOf('GiftPack > price')).toBe('$0.46');
   const offer = CzController.getInstance().model.getGiftDiscountRecordById(2)!;
   offer.time = ownPlayer().getServerTime() + 2;
-  open(ScreenId.GiftPack, TouchPackId.Pack_Cards_1);
+  game.open(ScreenId.GiftPack, TouchPackId.Pack_Cards_1);
   expect(isOpen(ScreenId.GiftPack)).toBe(true);
   game.play(4);
   expect(isOpen(ScreenId.GiftPack)).toBe(false);
@@ -120,7 +114,7 @@ test('a pack on offer is sold for less, once', () => {
   game.play(1);
   buy('GiftPack > btnBuy', '$0.46');
   expect(isOpen(ScreenId.GiftPack)).toBe(false);
-  open(ScreenId.GiftPack, TouchPackId.Pack_Cards_1);
+  game.open(ScreenId.GiftPack, TouchPackId.Pack_Cards_1);
   game.press('GiftPack > btnBuy');
   expect(tips.at(-1)).toBe(338);
 });

@@ -2,7 +2,6 @@ import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import type { Box, Label } from '#engine';
@@ -39,11 +38,7 @@ async function visitor(record: Partial<PlayerRecord> = {}, owned: Record<number,
   Object.assign(workState.of(game.player).slots[0]!, { lv: 1, time: game.world.clock.now() });
   WorkingController.getInstance().getModel().setWorkInfo(game.ask('game.workHandler.reqWorkData', {}).reply.data!);
   DecorationController.getInstance().getModel().setBuildInfo(game.ask('game.roomHandler.reqRoomData', {}).reply.data!);
-  const open = <Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>) => {
-    UIManager.getInstance().open(screen, null, ...args);
-    game.play(1);
-  };
-  return { ...game, open };
+  return game;
 }
 
 describe('a study item', () => {

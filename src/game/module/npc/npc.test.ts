@@ -2,7 +2,6 @@ import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type Box, clock, type Digits, type Label, nodeAt } from '#engine';
@@ -37,20 +36,13 @@ async function inTown(
   const npc = NpcController.getInstance();
   npc.init();
   npc.startData();
-  const screens = UIManager.getInstance();
-  const open = <Id extends ScreenId>(id: Id, ...args: OpenArguments<Id>) => {
-    screens.open(id, null, ...args);
-    game.play(1);
-  };
   return {
     ...game,
     npc,
     state,
-    open,
-    isOpen: (id: ScreenId) => screens.isShow(id),
     /** Goes to town and meets the one who is there. */
     meet() {
-      open(ScreenId.NpcMap);
+      game.open(ScreenId.NpcMap);
       game.press('NpcMap > IconNpc > btnChat');
       game.play(5);
     },

@@ -4,7 +4,6 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
@@ -37,15 +36,9 @@ async function begin(record: Partial<PlayerRecord> = {}, items: [id: number, num
   const owned = items.map(([item_type, item_num]) => ({ item_type, item_num }));
   outItemState.set(game.player, owned);
   out.reqOutItem();
-  const screens = UIManager.getInstance();
   return {
     ...game,
     out,
-    isOpen: (id: ScreenId) => screens.isShow(id),
-    open<Id extends ScreenId>(id: Id, ...args: OpenArguments<Id>) {
-      screens.open(id, null, ...args);
-      game.play(1);
-    },
     /** A tap beside the paper. */
     tapMask() {
       tapAt(stage.root, 10, 300);

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { tables } from '#content/tables';
@@ -28,12 +27,7 @@ async function begin(record: Partial<PlayerRecord> = {}, hasStore = true) {
   for (const controller of [OutController.getInstance(), EmergencyController.getInstance(), CzController.getInstance()])
     controller.init();
   PlatformManager.getInstance().getSdk().haveCz = hasStore;
-  const screens = UIManager.getInstance();
-  const open = <Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>) => {
-    screens.open(screen, null, ...args);
-    game.play(1);
-  };
-  return { ...game, open, isOpen: (screen: ScreenId) => screens.isShow(screen) };
+  return game;
 }
 
 test.each([

@@ -3,8 +3,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
-import type { OpenArguments } from '#app/screen/ScreenViews';
-import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type List, nodeAt, stage } from '#engine';
 import { pointer } from '#engine/testing';
@@ -33,17 +31,11 @@ async function begin(record: Partial<PlayerRecord> = {}, talents: TalentRecord[]
   const { reply } = game.ask('game.speHandler.reqSpeData', {});
   controller.getModel().initData(reply.data!);
   controller.getModel().initCourseData(reply.data2!);
-  const screens = UIManager.getInstance();
   return {
     ...game,
     controller,
     talents: controller.getModel(),
     user: UserController.getInstance().getUserInfo(),
-    isOpen: (id: ScreenId) => screens.isShow(id),
-    open<Id extends ScreenId>(id: Id, ...args: OpenArguments<Id>) {
-      screens.open(id, null, ...args);
-      game.play(1);
-    },
     arrange(...sids: SpecialtyId[]) {
       for (const [index, sid] of sids.entries()) controller.addSpeLearn(index + 1, sid, '');
     },
