@@ -15,9 +15,10 @@ const names = new Set<string>();
 const kept = new Set<string>();
 
 /**
- * Names a section of the player's document: for ever, since under another name nobody finds what is stored. `start` makes its first value when it is asked for, so that players from
- * before the feature get theirs too; a key that `start` learns later comes to those who have the section already. So does
- * whatever a damaged save has lost. The value must survive JSON: plain objects, lists, texts, numbers, flags.
+ * Names a section of the player's document, for ever: under another name nobody finds what is stored. `start` makes its
+ * first value when it is asked for, so that players from before the feature get theirs too; a key that `start` learns
+ * later comes to those who have the section already. So does whatever a damaged save has lost. The value must survive
+ * JSON: plain objects, lists, texts, numbers, flags.
  *
  * When the child begins a new life the section begins anew, unless it is `kept`.
  */
