@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -19,11 +18,9 @@ export class ExchangeCodeView extends BaseView<typeof ExchangeCodeUI> {
     this.closeBy(btnClose);
     this.whileOpen(btnPaste.onTap(() => PlatformManager.getInstance().getSdk().getClipboardData()));
     this.whileOpen(btnConfirm.onTap(() => this.exchange(inputCode.text)));
-    this.whileOpen(
-      EventCenter.listen(EventName.GetClipBoardData, (text?: string) => {
-        inputCode.text = text ?? '';
-      }),
-    );
+    this.listen(EventName.GetClipBoardData, (text?: string) => {
+      inputCode.text = text ?? '';
+    });
   }
 
   private exchange(code: string): void {

@@ -32,8 +32,8 @@ export class LoadingView extends BaseView<typeof LoadingUI> {
     imgt.visible = host.showsPlayAdvice;
     host.showGridAd();
     // It needs some time to get ready, and then has to be asked for again.
-    this.whileOpen(EventCenter.listen(EventName.GRID_AD_SUCCESS, () => host.showGridAd()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_LOADING_STEP, (step: LoadingStep) => this.showStep(step)));
+    this.listen(EventName.GRID_AD_SUCCESS, () => host.showGridAd());
+    this.listen(EventName.UPDATE_LOADING_STEP, (step: LoadingStep) => this.showStep(step));
   }
 
   override open(): void {

@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -33,8 +32,8 @@ export class RenameView extends BaseView<typeof RenameUI> {
     const close = () => UIManager.getInstance().close(ScreenId.Rename);
     this.closeBy(btnClose);
     this.whileOpen(btnConfirm.onTap(() => this.check()));
-    this.whileOpen(EventCenter.listen(EventName.AuthSuccess, close));
-    this.whileOpen(EventCenter.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.onChecked(isForbidden)));
+    this.listen(EventName.AuthSuccess, close);
+    this.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.onChecked(isForbidden));
   }
 
   override open(mode: RenameType, onNamed?: (() => void) | null): void {

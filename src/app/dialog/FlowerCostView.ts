@@ -2,7 +2,6 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -33,7 +32,7 @@ export class FlowerCostView extends BaseView<typeof FlowerCostUI> {
     this.whileOpen(labTips.onTap(() => this.onBtnTips()));
     this.whileOpen(btnConfirm.onTap(() => this.onBtnConfirm()));
     this.whileOpen(btnCancel.onTap(() => this.onBtnCancel()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateFlower, () => this.updateFlower()));
+    this.listen(EventName.UpdateFlower, () => this.updateFlower());
   }
 
   override open(cost: number, html: string, confirm: Handler = null, cancel: Handler = null): void {

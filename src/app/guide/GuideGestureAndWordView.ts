@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { type UILayer, UILayers } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -54,7 +53,7 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
 
   override initUI(): void {
     super.initUI();
-    this.whileOpen(EventCenter.listen(EventName.CONTINUE_GUIDE, () => this.onBtnNext()));
+    this.listen(EventName.CONTINUE_GUIDE, () => this.onBtnNext());
     this.whileOpen(this.ui.bgMask.onTap(() => this.onMaskTap()));
     this.whileOpen(stage.onTap((pointer) => this.onStageTap(pointer)));
     this.ui.aniMonHide.onEnd(() => this.finish());

@@ -45,15 +45,13 @@ export class AchievementView extends BaseView<typeof AchievementUI> {
       btnIllustration.onTap(() => UIManager.getInstance().open(ScreenId.Illustration, null, IllustrationTab.Card)),
     );
     this.whileOpen(tabMain.onSelect((page) => this.showPage(page)));
-    this.whileOpen(EventCenter.listen(EventName.AchievementRed, () => this.showRedDots()));
-    this.whileOpen(EventCenter.listen(EventName.DailyTaskRed, () => this.showRedDots()));
-    this.whileOpen(EventCenter.listen(EventName.IllustrationRed, () => this.showRedDots()));
-    this.whileOpen(EventCenter.listen(EventName.GetCardEffect, (card: Tables['card_type']) => this.showCard(card)));
-    this.whileOpen(
-      EventCenter.listen(EventName.ILL_UNLOCK, () => {
-        btnIllustration.visible = true;
-      }),
-    );
+    this.listen(EventName.AchievementRed, () => this.showRedDots());
+    this.listen(EventName.DailyTaskRed, () => this.showRedDots());
+    this.listen(EventName.IllustrationRed, () => this.showRedDots());
+    this.listen(EventName.GetCardEffect, (card: Tables['card_type']) => this.showCard(card));
+    this.listen(EventName.ILL_UNLOCK, () => {
+      btnIllustration.visible = true;
+    });
     btnIllustration.visible = GuideController.getInstance()
       .getModel()
       .getGuideIsCompleteById(GuideStep.FuncGuideIllustration);

@@ -2,7 +2,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
@@ -38,7 +37,7 @@ export class ActivityFriendFragmentView extends BaseView<typeof ActivityGetFrien
     const { btnClose, panel } = this.ui.MIDDLE_CENTER.boxPanel;
     this.closeBy(btnClose);
     this.whileOpen(panel.btnConfirm.onTap(() => this.confirm()));
-    this.whileOpen(EventCenter.listen(EventName.ActivityRefresh, () => this.read()));
+    this.listen(EventName.ActivityRefresh, () => this.read());
   }
 
   override open(mode: LinkMode, other: number, pid: number, position: number): void {

@@ -2,7 +2,6 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -28,7 +27,7 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
     AudioManager.getInstance().prepare([SoundName.PARCEL]);
     this.ui.MIDDLE_CENTER.imgReward.listReward.render = (cell, reward) => cell.init(reward, true);
     this.whileOpen(this.ui.bgMask.onTap(() => this.goOn()));
-    this.whileOpen(EventCenter.listen(EventName.GetActivityGift, () => this.showRewards()));
+    this.listen(EventName.GetActivityGift, () => this.showRewards());
   }
 
   override open(photo?: Tables['puzzle_activity'], info?: ActivityInfo): void {

@@ -1,6 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { configValue } from '#app/config/configValue';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
@@ -47,7 +46,7 @@ export class BattleSelectCardView extends BaseView<typeof BattleSelectCardUI> {
     btnGo.visible = false;
     clock.after(ARM_TIME, () => this.letGo(), this);
     this.whileOpen(btnChange.onTap(() => this.director.onChangeCard()));
-    this.whileOpen(EventCenter.listen(EventName.BattleRefreshCard, () => this.refreshCard()));
+    this.listen(EventName.BattleRefreshCard, () => this.refreshCard());
     GuideDirector.getInstance().rigisterActionInfo({
       action_id: GuideActionId.PkStart,
       callback: () => this.isShow && this.onBtnNext(),

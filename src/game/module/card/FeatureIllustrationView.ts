@@ -1,4 +1,3 @@
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
@@ -34,7 +33,7 @@ export class FeatureIllustrationView extends BaseView<typeof FeatureIllustration
     };
     this.closeBy(btnClose);
     this.whileOpen(listCard.onItemTap((_card, index) => this.choose(index)));
-    this.whileOpen(EventCenter.listen(EventName.FeatureIllustrationRed, () => this.showRed()));
+    this.listen(EventName.FeatureIllustrationRed, () => this.showRed());
     this.whileOpen(showBanner());
   }
 

@@ -1,7 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -40,7 +39,7 @@ export class IllustrationView extends BaseView<typeof IllustrationUI> {
     });
     this.closeBy(btnClose, this.ui.bgMask);
     this.whileOpen(tabMain.onSelect((tab) => this.choose(tab)));
-    this.whileOpen(EventCenter.listen(EventName.IllustrationRed, () => this.showRed()));
+    this.listen(EventName.IllustrationRed, () => this.showRed());
     this.whileOpen(showBanner());
   }
 

@@ -1,6 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -65,8 +64,8 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
     this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(() => this.leave()));
     this.whileOpen(btnBuy.onTap(act));
     this.whileOpen(btnGet.onTap(act));
-    this.whileOpen(EventCenter.listen(EventName.RefreshClothes, () => this.initState()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, () => this.initState()));
+    this.listen(EventName.RefreshClothes, () => this.initState());
+    this.listen(EventName.UPDATE_ADV_JUMP, () => this.initState());
     this.whileOpen(showBanner());
   }
 

@@ -60,11 +60,11 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
         if (position !== 0 && GuideDirector.getInstance().isRunning) listClothes.scroll = 0;
       }),
     );
-    this.whileOpen(EventCenter.listen(EventName.UpdateChip, () => this.showChips()));
-    this.whileOpen(EventCenter.listen(EventName.RefreshClothes, () => this.showList()));
-    this.whileOpen(EventCenter.listen(EventName.WearClothes, (id: number) => this.updateRole(id)));
-    this.whileOpen(EventCenter.listen(EventName.TryWearClothes, (id: number) => this.updateRole(id)));
-    this.whileOpen(EventCenter.listen(EventName.SPECIAL_TIME, (time: string) => listClothes.cellAt(0)?.showTime(time)));
+    this.listen(EventName.UpdateChip, () => this.showChips());
+    this.listen(EventName.RefreshClothes, () => this.showList());
+    this.listen(EventName.WearClothes, (id: number) => this.updateRole(id));
+    this.listen(EventName.TryWearClothes, (id: number) => this.updateRole(id));
+    this.listen(EventName.SPECIAL_TIME, (time: string) => listClothes.cellAt(0)?.showTime(time));
     PlatformManager.getInstance().getSdk().showBanner();
     PlatformManager.getInstance().getSdk().showInterstitialAd();
   }

@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -32,7 +31,7 @@ export class CreditCardView extends BaseView<typeof CreditcardViewUI> {
       if (panel.boxNon.visible) GameUtil.showMoneyEffect(btnFree, 10, 250);
       else GameUtil.showMoneyEffect(btnVideo, 25, 300);
     };
-    this.whileOpen(EventCenter.listen(EventName.CREDIT_CARD_UPDATE, thank));
+    this.listen(EventName.CREDIT_CARD_UPDATE, thank);
   }
 
   /** With a finger for who has come because he has too few coins. */

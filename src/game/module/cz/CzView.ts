@@ -1,6 +1,5 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
@@ -37,8 +36,8 @@ export class CzView extends BaseView<typeof CzViewUI> {
     this.whileOpen(list.onSelect((tab) => this.onSelectTab(tab)));
     const flowers = (id = 1) => this.flyIcons(currencySkins.flower, 8 * id, flyPos);
     const coins = (id = 1) => this.flyIcons(currencySkins.coin, 5 * id, coinPos);
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_CZ_CZ, flowers));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_CZ_GASBAG, coins));
+    this.listen(EventName.UPDATE_CZ_CZ, flowers);
+    this.listen(EventName.UPDATE_CZ_GASBAG, coins);
   }
 
   override open(tab = CzTab.None): void {

@@ -45,7 +45,7 @@ export class DecorationView extends BaseView<typeof DecorationUI> {
     this.whileOpen(this.ui.bgMask.onTap(() => this.leave()));
     this.whileOpen(this.parts.btnClose.onTap(() => this.leave()));
     this.whileOpen(this.parts.tabMain.onSelect((page) => this.onSelectTab(page)));
-    this.whileOpen(EventCenter.listen(EventName.RoomRed, () => this.showRedDots()));
+    this.listen(EventName.RoomRed, () => this.showRedDots());
     PlatformManager.getInstance().getSdk().hideBanner();
     EventCenter.event(EventName.HomeUIHide);
   }

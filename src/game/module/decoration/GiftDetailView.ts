@@ -1,6 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -36,8 +35,8 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
     super.initUI();
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(partsOf(this.ui).btnBuy.onTap(() => this.buy()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.refreshDetail()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateFlower, () => this.refreshDetail()));
+    this.listen(EventName.UpdateMoney, () => this.refreshDetail());
+    this.listen(EventName.UpdateFlower, () => this.refreshDetail());
     this.whileOpen(showBanner(true, BANNER));
   }
 

@@ -44,8 +44,8 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(btnBuy.onTap(() => this.buy()));
     this.whileOpen(btnAd.onTap(() => this.buyForAdvert()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.refreshDetail()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, () => this.updateImg()));
+    this.listen(EventName.UpdateMoney, () => this.refreshDetail());
+    this.listen(EventName.UPDATE_ADV_JUMP, () => this.updateImg());
     this.updateImg();
     this.whileOpen(showBanner(true, BANNER));
   }

@@ -1,7 +1,6 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -43,18 +42,16 @@ export class CircleView extends BaseView<typeof CircleUI> {
     const swipe = new SwipeCloseInput(this.ui, () => UIManager.getInstance().closeView(this));
     this.whileOpen(() => swipe.destroy());
     this.whileOpen(() => this.list?.stop());
-    this.whileOpen(
-      EventCenter.listen(EventName.CIRCLE_ADD_LIKE, (post: number, isOwn: boolean) => {
-        if (isOwn) this.showOwnLike();
-        this.list?.redraw(post);
-      }),
-    );
+    this.listen(EventName.CIRCLE_ADD_LIKE, (post: number, isOwn: boolean) => {
+      if (isOwn) this.showOwnLike();
+      this.list?.redraw(post);
+    });
     for (const name of [
       EventName.CIRCLE_CANCEL_LIKE,
       EventName.CIRCLE_ADD_COMMENT,
       EventName.CIRCLE_DELETE_COMMENT,
     ] as const)
-      this.whileOpen(EventCenter.listen(name, (post) => this.list?.redraw(post)));
+      this.listen(name, (post) => this.list?.redraw(post));
   }
 
   override open(guide = CircleGuide.Nothing): void {

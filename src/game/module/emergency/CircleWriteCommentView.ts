@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -33,7 +32,7 @@ export class CircleWriteCommentView extends BaseView<typeof CircleWriteCommentUI
     this.closeBy(btnClose);
     // Who ends with the Enter key doesn't mean another line.
     this.whileOpen(btnConfirm.onTap(() => this.onBtnConfirm(inputName.text.replace(/\n+$/, ''))));
-    this.whileOpen(EventCenter.listen(EventName.DirtyWordRet, (isDirty: boolean) => this.changeComment(isDirty)));
+    this.listen(EventName.DirtyWordRet, (isDirty: boolean) => this.changeComment(isDirty));
   }
 
   override open(nid: number): void {

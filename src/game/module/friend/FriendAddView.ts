@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -37,7 +36,7 @@ export class FriendAddView extends BaseView<typeof FriendAddUI> {
     this.whileOpen(
       search.btnPast.onTap(() => PlatformManager.getInstance().getSdk().setClipboardData(String(this.ownId))),
     );
-    this.whileOpen(EventCenter.listen(EventName.FRIEND_FIND_USER, (found?: Candidate) => this.showFound(found)));
+    this.listen(EventName.FRIEND_FIND_USER, (found?: Candidate) => this.showFound(found));
   }
 
   override open(): void {

@@ -39,11 +39,9 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
     lstApply.render = (cell, request) => cell.setItemInfo(request);
     this.closeBy(btnClose);
     this.whileOpen(btnAgree.onTap(() => this.onSelected()));
-    this.whileOpen(EventCenter.listen(EventName.FRIEND_AGREE_USER, (id: number) => this.leave(id, { scaleY: 0 })));
-    this.whileOpen(
-      EventCenter.listen(EventName.FRIEND_REF_USER, (id: number) => this.leave(id, { x: lstApply.width })),
-    );
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_APPLY_FRIEND, () => this.updateLstInfo()));
+    this.listen(EventName.FRIEND_AGREE_USER, (id: number) => this.leave(id, { scaleY: 0 }));
+    this.listen(EventName.FRIEND_REF_USER, (id: number) => this.leave(id, { x: lstApply.width }));
+    this.listen(EventName.UPDATE_APPLY_FRIEND, () => this.updateLstInfo());
     this.whileOpen(showBanner());
   }
 

@@ -40,11 +40,7 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     this.whileOpen(clean.onTap(() => this.sweep()));
     this.whileOpen(play.onTap(() => this.playWithCat()));
     this.whileOpen(this.ui.BOTTOM_LEFT.btnCamera.onTap(() => this.shoot()));
-    this.whileOpen(
-      EventCenter.listen(EventName.FRIEND_MOTION_CHANGE, (motion, isWithGuest = false) =>
-        this.follow(motion, isWithGuest),
-      ),
-    );
+    this.listen(EventName.FRIEND_MOTION_CHANGE, (motion, isWithGuest = false) => this.follow(motion, isWithGuest));
   }
 
   override open(): void {

@@ -1,6 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -42,17 +41,13 @@ export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
     fitToScreen(list, (_width, height) => list.resize(list.width, height / 2 - FOOT - list.y));
     this.closeBy(btnClose);
     this.whileOpen(this.ui.BOTTOM_CENTER.btnSend.onTap(() => this.onBtnSend()));
-    this.whileOpen(
-      EventCenter.listen(EventName.FRIEND_MESSAGE_SUCCESS, (isOwn?: boolean) => {
-        if (isOwn) this.ui.BOTTOM_CENTER.inputMessage.text = '';
-        const before = this.ui.MIDDLE_CENTER.list.items.length;
-        this.initList();
-        if (this.ui.MIDDLE_CENTER.list.items.length > before) this.pinNewest();
-      }),
-    );
-    this.whileOpen(
-      EventCenter.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.writeMessage(isForbidden)),
-    );
+    this.listen(EventName.FRIEND_MESSAGE_SUCCESS, (isOwn?: boolean) => {
+      if (isOwn) this.ui.BOTTOM_CENTER.inputMessage.text = '';
+      const before = this.ui.MIDDLE_CENTER.list.items.length;
+      this.initList();
+      if (this.ui.MIDDLE_CENTER.list.items.length > before) this.pinNewest();
+    });
+    this.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.writeMessage(isForbidden));
   }
 
   override open(): void {

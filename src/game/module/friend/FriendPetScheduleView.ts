@@ -1,7 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -29,7 +28,7 @@ export class FriendPetScheduleView extends BaseView<typeof FriendPetScheduleUI> 
     super.initUI();
     this.panel.dic1.text = GameUtil.getDictionaryByKey(33);
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.boxPanel.btnClose);
-    this.whileOpen(EventCenter.listen(EventName.PET_UPDATE_ACTION, (id: number) => this.showAction(id)));
+    this.listen(EventName.PET_UPDATE_ACTION, (id: number) => this.showAction(id));
   }
 
   override open(): void {

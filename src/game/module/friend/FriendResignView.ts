@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -29,7 +28,7 @@ export class FriendResignView extends BaseView<typeof ReSignUI> {
     dic1.text = GameUtil.getDictionaryByKey(34);
     this.closeBy(btnClose);
     this.whileOpen(btnConfirm.onTap(() => this.check()));
-    this.whileOpen(EventCenter.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.changeSign(isForbidden)));
+    this.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.changeSign(isForbidden));
   }
 
   override open(): void {

@@ -1,6 +1,5 @@
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -18,7 +17,7 @@ export class FriendShopView extends BaseView<typeof FriendShopUI> {
     const { panel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
     panel.list.render = (cell, row) => cell.initShop(row);
     this.closeBy(btnClose);
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_FRIEND_COIN, () => this.showCoins()));
+    this.listen(EventName.UPDATE_FRIEND_COIN, () => this.showCoins());
   }
 
   override open(): void {

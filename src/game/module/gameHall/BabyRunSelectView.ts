@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -32,7 +31,7 @@ export class BabyRunSelectView extends BaseView<typeof BabyRunSelectUI> {
       }),
     );
     this.whileOpen(btnConfirm.onTap(() => this.confirm()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateBabyRunRandomTimes, () => this.showLeft()));
+    this.listen(EventName.UpdateBabyRunRandomTimes, () => this.showLeft());
     this.closeBy(btnCancel);
   }
 

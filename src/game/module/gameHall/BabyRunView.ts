@@ -4,7 +4,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ObjectPool } from '#app/common/ObjectPool';
 import { PoolSign } from '#app/common/PoolSign';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -56,10 +55,10 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
     this.whileOpen(this.ui.TOP_LEFT.btnClose.onTap(() => this.leave()));
     this.whileOpen(this.ui.BOTTOM_CENTER.btnStart.onTap(() => this.start()));
     this.whileOpen(this.ui.BOTTOM_CENTER.btnSelect.onTap(() => this.choose()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateGameTimes, () => this.refreshPlayTimes()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateBabyRunRandomTimes, () => this.refreshRandomTimes()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateBabyRunStep, () => this.updateBabyRunStep()));
-    this.whileOpen(EventCenter.listen(EventName.BabyRunStepFailed, () => this.goBack()));
+    this.listen(EventName.UpdateGameTimes, () => this.refreshPlayTimes());
+    this.listen(EventName.UpdateBabyRunRandomTimes, () => this.refreshRandomTimes());
+    this.listen(EventName.UpdateBabyRunStep, () => this.updateBabyRunStep());
+    this.listen(EventName.BabyRunStepFailed, () => this.goBack());
   }
 
   override open(): void {

@@ -76,7 +76,7 @@ export class HallView extends BaseView<typeof HallUI> {
         EventCenter.event(EventName.HomeUIShow);
       }),
     );
-    this.whileOpen(EventCenter.listen(EventName.UpdateGameTimes, () => this.showBooths()));
+    this.listen(EventName.UpdateGameTimes, () => this.showBooths());
     this.whileOpen(showBanner(true, BANNER));
     sdk.showInterstitialAd();
     this.showBooths();

@@ -1,6 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -47,9 +46,9 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     const { btnClose, btnHire, btnFlower } = this.parts;
     this.closeBy(btnClose);
     this.whileOpen(this.offer.bind(btnHire, btnFlower));
-    this.whileOpen(EventCenter.listen(EventName.UpdateExp, () => this.showDaysLeft()));
-    this.whileOpen(EventCenter.listen(EventName.AGE_BUFF_TIME_UPDATE, () => this.showSpeed()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_AGE_SPEED_COUNT, () => this.showOffers()));
+    this.listen(EventName.UpdateExp, () => this.showDaysLeft());
+    this.listen(EventName.AGE_BUFF_TIME_UPDATE, () => this.showSpeed());
+    this.listen(EventName.UPDATE_AGE_SPEED_COUNT, () => this.showOffers());
     this.whileOpen(showBanner(true, BANNER));
   }
 

@@ -21,7 +21,7 @@ export class InviteView extends BaseView<typeof InviteUI> {
     TOP_LEFT.viewCoinAndFlower.setFlowerEffect(true);
     this.closeBy(bgMask, btnClose);
     this.whileOpen(showBanner());
-    this.whileOpen(EventCenter.listen(EventName.RefreshInvite, () => table.listInvite.refresh()));
+    this.listen(EventName.RefreshInvite, () => table.listInvite.refresh());
     showGuests(table);
   }
 

@@ -1,6 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
@@ -37,7 +36,7 @@ export class MainTaskView extends BaseView<typeof MainTaskUI> {
     const { boxPanel } = this.ui.MIDDLE_CENTER;
     this.whileOpen(boxPanel.btnGet.onTap(() => this.onBtnGet()));
     this.closeBy(boxPanel.btnClose);
-    this.whileOpen(EventCenter.listen(EventName.REFRESH_MAIN_TASK, () => this.refreshData()));
+    this.listen(EventName.REFRESH_MAIN_TASK, () => this.refreshData());
   }
 
   override open(): void {

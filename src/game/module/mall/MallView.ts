@@ -1,6 +1,5 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { afterDrawing } from '#app/screen/afterDrawing';
@@ -40,8 +39,8 @@ export class MallView extends BaseView<typeof MallUI> {
     fontFlower.value = ownPlayer().getFlower();
     const countGenius = () => countGain(fontGenius, 'home/tc_icon_09.png', () => ownPlayer().getSpeNum());
     const countFlowers = () => countGain(fontFlower, currencySkins.flower, () => ownPlayer().getFlower());
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_SPE_NUM, countGenius));
-    this.whileOpen(EventCenter.listen(EventName.UpdateFlower, countFlowers));
+    this.listen(EventName.UPDATE_SPE_NUM, countGenius);
+    this.listen(EventName.UpdateFlower, countFlowers);
 
     const sdk = PlatformManager.getInstance().getSdk();
     sdk.hideBanner();

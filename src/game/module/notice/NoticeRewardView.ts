@@ -1,7 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -37,7 +36,7 @@ export class NoticeRewardView extends BaseView<typeof NoticeRewardUI> {
     paper.list.render = (cell, reward) => showGift(cell, reward, this.isTaken);
     this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(paper.btnGet.onTap(() => this.take()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_REWARD_GET_INFO, () => this.refreshData()));
+    this.listen(EventName.UPDATE_REWARD_GET_INFO, () => this.refreshData());
   }
 
   override open(row?: Tables['notice']): void {

@@ -38,20 +38,16 @@ export class NpcChatView extends BaseView<typeof NpcChatUI> {
     super.initUI();
     this.closeBy(this.ui.TOP_LEFT.btnLeave);
     this.whileOpen(this.ui.bgMask.onTap(() => this.ui.BOTTOM_CENTER.pnlTalk.endTalk()));
-    this.whileOpen(EventCenter.listen(EventName.NPC_UPDATE_FRIEND, () => this.showFavour()));
+    this.listen(EventName.NPC_UPDATE_FRIEND, () => this.showFavour());
     const { spTool } = this.ui.BOTTOM_CENTER;
     // What the two have just agreed on comes first.
-    this.whileOpen(
-      EventCenter.listen(EventName.CHAT_END_HANDLER, () => {
-        spTool.interactiveChildren = false;
-      }),
-    );
-    this.whileOpen(
-      EventCenter.listen(EventName.E_TALK_END, (wasLong: boolean) => {
-        spTool.interactiveChildren = true;
-        this.endEvent(wasLong);
-      }),
-    );
+    this.listen(EventName.CHAT_END_HANDLER, () => {
+      spTool.interactiveChildren = false;
+    });
+    this.listen(EventName.E_TALK_END, (wasLong: boolean) => {
+      spTool.interactiveChildren = true;
+      this.endEvent(wasLong);
+    });
   }
 
   override open(partner?: Tables['partner_npc_type'], place?: Tables['map_type']): void {

@@ -23,8 +23,8 @@ export class NpcMapView extends BaseView<typeof NpcMapUI> {
     type2.setItemType(NpcMapFunc.Gift);
     type3.setItemType(NpcMapFunc.Lost);
     type4.setItemType(NpcMapFunc.rank);
-    this.whileOpen(EventCenter.listen(EventName.NPC_PICK_EFFECT, () => void this.putAway()));
-    this.whileOpen(EventCenter.listen(EventName.NewDay, () => NpcController.getInstance().checkNewDay()));
+    this.listen(EventName.NPC_PICK_EFFECT, () => void this.putAway());
+    this.listen(EventName.NewDay, () => NpcController.getInstance().checkNewDay());
   }
 
   override open(): void {

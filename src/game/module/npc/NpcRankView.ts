@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -38,8 +37,8 @@ export class NpcRankView extends BaseView<typeof NpcRankUI> {
       this.whileOpen(label.onTap(() => this.choose(label, amount)));
     listRank.visible = false;
     listRank.render = (cell, entry, index) => cell.init(entry, index, () => this.send(entry.id, cell.imgFlower));
-    this.whileOpen(EventCenter.listen(EventName.NPC_REFRESH_RANK, () => this.showRank()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateFlower, () => this.showFlowers()));
+    this.listen(EventName.NPC_REFRESH_RANK, () => this.showRank());
+    this.listen(EventName.UpdateFlower, () => this.showFlowers());
   }
 
   override open(): void {

@@ -1,5 +1,4 @@
 import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -17,7 +16,7 @@ export class NpcStudyView extends BaseView<typeof NpcStudyUI> {
   override initUI(): void {
     super.initUI();
     this.closeBy(this.ui.bgMask);
-    this.whileOpen(EventCenter.listen(EventName.NPC_CHAT_STATE, () => UIManager.getInstance().closeView(this)));
+    this.listen(EventName.NPC_CHAT_STATE, () => UIManager.getInstance().closeView(this));
   }
 
   override open(partner?: Tables['partner_npc_type']): void {

@@ -1,4 +1,3 @@
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -22,7 +21,7 @@ export class OutBagView extends BaseView<typeof OutBagUI> {
     listItem.render = (cell, row) => cell.init(row);
     fitToScreen(listItem, (_width, height) => listItem.resize(listItem.width, height / 2 - listItem.y));
     this.closeBy(btnClose);
-    this.whileOpen(EventCenter.listen(EventName.RefreshOutItem, () => listItem.refresh()));
+    this.listen(EventName.RefreshOutItem, () => listItem.refresh());
   }
 
   override open(): void {

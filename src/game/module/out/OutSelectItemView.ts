@@ -1,4 +1,3 @@
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
@@ -42,7 +41,7 @@ export class OutSelectItemView extends BaseView<typeof OutSelectItemUI> {
     this.whileOpen(btnBuy.onTap(() => UIManager.getInstance().open(ScreenId.OutBag)));
     this.whileOpen(btnConfirm.onTap(() => this.leave()));
     this.closeBy(btnClose, this.ui.bgMask);
-    this.whileOpen(EventCenter.listen(EventName.RefreshOutItem, () => this.showItems()));
+    this.listen(EventName.RefreshOutItem, () => this.showItems());
     this.whileOpen(() => this.forgetReminder());
   }
 

@@ -54,12 +54,10 @@ export class OutView extends BaseView<typeof OutUI> {
         spList.btnBag.redTips.visible = false;
       }),
     );
-    this.whileOpen(
-      EventCenter.listen(EventName.OutStateChange, () => {
-        // On its way out it stays as it is.
-        if (screens.isShow(ScreenId.Out)) this.open();
-      }),
-    );
+    this.listen(EventName.OutStateChange, () => {
+      // On its way out it stays as it is.
+      if (screens.isShow(ScreenId.Out)) this.open();
+    });
     PlatformManager.getInstance().getSdk().showInterstitialAd();
   }
 

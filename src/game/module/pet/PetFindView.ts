@@ -42,7 +42,7 @@ export class PetFindView extends BaseView<typeof PetFindUI> {
     this.whileOpen(this.ui.MIDDLE_CENTER.boxPanel.btnClose.onTap(() => this.leave()));
     this.whileOpen(btnBuy.onTap(() => find(true)));
     this.whileOpen(btnShare.onTap(search));
-    this.whileOpen(EventCenter.listen(EventName.PET_UPDATE_FIND, (isHome: boolean) => isHome && this.leave()));
+    this.listen(EventName.PET_UPDATE_FIND, (isHome: boolean) => isHome && this.leave());
   }
 
   override open(): void {

@@ -66,7 +66,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     this.whileOpen(btnBuy.onTap(() => this.buy(false)));
     this.whileOpen(btnFlower.onTap(() => this.buy(true)));
     this.whileOpen(btnVideo.onTap(() => this.watchAdvert()));
-    this.whileOpen(EventCenter.listen(EventName.PET_UPDATE_ACTION, (id: number) => this.showAction(id)));
+    this.listen(EventName.PET_UPDATE_ACTION, (id: number) => this.showAction(id));
     this.whileOpen(showBanner());
   }
 

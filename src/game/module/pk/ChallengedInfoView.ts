@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -27,8 +26,8 @@ export class ChallengedInfoView extends BaseView<typeof ChallengedInfoUI> {
     labNone.text = GameUtil.getDictionaryByKey(58);
     list.render = (cell, record) => cell.init(record);
     this.closeBy(btnClose);
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_CHALLENGE_REWARD_NUM, () => this.showTimes()));
-    this.whileOpen(EventCenter.listen(EventName.REFRESH_CHALLENGE, () => this.showRecords()));
+    this.listen(EventName.UPDATE_CHALLENGE_REWARD_NUM, () => this.showTimes());
+    this.listen(EventName.REFRESH_CHALLENGE, () => this.showRecords());
   }
 
   override open(): void {

@@ -51,10 +51,10 @@ export class PkView extends BaseView<typeof PkUI> {
     leadsTo(btnChallenge, ScreenId.ChallengedInfo);
     leadsTo(pCardChengjiu, ScreenId.Illustration);
     leadsTo(pCardGongNeng, ScreenId.FeatureIllustration);
-    this.whileOpen(EventCenter.listen(EventName.RefreshPkList, () => this.showOpponents()));
-    this.whileOpen(EventCenter.listen(EventName.RefreshPkTimes, () => this.showTimes()));
-    this.whileOpen(EventCenter.listen(EventName.FeatureIllustrationRed, () => this.showNewTricks()));
-    this.whileOpen(EventCenter.listen(EventName.REFRESH_CHALLENGE, () => this.showNewChallenges()));
+    this.listen(EventName.RefreshPkList, () => this.showOpponents());
+    this.listen(EventName.RefreshPkTimes, () => this.showTimes());
+    this.listen(EventName.FeatureIllustrationRed, () => this.showNewTricks());
+    this.listen(EventName.REFRESH_CHALLENGE, () => this.showNewChallenges());
   }
 
   override open(hideHome = true, openGuide = false): void {

@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
@@ -50,7 +49,7 @@ export class RankView extends BaseView<typeof RankUI> {
     this.closeBy(btnClose);
     this.whileOpen(listTab.onItemTap(({ type }) => this.choose(type)));
     this.whileOpen(btnReceive.onTap(() => this.collectGifts()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateFriendGift, () => this.showGifts()));
+    this.listen(EventName.UpdateFriendGift, () => this.showGifts());
     this.host.showInterstitialAd();
   }
 

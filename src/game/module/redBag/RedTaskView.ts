@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -27,11 +26,9 @@ export class RedTaskView extends BaseView<typeof RedTaskUI> {
     lstTask.render = (row, entries, index) => row.onUpdateTask(entries, index);
     this.closeBy(btnClose);
     this.whileOpen(btnPickUp.onTap(() => this.redBag.getMsg().reqGetCash()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_CASH_INVITE, (kind) => this.showKind(kind)));
-    this.whileOpen(
-      EventCenter.listen(EventName.UPDATE_REDTASK_EVENT, (entry: CashTaskEntry) => this.showKind(entry.event)),
-    );
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_CASH_EVENT, () => this.showMoney()));
+    this.listen(EventName.UPDATE_CASH_INVITE, (kind) => this.showKind(kind));
+    this.listen(EventName.UPDATE_REDTASK_EVENT, (entry: CashTaskEntry) => this.showKind(entry.event));
+    this.listen(EventName.UPDATE_CASH_EVENT, () => this.showMoney());
   }
 
   override open(): void {

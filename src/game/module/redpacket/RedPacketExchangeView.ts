@@ -26,8 +26,8 @@ export class RedPacketExchangeView extends BaseView<typeof ExchangeUI> {
     this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(btnTips.onTap(() => screens.open(ScreenId.RedPacketPlayTips)));
     this.whileOpen(purse.btnExchange.onTap(() => screens.open(ScreenId.RedPacket)));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_LSF_NUM, () => this.showEnvelopes()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_REDPACK_DATA, () => this.showPackets()));
+    this.listen(EventName.UPDATE_LSF_NUM, () => this.showEnvelopes());
+    this.listen(EventName.UPDATE_REDPACK_DATA, () => this.showPackets());
     EventCenter.event(EventName.HomeUIHide);
   }
 

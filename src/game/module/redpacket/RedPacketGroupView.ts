@@ -4,7 +4,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { RandomUtil } from '#app/common/RandomUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -44,7 +43,7 @@ export class RedPacketGroupView extends BaseView<typeof RedPacketGroupUI> {
     const { pnl, btnClose } = this.ui.MIDDLE_CENTER;
     fitToScreen(pnl, (_width, height) => pnl.resize(pnl.width, height / 2 - pnl.y - FOOT));
     this.closeBy(btnClose);
-    this.whileOpen(EventCenter.listen(EventName.GROUP_REDPACKET_SUCCESS_CLOSE, () => this.continuePlay()));
+    this.listen(EventName.GROUP_REDPACKET_SUCCESS_CLOSE, () => this.continuePlay());
   }
 
   override open(packet?: RedPacket): void {

@@ -2,7 +2,6 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -22,8 +21,8 @@ export class RedPacketStoryVisitView extends BaseView<typeof VisitStoryUI> {
   override initUI(): void {
     super.initUI();
     const leave = () => UIManager.getInstance().closeView(this);
-    this.whileOpen(EventCenter.listen(EventName.GROUP_REDPACKET_SUCCESS_CLOSE, () => this.play(1, leave)));
-    this.whileOpen(EventCenter.listen(EventName.GROUP_REDPACKET_FAIL_CLOSE, leave));
+    this.listen(EventName.GROUP_REDPACKET_SUCCESS_CLOSE, () => this.play(1, leave));
+    this.listen(EventName.GROUP_REDPACKET_FAIL_CLOSE, leave);
   }
 
   override open(storyId?: number, packet?: RedPacket): void {

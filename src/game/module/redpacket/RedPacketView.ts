@@ -1,4 +1,3 @@
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -22,8 +21,8 @@ export class RedPacketView extends BaseView<typeof RedPacketUI> {
     list.render = (cell, row) => cell.init(row);
     this.closeBy(btnClose);
     this.whileOpen(balance.btnPickUp.onTap(() => UIManager.getInstance().open(ScreenId.Withdrawal)));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_LSF_NUM, () => this.showEnvelopes()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_RMB_NUM, () => this.showBalance()));
+    this.listen(EventName.UPDATE_LSF_NUM, () => this.showEnvelopes());
+    this.listen(EventName.UPDATE_RMB_NUM, () => this.showBalance());
   }
 
   override open(): void {

@@ -1,6 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -28,7 +27,7 @@ export class WithdrawalView extends BaseView<typeof WithDrawalUI> {
     this.whileOpen(panel.btnTips3.onTap(() => screens.open(ScreenId.WithdrawalDetail)));
     this.whileOpen(panel.btnTips1.onTap(() => screens.open(ScreenId.WithdrawalQuestion)));
     this.whileOpen(panel.btnWithDrawal.onTap(() => this.withdraw()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_RMB_NUM, () => this.open()));
+    this.listen(EventName.UPDATE_RMB_NUM, () => this.open());
   }
 
   override open(): void {

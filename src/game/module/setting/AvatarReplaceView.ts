@@ -1,5 +1,4 @@
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -28,13 +27,11 @@ export class AvatarReplaceView extends BaseView<typeof AvatarReplaceUI> {
     const { btnClose, boxPanel } = this.ui.MIDDLE_CENTER;
     this.closeBy(btnClose);
     this.whileOpen(boxPanel.panel.btnUse.onTap(() => this.use()));
-    this.whileOpen(
-      EventCenter.listen(EventName.UPDATE_REPLACE_AVATAR, (before: number, chosen: number) => {
-        this.heads.setSelect(chosen + 1);
-        if (before >= 0) this.list.refresh(before);
-        this.list.refresh(chosen);
-      }),
-    );
+    this.listen(EventName.UPDATE_REPLACE_AVATAR, (before: number, chosen: number) => {
+      this.heads.setSelect(chosen + 1);
+      if (before >= 0) this.list.refresh(before);
+      this.list.refresh(chosen);
+    });
   }
 
   override open(): void {

@@ -1,7 +1,6 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -37,7 +36,7 @@ export class RestartView extends BaseView<typeof RestartUI> {
     const begin = () => this.fadeOut();
     const mark = () => payByAdvert(btnConfirm, true);
     mark();
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_ADV_JUMP, mark));
+    this.listen(EventName.UPDATE_ADV_JUMP, mark);
     this.closeBy(btnCancel);
     this.whileOpen(
       btnConfirm.onTap(() => PlatformManager.getInstance().getSdk().splittingProcess(AdReason.Restart, begin)),

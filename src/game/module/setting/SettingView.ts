@@ -2,7 +2,6 @@ import { isAccountOpen } from '#app/account/isAccountOpen';
 import { AudioManager, SoundState } from '#app/audio/AudioManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
@@ -70,7 +69,7 @@ export class SettingView extends BaseView<typeof SettingUI> {
       [EventName.UpdateChildName, () => this.showChildName()],
       [EventName.BIND_ACCOUNT, () => this.showBinding()],
     ];
-    for (const [event, show] of refresh) this.whileOpen(EventCenter.listen(event, show));
+    for (const [event, show] of refresh) this.listen(event, show);
 
     sdk.showBanner();
     sdk.showInterstitialAd();

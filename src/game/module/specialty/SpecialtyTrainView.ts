@@ -61,7 +61,7 @@ export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
     };
     this.closeBy(btnClose);
     this.speed = new SpeedButton(btnSpeed, spCircle, (isHeld) => this.cheer(isHeld));
-    this.whileOpen(EventCenter.listen(EventName.RECOVER_SPE_ADD_NUM, () => this.speed?.showPoints()));
+    this.listen(EventName.RECOVER_SPE_ADD_NUM, () => this.speed?.showPoints());
   }
 
   /** `isFirst` is false when another screen over the home hands over to this one. */

@@ -35,8 +35,8 @@ export class SpecialtyView extends BaseView<typeof SpecialtyUI> {
     list.render = (cell, course) => cell.init(course);
     this.closeBy(btnClose);
     this.whileOpen(btnStart.onTap(() => this.start()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_COURSE, () => this.showCourses()));
-    this.whileOpen(EventCenter.listen(EventName.UPDATE_SPE_COURSE_NUM, () => this.showPoints()));
+    this.listen(EventName.UPDATE_COURSE, () => this.showCourses());
+    this.listen(EventName.UPDATE_SPE_COURSE_NUM, () => this.showPoints());
     EventCenter.event(EventName.HomeUIHide);
   }
 

@@ -1,7 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -53,7 +52,7 @@ export class GmTipView extends BaseView<typeof FastTipsUI> {
     );
     this.whileOpen(cbAction.onSelect((index) => this.onCbActionSelect(index)));
     this.whileOpen(cbAttr.onSelect((index) => this.onCbAttrSelect(index)));
-    this.whileOpen(EventCenter.listen(EventName.UpdateExp, () => this.updateText()));
+    this.listen(EventName.UpdateExp, () => this.updateText());
   }
 
   override open(): void {

@@ -1,7 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { configValue } from '#app/config/configValue';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -30,8 +29,8 @@ export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
     this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(panel.btnAuto.onTap(() => this.startCleaning()));
     this.whileOpen(panel.boxFinds.btnTake.onTap(() => this.takeFinds()));
-    this.whileOpen(EventCenter.listen(EventName.RefreshAutoTrashState, () => this.showCleaning()));
-    this.whileOpen(EventCenter.listen(EventName.RefreshTrashItem, () => this.showFinds()));
+    this.listen(EventName.RefreshAutoTrashState, () => this.showCleaning());
+    this.listen(EventName.RefreshTrashItem, () => this.showFinds());
   }
 
   override open(): void {

@@ -57,9 +57,9 @@ export abstract class PrizeDrawView<L extends DrawLayout> extends BaseView<L> {
     btnStart.dic1.text = GameUtil.getDictionaryByKey(82);
     this.whileOpen(btnStart.onTap(() => this.start()));
     this.whileOpen(btnClose.onTap(() => this.leave()));
-    this.whileOpen(EventCenter.listen(EventName.RefreshTurnData, () => this.refreshData()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateTurnNum, () => this.refreshStartBtn()));
-    this.whileOpen(EventCenter.listen(EventName.StartTurn, (id: number) => this.startTurn(id)));
+    this.listen(EventName.RefreshTurnData, () => this.refreshData());
+    this.listen(EventName.UpdateTurnNum, () => this.refreshStartBtn());
+    this.listen(EventName.StartTurn, (id: number) => this.startTurn(id));
     this.whileOpen(showBanner());
     PlatformManager.getInstance().getSdk().showInterstitialAd();
     EventCenter.event(EventName.HomeUIHide);

@@ -1,7 +1,6 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { tr } from '#app/language/tr';
@@ -110,8 +109,8 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
     super.initUI();
     this.whileOpen(this.ui.ani2.onEnd(() => this.build()));
     this.whileOpen(this.ui.ani3.onEnd(() => this.countRound()));
-    this.whileOpen(EventCenter.listen(EventName.UpgradeAllComplete, () => this.upgradeAllComplete()));
-    this.whileOpen(EventCenter.listen(EventName.Relogin, () => this.askAgain()));
+    this.listen(EventName.UpgradeAllComplete, () => this.upgradeAllComplete());
+    this.listen(EventName.Relogin, () => this.askAgain());
   }
 
   override open(): void {

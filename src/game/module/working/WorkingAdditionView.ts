@@ -1,7 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { type ResourceList, shopPictures } from '#app/resource/resourceLists';
@@ -40,7 +39,7 @@ export class WorkingAdditionView extends BaseView<typeof WorkingAdditionUI> {
     const { btnClose, listTab } = this.ui.MIDDLE_CENTER;
     this.closeBy(btnClose);
     this.whileOpen(listTab.onSelect((index) => this.onSelectTab(index)));
-    this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.showMoney()));
+    this.listen(EventName.UpdateMoney, () => this.showMoney());
   }
 
   override open(): void {

@@ -37,8 +37,8 @@ export class WorkingView extends BaseView<typeof WorkingUI> {
     this.whileOpen(spMc.btnClose.onTap(() => this.leave()));
     this.whileOpen(spMc.btnUp.onTap(() => UIManager.getInstance().open(ScreenId.WorkingAddition)));
     this.whileOpen(this.ui.onPress(() => this.hideDir()));
-    this.whileOpen(EventCenter.listen(EventName.UpdateMoney, () => this.showMoney()));
-    this.whileOpen(EventCenter.listen(EventName.SHOW_WORK_DIR, (workId: number) => this.showDir(workId)));
+    this.listen(EventName.UpdateMoney, () => this.showMoney());
+    this.listen(EventName.SHOW_WORK_DIR, (workId: number) => this.showDir(workId));
     spMc.y = -SLIDE;
     void clock.tween(spMc, { y: 0 }, { ms: 500, ease: ease.backOut() });
     PlatformManager.getInstance().getSdk().showInterstitialAd();
