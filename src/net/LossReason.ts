@@ -1,3 +1,4 @@
+import { TextId } from '#app/language/TextId';
 /** Why the connection was lost. */
 export enum LossReason {
   /** The same account has logged in elsewhere. */
@@ -10,9 +11,9 @@ export enum LossReason {
 }
 
 /** Texts for each reason: a line for the console, and the alert once the player has to be asked. */
-export const lossTexts: Record<LossReason, { log: number; alert: number }> = {
-  [LossReason.Kicked]: { log: 121, alert: 5 },
-  [LossReason.Disconnected]: { log: 122, alert: 6 },
-  [LossReason.Closed]: { log: 123, alert: 7 },
-  [LossReason.SocketError]: { log: 124, alert: 8 },
+export const lossTexts: Record<LossReason, { log: TextId; alert: TextId }> = {
+  [LossReason.Kicked]: { log: TextId.logLoggedInElsewhere, alert: TextId.loggedInElsewhere },
+  [LossReason.Disconnected]: { log: TextId.logConnectionWasLost, alert: TextId.connectionWasLost },
+  [LossReason.Closed]: { log: TextId.logConnectionTimedOut, alert: TextId.connectionTimedOut },
+  [LossReason.SocketError]: { log: TextId.logNetworkFault, alert: TextId.networkFault },
 };

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import { MessageCodec } from '#protocol/wire/MessageCodec';
 import { PackageCodec } from '#protocol/wire/PackageCodec';
@@ -233,7 +234,7 @@ describe('losses', () => {
     }
     expect(game.alert).not.toHaveBeenCalled();
     lastSocket().lose('error');
-    expect(game.alert).toHaveBeenCalledWith(8, net.reLogin);
+    expect(game.alert).toHaveBeenCalledWith(TextId.networkFault, net.reLogin);
     pass(5000);
     expect(sockets).toHaveLength(4);
     net.reLogin();
@@ -257,7 +258,7 @@ describe('losses', () => {
     kicked.receive(PackageCodec.TYPE_KICK);
     kicked.lose();
     pass(20_000);
-    expect(game.alert.mock.calls).toEqual([[5, net.reLogin]]);
+    expect(game.alert.mock.calls).toEqual([[TextId.loggedInElsewhere, net.reLogin]]);
     expect(sockets).toHaveLength(1);
   });
 
@@ -284,7 +285,7 @@ describe('losses', () => {
     pass(6950);
     expect(game.alert).not.toHaveBeenCalled();
     pass(50);
-    expect(game.alert).toHaveBeenCalledWith(7, net.reLogin);
+    expect(game.alert).toHaveBeenCalledWith(TextId.connectionTimedOut, net.reLogin);
   });
 });
 

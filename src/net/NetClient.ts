@@ -1,4 +1,5 @@
 import { Singleton } from '#app/base/Singleton';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Body, Route } from '#protocol/routes';
@@ -91,7 +92,7 @@ export class NetClient extends Singleton {
 
   Request<R extends Route>(route: R, body: Body<R>): void {
     if (this.isConnecting) {
-      console.log(this.game?.text(119));
+      console.log(this.game?.text(TextId.logNotSentOffline));
       return;
     }
     this.reqId = (this.reqId % LAST_REQUEST_ID) + 1;
@@ -260,7 +261,7 @@ export class NetClient extends Singleton {
     this.routeMap.delete(id);
     this.log('RESPONSE:', asked, { Id: id, Msg: body });
     if (body.code === ResultCode.SeverErr) {
-      body.error = { code: ResultCode.SeverErr, desc: this.game?.text(120), key: 'INTERNAL_ERROR' };
+      body.error = { code: ResultCode.SeverErr, desc: this.game?.text(TextId.serverFault), key: 'INTERNAL_ERROR' };
     }
     this.game?.answer(asked, body);
   }

@@ -1,3 +1,4 @@
+import type { TextId } from '#app/language/TextId';
 /** What the connection asks of the game around it. The start of the game hands it in. */
 export interface NetSurroundings {
   /** Brings a push to everybody who wants to know. */
@@ -13,6 +14,6 @@ export interface NetSurroundings {
   showBusy(): void;
   hideBusy(): void;
   /** A message with one button. */
-  alert(text: number, confirm: () => void): void;
-  text(id: number): string;
+  alert(text: TextId, confirm: () => void): void;
+  text(id: TextId): string;
 }

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket as NodeSocket } from 'ws';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { AllPlayers } from '#server/player/AllPlayers';
@@ -18,8 +19,8 @@ const PATIENCE_MS = 60_000;
 /** Flowers of a new player. */
 const START = 50;
 
-const SERVER_CLOSED = 7;
-const NETWORK_ERROR = 8;
+const SERVER_CLOSED = TextId.connectionTimedOut;
+const NETWORK_ERROR = TextId.networkFault;
 
 let dataDir: string;
 let server: ServerProcess;

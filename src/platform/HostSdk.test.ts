@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import { passTime, resetEngine } from '#engine/testing';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -62,11 +63,11 @@ describe('a reward', () => {
   test('is earned with a video watched to its end; the next one has to wait', () => {
     host.start({});
     expect(host.earn()).toEqual(['video']);
-    expect(host.close(false)).toEqual(['stopped', 'tip 487']);
+    expect(host.close(false)).toEqual(['stopped', `tip ${TextId.watchAdvertToTheEnd}`]);
     expect(host.earn()).toEqual(['video']);
     expect(host.close(true)).toEqual(['earned', 'counted']);
     now = 1030;
-    expect(host.earn()).toEqual(['tip 365']);
+    expect(host.earn()).toEqual([`tip ${TextId.advertsCameTooFast}`]);
     // What was refused is not paid by a share for its own sake.
     expect(host.shared()).toEqual([]);
     now = 1031;
@@ -101,7 +102,7 @@ describe('a reward', () => {
     { name: 'it is too dear for a share', file: {}, shareType: ShareType.None },
   ])('is refused without a video when $name', ({ file, shareType }) => {
     host.start(file, false);
-    expect(host.earn(AdReason.BuyRoom, shareType)).toEqual(['load', 'failed', 'tip 460']);
+    expect(host.earn(AdReason.BuyRoom, shareType)).toEqual(['load', 'failed', `tip ${TextId.noVideoAvailable}`]);
   });
 
   test('shows beforehand what earns it', () => {

@@ -1,5 +1,6 @@
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { RandomUtil } from '#app/common/RandomUtil';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { fetchJson } from '#app/resource/fetchFile';
 import { chance, clock } from '#engine';
@@ -110,7 +111,7 @@ export abstract class HostSdk extends PlatformSdk {
       this.loadVideo();
       this.tryToShare();
     } else if (this.isInColdTime()) {
-      this.putOff(365);
+      this.putOff(TextId.advertsCameTooFast);
     } else {
       flow.shareType = ShareType.None;
       this.showAd(flow.reason);
@@ -118,7 +119,7 @@ export abstract class HostSdk extends PlatformSdk {
   }
 
   /** Says why not now. Kept, the reward would be paid by the next share that has nothing to do with it. */
-  protected putOff(text: number): void {
+  protected putOff(text: TextId): void {
     this.resetSplitting();
     GameUtil.flyTipsByKey(text);
   }
@@ -136,7 +137,7 @@ export abstract class HostSdk extends PlatformSdk {
   /** Nothing earns the reward now. */
   protected refuse(): void {
     this.resetSplitting()?.fail?.();
-    GameUtil.flyTipsByKey(460);
+    GameUtil.flyTipsByKey(TextId.noVideoAvailable);
   }
 
   /** The server grants rewards: asked for without a connection, they would be lost. */
@@ -145,11 +146,11 @@ export abstract class HostSdk extends PlatformSdk {
     else clock.after(RETRY_MS, () => this.whenOnline(then));
   }
 
-  protected videoClosed(isWatched: boolean, missedText = 487): void {
+  protected videoClosed(isWatched: boolean, missedText = TextId.watchAdvertToTheEnd): void {
     this.whenOnline(() => this.settleVideo(isWatched, missedText));
   }
 
-  private settleVideo(isWatched: boolean, missedText: number): void {
+  private settleVideo(isWatched: boolean, missedText: TextId): void {
     const flow = this.resetSplitting();
     // The host may tell of one end twice.
     if (!flow) return;

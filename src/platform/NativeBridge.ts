@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { stage } from '#engine';
 import { NativeEventId } from './NativeEventId';
@@ -117,7 +118,7 @@ const handed: Partial<Record<number, Handed>> = {
 };
 
 function purchaseFailed(): void {
-  GameUtil.flyTipsByKey(335);
+  GameUtil.flyTipsByKey(TextId.purchaseFailed);
   LoadingIndicator.getInstance().hideLoading();
 }
 

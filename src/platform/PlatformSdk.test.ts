@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -46,7 +47,7 @@ test('a test can have the reward refused', () => {
   const success = vi.fn();
   sdk.splittingProcess(AdReason.BuyRoom, success);
   expect(success).not.toHaveBeenCalled();
-  expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(460);
+  expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(TextId.noVideoAvailable);
 });
 
 test.each([
@@ -119,6 +120,6 @@ test('a player on the web shares by a link, and is told once it is copied', asyn
   isRefused = false;
   await share();
   expect(written).toEqual(['https://example.org/son/?channel=banshu&shareType=3&chaId=7&clothes_id=10006']);
-  expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(856);
+  expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(TextId.copied);
   vi.unstubAllGlobals();
 });

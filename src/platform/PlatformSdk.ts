@@ -3,6 +3,7 @@ import { RandomUtil } from '#app/common/RandomUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -173,7 +174,7 @@ export class PlatformSdk extends HostAbilities {
       game.skipAdvert(success);
       return;
     }
-    GameUtil.flyTipsByKey(359);
+    GameUtil.flyTipsByKey(TextId.advertWatched);
     success?.();
     user.addAdvTask();
   }
@@ -185,7 +186,7 @@ export class PlatformSdk extends HostAbilities {
   // Sharing
 
   share(_type = ShareType.NormalShare, _card?: ShareCard, _query = ''): void {
-    GameUtil.flyTipsByKey(855);
+    GameUtil.flyTipsByKey(TextId.shared);
   }
 
   /** Takes over the query that the game was started or shown again with. */
@@ -217,18 +218,18 @@ export class PlatformSdk extends HostAbilities {
   }
 
   private openFragment(mode: 1 | 2, { user_id, pid = 0, fragment = 0 }: ShareExtendInfo): void {
-    if (UserController.getInstance().getIsGuiding()) GameUtil.flyTipsByKey(854);
+    if (UserController.getInstance().getIsGuiding()) GameUtil.flyTipsByKey(TextId.openLinkAfterGuide);
     else UIManager.getInstance().open(ScreenId.ActivityFriendFragment, null, mode, user_id, pid, fragment);
   }
 
   /** Saves what the stage shows. */
   saveImg(_preview = false, _handler: Handler = null): void {
-    GameUtil.flyTipsByKey(362);
+    GameUtil.flyTipsByKey(TextId.saved);
   }
 
   /** Says so once the text is copied, which the browser may refuse. */
   setClipboardData(text: string): void {
-    const done = () => GameUtil.flyTipsByKey(856);
+    const done = () => GameUtil.flyTipsByKey(TextId.copied);
     navigator.clipboard?.writeText(text).then(done, (error: unknown) => console.warn('Nothing was copied.', error));
   }
 

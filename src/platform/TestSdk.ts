@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
+import { TextId } from '#app/language/TextId';
 import type { AdReason } from '#protocol/enums/AdReason';
 import type { ReminderQuestion } from './HostAbilities';
 import { PlatformSdk } from './PlatformSdk';
@@ -35,7 +36,7 @@ export class TestSdk extends PlatformSdk {
   }
 
   override splittingProcess(reason: AdReason, success: (() => void) | null = null): void {
-    if (this.refusesRewards) GameUtil.flyTipsByKey(460);
+    if (this.refusesRewards) GameUtil.flyTipsByKey(TextId.noVideoAvailable);
     else super.splittingProcess(reason, success);
   }
 

@@ -1,8 +1,9 @@
 import { GameUtil } from '#app/common/GameUtil';
+import type { TextId } from '#app/language/TextId';
 import { blueprint, Label, type LabelOptions } from '#engine';
 
 export interface SmartLabelOptions extends Omit<LabelOptions, 'text'> {
-  dictionaryId: number;
+  dictionaryId: TextId;
 }
 
 /** A label whose text stands in the dictionary. */
@@ -13,5 +14,5 @@ export class SmartLabel extends Label {
   }
 }
 
-/** `labTips: smartLabel({ dictionaryId: 1032, size: 24, x: 20 })` */
+/** `labTips: smartLabel({ dictionaryId: TextId.take, size: 24, x: 20 })` */
 export const smartLabel = (options: SmartLabelOptions) => blueprint(() => new SmartLabel(options));

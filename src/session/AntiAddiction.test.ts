@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -35,11 +36,17 @@ function report(canPlay: number, played: number, time: string): void {
 
 test.each([
   { who: 'somebody without a name', canPlay: TOURIST, played: 3599, time: '23:00', text: undefined },
-  { who: 'somebody without a name', canPlay: TOURIST, played: 3600, time: '12:00', text: 246 },
+  {
+    who: 'somebody without a name',
+    canPlay: TOURIST,
+    played: 3600,
+    time: '12:00',
+    text: TextId.verifyIdentityToPlayOn,
+  },
   { who: 'a minor', canPlay: MINOR, played: 100, time: '21:59', text: undefined },
-  { who: 'a minor', canPlay: MINOR, played: 100, time: '22:00', text: 248 },
-  { who: 'a minor', canPlay: MINOR, played: 100, time: '07:59', text: 248 },
-  { who: 'a minor', canPlay: MINOR, played: 5400, time: '12:00', text: 247 },
+  { who: 'a minor', canPlay: MINOR, played: 100, time: '22:00', text: TextId.minorMustRestAtNight },
+  { who: 'a minor', canPlay: MINOR, played: 100, time: '07:59', text: TextId.minorMustRestAtNight },
+  { who: 'a minor', canPlay: MINOR, played: 5400, time: '12:00', text: TextId.minorHasPlayedEnough },
   { who: 'an adult', canPlay: ADULT, played: 99_999, time: '03:00', text: undefined },
 ])('$who who has played $played seconds at $time reads $text', ({ canPlay, played, time, text }) => {
   report(canPlay, played, time);

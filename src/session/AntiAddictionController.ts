@@ -2,6 +2,7 @@ import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -56,16 +57,16 @@ export class AntiAddictionController extends BaseController {
         if (UIManager.getInstance().isShow(ScreenId.AntiAddiction)) break;
         GameUtil.showAlertByKey(
           ComTipsView.CANCEL,
-          246,
+          TextId.verifyIdentityToPlayOn,
           () => UIManager.getInstance().open(ScreenId.AntiAddiction),
           reload,
         );
         break;
       case PlayLimitResult.TeenageMaxTime:
-        GameUtil.showAlertByKey(ComTipsView.OK, 247, reload);
+        GameUtil.showAlertByKey(ComTipsView.OK, TextId.minorHasPlayedEnough, reload);
         break;
       case PlayLimitResult.TeenageNotTime:
-        GameUtil.showAlertByKey(ComTipsView.OK, 248, reload);
+        GameUtil.showAlertByKey(ComTipsView.OK, TextId.minorMustRestAtNight, reload);
         break;
     }
   }
@@ -80,10 +81,10 @@ export class AntiAddictionController extends BaseController {
     const canPlay = reply.canPlay || 0;
     ownPlayer().setCanPlay(canPlay);
     if (!canPlay) {
-      GameUtil.flyTipsByKey(244);
+      GameUtil.flyTipsByKey(TextId.identityNotVerified);
       return;
     }
-    GameUtil.flyTipsByKey(245);
+    GameUtil.flyTipsByKey(TextId.identityVerified);
     UIManager.getInstance().close(ScreenId.AntiAddiction);
     this.afterCheck?.();
   }

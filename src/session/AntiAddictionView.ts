@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { AntiAddictionUI } from '#ui/skin/session/AntiAddictionUI';
@@ -34,11 +35,11 @@ export class AntiAddictionView extends BaseView<typeof AntiAddictionUI> {
   }
 }
 
-/** The text that says what is wrong with what the player wrote, 0 when it may be right. */
-export function identityFault(name: string, cardId: string): number {
-  if (!name) return 249;
-  if (name.includes(' ')) return 250;
-  if (!CHINESE_NAME.test(name)) return 251;
-  if (!cardId) return 252;
-  return cardId.length === CARD_ID_LENGTH ? 0 : 253;
+/** What is wrong with what the player wrote, if anything is. */
+export function identityFault(name: string, cardId: string): TextId | undefined {
+  if (!name) return TextId.enterRealName;
+  if (name.includes(' ')) return TextId.realNameHasSpaces;
+  if (!CHINESE_NAME.test(name)) return TextId.realNameIsInvalid;
+  if (!cardId) return TextId.enterIdentityNumber;
+  return cardId.length === CARD_ID_LENGTH ? undefined : TextId.identityNumberHasWrongLength;
 }

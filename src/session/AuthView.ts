@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
@@ -34,7 +35,7 @@ export class AuthView extends BaseView<typeof AuthUI> {
   override initUI(): void {
     super.initUI();
     const { dic1, btnCancel } = this.ui.MIDDLE_CENTER;
-    dic1.text = GameUtil.getDictionaryByKey(51);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.allowNameAndPortrait);
     this.whileOpen(btnCancel.onTap(closeScreen));
     this.whileOpen(() => this.removeHostButton());
   }

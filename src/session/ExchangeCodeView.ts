@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -25,6 +26,6 @@ export class ExchangeCodeView extends BaseView<typeof ExchangeCodeUI> {
 
   private exchange(code: string): void {
     if (code) UserController.getInstance().exchangeCode(code);
-    else GameUtil.flyTipsByKey(605);
+    else GameUtil.flyTipsByKey(TextId.enterGiftCode);
   }
 }

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import type { Route } from '#protocol/routes';
 import type { ReceivedGoods } from '#protocol/routes/pushes';
@@ -78,12 +79,12 @@ test('a bound account logs in from then on', () => {
 });
 
 test.each([
-  { name: '', card: '', text: 249 },
-  { name: '李 明', card: '', text: 250 },
-  { name: '李', card: '', text: 251 },
-  { name: '李明', card: '', text: 252 },
-  { name: '李明', card: '1'.repeat(17), text: 253 },
-  { name: '李明', card: '1'.repeat(18), text: 0 },
+  { name: '', card: '', text: TextId.enterRealName },
+  { name: '李 明', card: '', text: TextId.realNameHasSpaces },
+  { name: '李', card: '', text: TextId.realNameIsInvalid },
+  { name: '李明', card: '', text: TextId.enterIdentityNumber },
+  { name: '李明', card: '1'.repeat(17), text: TextId.identityNumberHasWrongLength },
+  { name: '李明', card: '1'.repeat(18), text: undefined },
 ])('an identity of "$name" with a number of $card.length characters gives text $text', ({ name, card, text }) => {
   expect(identityFault(name, card)).toBe(text);
 });

@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -51,7 +52,7 @@ export abstract class PlayerOperations extends PlayerPushes {
 
   protected override readonly refusals: RefusalTable = {
     'game.userHandler.changeName': (refusal) => {
-      if (this.getUserInfo().getFlower() < renamePrice()) GameUtil.flyTipsByKey(423);
+      if (this.getUserInfo().getFlower() < renamePrice()) GameUtil.flyTipsByKey(TextId.notEnoughFlowers);
       else this.showErrorTips(refusal);
     },
     'match.matchHandler.checkExchange': ({ code }) => this.refuseCode(code),
@@ -92,9 +93,11 @@ export abstract class PlayerOperations extends PlayerPushes {
     user.setAuthorization(1);
     if (UIManager.getInstance().isShow(ScreenId.AvatarReplace)) {
       UIManager.getInstance().close(ScreenId.AvatarReplace);
-      GameUtil.flyTipsByKey(708);
+      GameUtil.flyTipsByKey(TextId.changeSaved);
     } else {
-      GameUtil.flyTipsByKey(PlatformManager.getInstance().getSdk().isAndroid ? 707 : 709);
+      GameUtil.flyTipsByKey(
+        PlatformManager.getInstance().getSdk().isAndroid ? TextId.synchronised : TextId.permissionGranted,
+      );
     }
     EventCenter.event(EventName.AuthSuccess);
   }
@@ -113,7 +116,7 @@ export abstract class PlayerOperations extends PlayerPushes {
     sdk.openid = this.newAccount;
     sdk.isTourist = false;
     EventCenter.event(EventName.BIND_ACCOUNT);
-    GameUtil.flyTipsByKey(702);
+    GameUtil.flyTipsByKey(TextId.accountBound);
   }
 
   /** Answers with the event `DirtyWordRet`: true when the text holds a forbidden word. */
@@ -130,7 +133,7 @@ export abstract class PlayerOperations extends PlayerPushes {
     this.getUserInfo().setSonName(reply.son_name);
     this.getUserInfo().setFlower(reply.flower);
     UIManager.getInstance().close(ScreenId.Rename);
-    GameUtil.flyTipsByKey(705);
+    GameUtil.flyTipsByKey(TextId.nameChanged);
   }
 
   // ---- rewards from outside the game ----
@@ -146,7 +149,7 @@ export abstract class PlayerOperations extends PlayerPushes {
   private retShareReward(reply: Reply<'game.userHandler.shareReward'>): void {
     this.stopShareReward();
     if (isSuccess(reply)) this.getUserInfo().setShareRewardTimes(reply.share_num);
-    else if (reply.code === ResultCode.TimeLimit) GameUtil.flyTipsByKey(706);
+    else if (reply.code === ResultCode.TimeLimit) GameUtil.flyTipsByKey(TextId.noTriesLeft);
   }
 
   /** The player came back from the game's account on the host and follows it, or doesn't. */
@@ -156,7 +159,7 @@ export abstract class PlayerOperations extends PlayerPushes {
       this.household.fetchOutfit(FOLLOW_REWARD_CLOTHES_ID);
       PlatformManager.getInstance().getSdk().incFans();
     } else {
-      GameUtil.flyTipsByKey(716);
+      GameUtil.flyTipsByKey(TextId.followForOutfits);
     }
   }
 
@@ -171,7 +174,7 @@ export abstract class PlayerOperations extends PlayerPushes {
   }
 
   private refuseCode(code: number): void {
-    GameUtil.flyTipsByKey(code === GIFT_CODE_USED ? 703 : 704);
+    GameUtil.flyTipsByKey(code === GIFT_CODE_USED ? TextId.giftCodeUsed : TextId.giftCodeWrong);
   }
 
   getExchangeGift(): void {

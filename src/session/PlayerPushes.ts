@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
@@ -43,12 +44,12 @@ export abstract class PlayerPushes extends BaseController {
     10004: (endsAt) => {
       this.getUserInfo().setLearnBuff(endsAt);
       EventCenter.event(EventName.StudySpeedUp);
-      GameUtil.flyTipsByKey(712);
+      GameUtil.flyTipsByKey(TextId.studiesFaster);
     },
     10005: (endsAt) => {
       this.getUserInfo().setLearnDebuff(endsAt);
       EventCenter.event(EventName.StudySpeedDown);
-      GameUtil.flyTipsByKey(713);
+      GameUtil.flyTipsByKey(TextId.studiesSlower);
     },
     10006: (chips) => {
       UIManager.getInstance().open(ScreenId.ClothesChipReward, null, chips);
@@ -108,7 +109,7 @@ export abstract class PlayerPushes extends BaseController {
   onUserAttr(received: ReceivedGoods | undefined): void {
     // Whole-number keys come in ascending order, whatever order the server wrote.
     for (const [key, value] of Object.entries(received ?? {})) {
-      if (this.rewardType === REWARD_OF_OUTING) GameUtil.flyTipsByKey(711);
+      if (this.rewardType === REWARD_OF_OUTING) GameUtil.flyTipsByKey(TextId.outingFinds);
       const take = this.goods[Number(key) as keyof Goods] as ((value: unknown) => void) | undefined;
       take?.(value);
       this.rewardType = 0;

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -9,8 +10,12 @@ import { type NameFault, nameFault } from '#protocol/nameRules';
 import { RenameUI } from '#ui/skin/session/RenameUI';
 import { UserController } from './UserController';
 
-const faultTexts: Readonly<Record<NameFault, number>> = { empty: 719, space: 720, length: 723, letters: 721 };
-const FORBIDDEN_WORD = 722;
+const faultTexts: Readonly<Record<NameFault, TextId>> = {
+  empty: TextId.enterName,
+  space: TextId.nameHasSpaces,
+  length: TextId.nameHasWrongLength,
+  letters: TextId.nameHasForbiddenSigns,
+};
 
 /** Asks for the player's own name or for the child's. */
 export class RenameView extends BaseView<typeof RenameUI> {
@@ -26,9 +31,9 @@ export class RenameView extends BaseView<typeof RenameUI> {
   override initUI(): void {
     super.initUI();
     const { dic1, labSelfNameTips, inputName, btnConfirm, btnClose } = this.ui.MIDDLE_CENTER;
-    dic1.text = GameUtil.getDictionaryByKey(98);
-    labSelfNameTips.text = GameUtil.getDictionaryByKey(99);
-    inputName.input.prompt = GameUtil.getDictionaryByKey(100);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.nameRule);
+    labSelfNameTips.text = GameUtil.getDictionaryByKey(TextId.nameToPlayOn);
+    inputName.input.prompt = GameUtil.getDictionaryByKey(TextId.tapToEnterName);
     const close = () => UIManager.getInstance().close(ScreenId.Rename);
     this.closeBy(btnClose);
     this.whileOpen(btnConfirm.onTap(() => this.check()));
@@ -40,7 +45,7 @@ export class RenameView extends BaseView<typeof RenameUI> {
     this.mode = mode;
     this.onNamed = onNamed;
     const { labType, labSelfNameTips } = this.ui.MIDDLE_CENTER;
-    labType.text = GameUtil.getDictionaryByKey(mode === RenameType.Self ? 717 : 718);
+    labType.text = GameUtil.getDictionaryByKey(mode === RenameType.Self ? TextId.nameYourself : TextId.nameYourChild);
     labSelfNameTips.visible = mode === RenameType.Self;
   }
 
@@ -60,7 +65,7 @@ export class RenameView extends BaseView<typeof RenameUI> {
     this.checkedName = '';
     if (!name) return;
     if (isForbidden) {
-      GameUtil.flyTipsByKey(FORBIDDEN_WORD);
+      GameUtil.flyTipsByKey(TextId.nameHasForbiddenWord);
     } else if (this.mode === RenameType.Self) {
       UserController.getInstance().reqSetAuthorization(name, '', 0);
       this.onNamed?.();

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, type Mock, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { clock } from '#engine';
@@ -114,9 +115,9 @@ describe('a login that can not go on', () => {
   test.each<{ name: string; route: Route; refusals: Answer[]; text?: number }>([
     { name: 'the gate has no server', route: 'gate.gateHandler.queryEntryConnector', refusals: [{ code: 404 }] },
     { name: 'the game server refuses', route: 'connector.entryHandler.login', refusals: [REFUSAL] },
-    { name: 'the save is lost', route: LOGIN[1], refusals: [{ code: SAVE_DAMAGED }], text: 12 },
+    { name: 'the save is lost', route: LOGIN[1], refusals: [{ code: SAVE_DAMAGED }], text: TextId.saveIsDamaged },
     { name: 'the work data fail four times', route: 'game.workHandler.reqWorkData', refusals: Array(4).fill(REFUSAL) },
-  ])('is told, and the player can try again: $name', ({ route, refusals, text = 8 }) => {
+  ])('is told, and the player can try again: $name', ({ route, refusals, text = TextId.networkFault }) => {
     const alert = vi.spyOn(GameUtil, 'showAlertByKey').mockImplementation(() => {});
     const tries = refusals.length;
     servers.next[route] = refusals;

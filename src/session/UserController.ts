@@ -5,6 +5,7 @@ import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
@@ -100,7 +101,7 @@ export class UserController extends PlayerData {
     this.isconnect = false;
     const openid = this.model.getOpenid();
     if (!openid) {
-      GameUtil.flyTipsByKey(700);
+      GameUtil.flyTipsByKey(TextId.accountNotReceived);
       return;
     }
     EventReporter.getInstance().sendEvent(ReportEvent.EntryConnector);
@@ -128,7 +129,7 @@ export class UserController extends PlayerData {
   sendLogin(): void {
     const openid = this.model.getOpenid();
     if (!openid) {
-      GameUtil.flyTipsByKey(701);
+      GameUtil.flyTipsByKey(TextId.accountRefused);
       return;
     }
     EventReporter.getInstance().sendEvent(ReportEvent.GetLogin);
@@ -143,7 +144,7 @@ export class UserController extends PlayerData {
 
   private retLogin(reply: Reply<'connector.entryHandler.login'>): void {
     if (!isSuccess(reply)) {
-      this.offerNewLogin(reply.code === SAVE_DAMAGED ? 12 : undefined);
+      this.offerNewLogin(reply.code === SAVE_DAMAGED ? TextId.saveIsDamaged : undefined);
       return;
     }
     this.model.setUserinfo(reply);
@@ -159,7 +160,7 @@ export class UserController extends PlayerData {
   }
 
   /** The login can't go on by itself: the player is told and can try again. */
-  protected override offerNewLogin(text = 8): void {
+  protected override offerNewLogin(text: TextId = TextId.networkFault): void {
     LoadingIndicator.getInstance().hideLoading();
     GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, text, () => this.logInAnew());
   }
@@ -171,10 +172,10 @@ export class UserController extends PlayerData {
         UIManager.getInstance().open(ScreenId.AntiAddiction, null, () => this.startReqEveryInfo());
         break;
       case PlayLimitResult.TeenageMaxTime:
-        GameUtil.showAlertByKey(ComTipsView.OK, 714);
+        GameUtil.showAlertByKey(ComTipsView.OK, TextId.minorMayNotLogInAgainToday);
         break;
       case PlayLimitResult.TeenageNotTime:
-        GameUtil.showAlertByKey(ComTipsView.OK, 715);
+        GameUtil.showAlertByKey(ComTipsView.OK, TextId.minorMayNotLogInAtNight);
         break;
       default:
         this.startReqEveryInfo();
@@ -266,7 +267,7 @@ export class UserController extends PlayerData {
       this.household.takeWork(Object.values(reply.cur_road_blocks));
       this.checkMoneyToDoOthers();
     } else if (reply.code === ResultCode.WorkTimeNotEnough) {
-      console.log(GameUtil.getDictionaryByKey(710));
+      console.log(GameUtil.getDictionaryByKey(TextId.workedTooShort));
     }
   }
 

@@ -4,6 +4,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import type { EventData } from '#app/event/EventArguments';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import { DAYS_PER_YEAR, ENERGY_MAX, MOOD_MAX } from '#protocol/constants';
@@ -17,7 +18,15 @@ import { type PlayerFields, PlayerFieldsBase, takeFields } from './playerFields'
 
 const DEFAULT_FACE = 'npc/mom_smile.jpg';
 /** Texts that name the life stages, from the baby on; the last one also stands for every later stage. */
-const STAGE_NAMES = [199, 200, 201, 202, 203, 204, 205];
+const STAGE_NAMES: readonly TextId[] = [
+  TextId.newborn,
+  TextId.toddler,
+  TextId.kindergarten,
+  TextId.lowerGrades,
+  TextId.upperGrades,
+  TextId.middleSchool,
+  TextId.highSchool,
+];
 
 /** What begins anew each day. */
 const SHOWN_FOR_A_DAY = [
@@ -251,7 +260,7 @@ export class UserInfo extends PlayerFieldsBase {
   setFlower(value: number): void {
     const gain = value - this.flower;
     if (!this.store('flower', value)) return;
-    const direction = textOf(gain > 0 ? 724 : 725);
+    const direction = textOf(gain > 0 ? TextId.increased : TextId.decreased);
     EventCenter.event(EventName.TRACK, ['flower_change', direction, '', Math.abs(gain)]);
     EventCenter.event(EventName.UpdateFlower);
   }

@@ -1,6 +1,7 @@
 // Builds the tables and texts of each language into `build/web/<language>/res/config`, and puts the fonts beside them.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { TextId } from '#app/language/TextId';
 import { firstTables } from '#content/firstTables';
 import { LocalisedConfigFields } from '#content/localisedConfigFields';
 import { tables } from '#content/tables';
@@ -12,6 +13,7 @@ import { missingCharacters } from './checks/fonts';
 import { repeatedNumbers, unkeptNumbers, wrongNumbers } from './checks/numbers';
 import { brokenReferences } from './checks/references';
 import { brokenRewards } from './checks/rewards';
+import { wrongNames } from './checks/textNames';
 import { brokenTexts } from './checks/texts';
 import { codeTexts, sourceFiles } from './codeTexts';
 import { withPlaces } from './places';
@@ -26,6 +28,7 @@ const mistakes = [
   ...brokenReferences(tables),
   ...brokenRewards(tables),
   ...brokenTexts(tables, dictionary),
+  ...wrongNames(TextId, dictionary),
   ...sources.flatMap((source) => unknownNumbers(source, tables)),
   ...missingCharacters(),
 ];

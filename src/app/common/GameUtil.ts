@@ -1,6 +1,7 @@
 import { AlertMode } from '#app/dialog/AlertMode';
 import type { ComBigTipsView } from '#app/dialog/ComBigTipsView';
 import type { ComTipsView } from '#app/dialog/ComTipsView';
+import { TextId } from '#app/language/TextId';
 import { checkIsFormat, formatAtlasUrl, formatUrl } from '#app/resource/formatPath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -112,7 +113,7 @@ export class GameUtil {
     FlyTipsManager.getInstance().showTips(html);
   }
 
-  static flyTipsByKey(id: number): void {
+  static flyTipsByKey(id: TextId): void {
     GameUtil.flyTips(GameUtil.getDictionaryByKey(id));
   }
 
@@ -121,7 +122,7 @@ export class GameUtil {
     UIManager.getInstance().open(ScreenId.Alert, null, ...alert);
   }
 
-  static showAlertByKey(mode: number, id: number, ...more: AfterText<AlertArguments>): void {
+  static showAlertByKey(mode: number, id: TextId, ...more: AfterText<AlertArguments>): void {
     GameUtil.showAlertByContent(mode, GameUtil.getDictionaryByKey(id), ...more);
   }
 
@@ -131,7 +132,7 @@ export class GameUtil {
 
   /** Too few flowers: offers to open the shop. */
   static showMall(): void {
-    GameUtil.showAlertByKey(AlertMode.CANCEL, 127, () => {
+    GameUtil.showAlertByKey(AlertMode.CANCEL, TextId.notEnoughFlowersOpenShop, () => {
       if (PlatformManager.getInstance().getSdk().haveCz) {
         UIManager.getInstance().open(ScreenId.Cz, null, CzTab.Type1);
       } else {
@@ -164,7 +165,7 @@ export class GameUtil {
 
   static showFlowerAlertByKey(
     cost: number,
-    id: number,
+    id: TextId,
     confirm: Handler = null,
     cancel: Handler = null,
     isShopAllowed = true,

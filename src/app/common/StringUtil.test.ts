@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { ConfigManager } from '#app/config/ConfigManager';
+import { TextId } from '#app/language/TextId';
 import { AttrType } from '#protocol/enums/AttrType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { StringUtil } from './StringUtil';
@@ -18,12 +19,12 @@ beforeEach(() => {
 
 test('placeholders are filled by their number, also twice and with texts that look like patterns', () => {
   expect(texts().getStringFormat('{1}和{0}，{1}！', 'A', '$&')).toBe('$&和A，$&！');
-  expect(texts().getStringFormatByKey(153, 3)).toBe('3天前');
+  expect(texts().getStringFormatByKey(TextId.daysAgo, 3)).toBe('3天前');
 });
 
 test('a text that is missing is empty and reported', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  expect(texts().getStringFormatByKey(9999, 3)).toBe('');
+  expect(texts().getStringFormatByKey(9999 as TextId, 3)).toBe('');
   expect(warn).toHaveBeenCalledWith("dictionary id = 9999 can't find");
 });
 

@@ -1,4 +1,5 @@
 import { Singleton } from '#app/base/Singleton';
+import { TextId } from '#app/language/TextId';
 import { formatAtlasUrl } from '#app/resource/formatPath';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -16,7 +17,7 @@ export class StringUtil extends Singleton {
     return this.getStringFormatByArr(text, args);
   }
 
-  getStringFormatByKey(id: number, ...args: readonly (string | number)[]): string {
+  getStringFormatByKey(id: TextId, ...args: readonly (string | number)[]): string {
     return this.getStringFormatByArr(textOf(id), args);
   }
 
@@ -50,27 +51,27 @@ export class StringUtil extends Singleton {
   }
 
   coinImgHtml(amount: number): string {
-    return this.gainHtml(167, 'home/zjm_icon_06.png', amount);
+    return this.gainHtml(TextId.plusCoins, 'home/zjm_icon_06.png', amount);
   }
 
   flowerImgHtml(amount: number): string {
-    return this.gainHtml(168, 'home/zjm_icon_07.png', amount);
+    return this.gainHtml(TextId.plusFlowers, 'home/zjm_icon_07.png', amount);
   }
 
   chipImgHtml(amount: number): string {
-    return this.gainHtml(169, 'home/yg_icon_00.png', amount);
+    return this.gainHtml(TextId.plusOutfitPieces, 'home/yg_icon_00.png', amount);
   }
 
   starImgHtml(amount: number): string {
-    return this.gainHtml(170, 'home/zmhd_icon_02.png', amount);
+    return this.gainHtml(TextId.plusStars, 'home/zmhd_icon_02.png', amount);
   }
 
   speImgHtml(amount: number): string {
-    return this.gainHtml(171, 'home/tc_icon_09.png', amount);
+    return this.gainHtml(TextId.plusInspiration, 'home/tc_icon_09.png', amount);
   }
 
   friendcoinHtml(amount: number): string {
-    return this.gainHtml(172, 'home/friend_icon.png', amount);
+    return this.gainHtml(TextId.plusFriendship, 'home/friend_icon.png', amount);
   }
 
   getRewardImgHtml(type: ItemType, amount: number): string | undefined {
@@ -141,7 +142,7 @@ export class StringUtil extends Singleton {
     return !this.trim(text);
   }
 
-  private gainHtml(textId: number, icon: string, amount: number): string {
+  private gainHtml(textId: TextId, icon: string, amount: number): string {
     return this.getStringFormatByKey(textId, this.imgHtml(icon), convertNum(amount));
   }
 }

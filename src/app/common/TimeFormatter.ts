@@ -1,4 +1,5 @@
 import { Singleton } from '#app/base/Singleton';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ownPlayer } from '#session/ownPlayer';
@@ -18,24 +19,6 @@ type TimeFormat = (value: number) => string | number;
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
-
-/** Text ids of the units; the padded ones write a leading zero before one digit. */
-const Words = {
-  justNow: 146,
-  daysAgo: 153,
-  hoursAgo: 154,
-  minutesAgo: 155,
-  paddedSeconds: 156,
-  seconds: 157,
-  minutes: 158,
-  hours: 159,
-  paddedMinutes: 160,
-  days: 161,
-  paddedHours: 162,
-  minutesAndSeconds: 163,
-  monthAndDay: 164,
-  date: 165,
-};
 
 /**
  * Writes durations and moments in the forms that the screens ask for by number. Durations are not negative; dates and
@@ -70,10 +53,10 @@ export class TimeFormatter extends Singleton {
   /** How long ago: days from the 25th hour on, hours, minutes, "just now". */
   getFormatBySecond4(seconds: number): string {
     const hours = Math.floor(seconds / HOUR);
-    if (hours > 24) return word(Words.daysAgo, Math.floor(hours / 24));
-    if (hours > 0) return word(Words.hoursAgo, hours);
-    if (seconds >= MINUTE) return word(Words.minutesAgo, minutesOf(seconds));
-    return textOf(Words.justNow);
+    if (hours > 24) return word(TextId.daysAgo, Math.floor(hours / 24));
+    if (hours > 0) return word(TextId.hoursAgo, hours);
+    if (seconds >= MINUTE) return word(TextId.minutesAgo, minutesOf(seconds));
+    return textOf(TextId.justNow);
   }
 
   /** The two largest units; the second has two digits and is left out when it is 0. */
@@ -82,23 +65,23 @@ export class TimeFormatter extends Singleton {
     const days = Math.floor(seconds / DAY);
     const hours = hoursOf(seconds);
     const minutes = minutesOf(seconds);
-    if (days > 0) return word(Words.days, days) + paddedWord(Words.hours, Words.paddedHours, hours);
-    if (hours > 0) return word(Words.hours, hours) + paddedWord(Words.minutes, Words.paddedMinutes, minutes);
-    const rest = paddedWord(Words.seconds, Words.paddedSeconds, secondsOf(seconds));
-    return minutes > 0 ? word(Words.minutes, minutes) + rest : rest;
+    if (days > 0) return word(TextId.days, days) + paddedWord(TextId.hours, TextId.paddedHours, hours);
+    if (hours > 0) return word(TextId.hours, hours) + paddedWord(TextId.minutes, TextId.paddedMinutes, minutes);
+    const rest = paddedWord(TextId.seconds, TextId.paddedSeconds, secondsOf(seconds));
+    return minutes > 0 ? word(TextId.minutes, minutes) + rest : rest;
   }
 
   /** Every unit that isn't 0, and always the seconds. */
   getFormatBySecond6(seconds: number): string {
-    return this.getFormatBySecond7(seconds) + word(Words.seconds, secondsOf(seconds));
+    return this.getFormatBySecond7(seconds) + word(TextId.seconds, secondsOf(seconds));
   }
 
   /** Days, hours and minutes, as far as they aren't 0. */
   getFormatBySecond7(seconds: number): string {
     const units = [
-      [Words.days, Math.floor(seconds / DAY)],
-      [Words.hours, hoursOf(seconds)],
-      [Words.minutes, minutesOf(seconds)],
+      [TextId.days, Math.floor(seconds / DAY)],
+      [TextId.hours, hoursOf(seconds)],
+      [TextId.minutes, minutesOf(seconds)],
     ] as const;
     return units.map(([textId, count]) => (count > 0 ? word(textId, count) : '')).join('');
   }
@@ -136,13 +119,13 @@ export class TimeFormatter extends Singleton {
 
   /** Seconds in words, 02 minutes 05 seconds, without the hours. */
   getFormatBySecond12(seconds: number): string {
-    return word(Words.minutesAndSeconds, pad(minutesOf(seconds)), pad(secondsOf(seconds)));
+    return word(TextId.minutesAndSeconds, pad(minutesOf(seconds)), pad(secondsOf(seconds)));
   }
 
   /** A moment in ms as month and day in words. */
   getFormatBySecond13(ms: number): string {
     const date = new Date(ms);
-    return word(Words.monthAndDay, date.getMonth() + 1, pad(date.getDate()));
+    return word(TextId.monthAndDay, date.getMonth() + 1, pad(date.getDate()));
   }
 
   /** Seconds as 01:02: hours and minutes. */
@@ -153,7 +136,7 @@ export class TimeFormatter extends Singleton {
   /** A moment in seconds as year, month and day in words. */
   getFormatBySecond15(seconds: number): string {
     const date = new Date(seconds * 1000);
-    return word(Words.date, date.getFullYear(), pad(date.getMonth() + 1), pad(date.getDate()));
+    return word(TextId.fullDate, date.getFullYear(), pad(date.getMonth() + 1), pad(date.getDate()));
   }
 
   /** Seconds as 01:02:05, or 02:05 when it is less than an hour. */
@@ -233,11 +216,11 @@ function secondsOf(seconds: number): number {
   return Math.floor(seconds % MINUTE);
 }
 
-function word(textId: number, ...values: readonly (string | number)[]): string {
+function word(textId: TextId, ...values: readonly (string | number)[]): string {
   return StringUtil.getInstance().getStringFormatByKey(textId, ...values);
 }
 
-function paddedWord(textId: number, paddedTextId: number, count: number): string {
+function paddedWord(textId: TextId, paddedTextId: TextId, count: number): string {
   if (count === 0) return '';
   return word(count < 10 ? paddedTextId : textId, count);
 }

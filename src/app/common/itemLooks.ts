@@ -1,5 +1,6 @@
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import { formatAtlasUrl } from '#app/resource/formatPath';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { AttrType } from '#protocol/enums/AttrType';
@@ -8,40 +9,39 @@ import { textOf } from './textOf';
 
 const MYSTERY_BOX = 'home/hy_icon_05.png';
 
-/** Text ids of the names. */
-const itemNames: Readonly<Partial<Record<ItemType, number>>> = {
-  [ItemType.MONEY]: 179,
-  [ItemType.FLOWER]: 182,
-  [ItemType.DE]: 173,
-  [ItemType.ZHI]: 174,
-  [ItemType.TI]: 175,
-  [ItemType.MEI]: 176,
-  [ItemType.LAO]: 177,
-  [ItemType.BUFF]: 183,
-  [ItemType.DEBUFF]: 184,
-  [ItemType.FEATURE_CARD]: 185,
-  [ItemType.OUT_ITEM]: 186,
-  [ItemType.ClothingChip]: 187,
-  [ItemType.PetInterAction]: 188,
-  [ItemType.ENERGY]: 189,
-  [ItemType.STAR]: 190,
-  [ItemType.SPE_NUM]: 191,
-  [ItemType.BOX]: 192,
-  [ItemType.CLOTHES]: 193,
-  [ItemType.OUT_SPEED_CARD]: 194,
-  [ItemType.TALENT_CARD]: 195,
-  [ItemType.FRIEND_COIN]: 196,
-  [ItemType.LSF]: 197,
-  [ItemType.MOD]: 968,
-  [ItemType.ADV_JUMP]: 198,
+const itemNames: Readonly<Partial<Record<ItemType, TextId>>> = {
+  [ItemType.MONEY]: TextId.coins,
+  [ItemType.FLOWER]: TextId.flowers,
+  [ItemType.DE]: TextId.morality,
+  [ItemType.ZHI]: TextId.wisdom,
+  [ItemType.TI]: TextId.fitness,
+  [ItemType.MEI]: TextId.taste,
+  [ItemType.LAO]: TextId.labour,
+  [ItemType.BUFF]: TextId.studySpeedUp,
+  [ItemType.DEBUFF]: TextId.studySlowDown,
+  [ItemType.FEATURE_CARD]: TextId.featureCard,
+  [ItemType.OUT_ITEM]: TextId.outingItem,
+  [ItemType.ClothingChip]: TextId.outfitPieces,
+  [ItemType.PetInterAction]: TextId.catToy,
+  [ItemType.ENERGY]: TextId.energy,
+  [ItemType.STAR]: TextId.stars,
+  [ItemType.SPE_NUM]: TextId.inspiration,
+  [ItemType.BOX]: TextId.treasureBox,
+  [ItemType.CLOTHES]: TextId.outfit,
+  [ItemType.OUT_SPEED_CARD]: TextId.outingSpeedCard,
+  [ItemType.TALENT_CARD]: TextId.talentSpeedCard,
+  [ItemType.FRIEND_COIN]: TextId.friendship,
+  [ItemType.LSF]: TextId.luckyEnvelopes,
+  [ItemType.MOD]: TextId.actionPoints,
+  [ItemType.ADV_JUMP]: TextId.videoSkipCard,
 };
 
-const attrNames: Readonly<Partial<Record<AttrType, number>>> = {
-  [AttrType.Morality]: 173,
-  [AttrType.Wisdom]: 174,
-  [AttrType.Physical]: 175,
-  [AttrType.Taste]: 176,
-  [AttrType.Labour]: 177,
+const attrNames: Readonly<Partial<Record<AttrType, TextId>>> = {
+  [AttrType.Morality]: TextId.morality,
+  [AttrType.Wisdom]: TextId.wisdom,
+  [AttrType.Physical]: TextId.fitness,
+  [AttrType.Taste]: TextId.taste,
+  [AttrType.Labour]: TextId.labour,
 };
 
 export function itemName(type: ItemType): string {

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { Reward } from '#protocol/rewards';
@@ -49,17 +50,17 @@ export class CommonRewardView extends RewardView<typeof CommonRewardUI> {
     const { imgIcon, lblTitle, labNum, txtDesc } = this.ui.MIDDLE_CENTER.boxPanel;
     const texts = StringUtil.getInstance();
     imgIcon.skin = GameUtil.getRewardSkinByType(type, id);
-    lblTitle.text = texts.getStringFormatByKey(295, GameUtil.getItemCHN(type));
+    lblTitle.text = texts.getStringFormatByKey(TextId.itemGained, GameUtil.getItemCHN(type));
     labNum.text = `x${num}`;
     const owned = ownedOf(type);
-    txtDesc.text = owned === undefined ? '' : texts.getStringFormatByKey(225, owned);
+    txtDesc.text = owned === undefined ? '' : texts.getStringFormatByKey(TextId.nowOwned, owned);
   }
 
   /** The panel is as large as the goods need it. */
   private showAll(): void {
     const { boxPanel, imgContinue } = this.ui.MIDDLE_CENTER;
     const { panel, lblTitle, lstGoods } = boxPanel;
-    lblTitle.text = StringUtil.getInstance().getStringFormatByKey(295, '');
+    lblTitle.text = StringUtil.getInstance().getStringFormatByKey(TextId.itemGained, '');
     lstGoods.items = this.rewards;
     const height = ABOVE_GOODS + lstGoods.height + BELOW_GOODS;
     const top = -height / 2;

@@ -3,6 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -27,7 +28,7 @@ export class FlowerCostView extends BaseView<typeof FlowerCostUI> {
   override initUI(): void {
     super.initUI();
     const { imgTips, labTips, btnConfirm, btnCancel } = this.ui.MIDDLE_CENTER.boxPanel;
-    labTips.text = GameUtil.getDictionaryByKey(74);
+    labTips.text = GameUtil.getDictionaryByKey(TextId.hideFlowerCostToday);
     this.whileOpen(imgTips.onTap(() => this.onBtnTips()));
     this.whileOpen(labTips.onTap(() => this.onBtnTips()));
     this.whileOpen(btnConfirm.onTap(() => this.onBtnConfirm()));
@@ -41,7 +42,7 @@ export class FlowerCostView extends BaseView<typeof FlowerCostUI> {
     this.cancelFunction = cancel;
     const { htmlCost, htmlContent } = this.ui.MIDDLE_CENTER.boxPanel;
     const texts = StringUtil.getInstance();
-    htmlCost.setContent(texts.getStringFormatByKey(917, texts.imgHtml('home/zjm_icon_07.png'), cost));
+    htmlCost.setContent(texts.getStringFormatByKey(TextId.spendFlowers, texts.imgHtml('home/zjm_icon_07.png'), cost));
     htmlContent.setContent(html);
     this.updateFlower();
     this.updateTips();

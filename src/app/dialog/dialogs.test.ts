@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
+import { TextId } from '#app/language/TextId';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -64,7 +65,7 @@ describe('alert', () => {
     { mode: NO_CLOSE, buttons: ['btnConfirm'] },
     { mode: CANCEL, buttons: ['btnCancel', 'btnConfirm'] },
   ])('mode $mode offers $buttons', ({ mode, buttons }) => {
-    GameUtil.showAlertByKey(mode, 504);
+    GameUtil.showAlertByKey(mode, TextId.leaveAndLose);
     const offered = ['btnCancel', 'btnConfirm', 'btnClose'].filter((name) => node(name).visible);
     expect(offered).toEqual(buttons);
   });
@@ -72,7 +73,7 @@ describe('alert', () => {
   test.each(['btnConfirm', 'btnCancel'])('%s does its work and closes the alert', (button) => {
     const done: string[] = [];
     const handlers = [() => done.push('btnConfirm'), () => done.push('btnCancel')];
-    GameUtil.showAlertByKey(CANCEL, 504, ...handlers);
+    GameUtil.showAlertByKey(CANCEL, TextId.leaveAndLose, ...handlers);
     settle();
     tap(node(button));
     expect(done).toEqual([button]);
@@ -82,7 +83,7 @@ describe('alert', () => {
   test('nothing below it can be tapped, and a tap beside it leaves it open', () => {
     const below = vi.fn();
     stage.root.addChildAt(new Box({ w: 750, h: 1334 }), 0).onTap(below);
-    GameUtil.showAlertByKey(OK, 504);
+    GameUtil.showAlertByKey(OK, TextId.leaveAndLose);
     settle();
     tapAt(stage.root, 30, 60);
     expect(below).not.toHaveBeenCalled();
@@ -91,8 +92,8 @@ describe('alert', () => {
 
   test('a second request replaces the first, whose handlers never run', () => {
     const [first, second] = [vi.fn(), vi.fn()];
-    GameUtil.showAlertByKey(CANCEL, 504, first, first);
-    GameUtil.showAlertByKey(CANCEL, 127, second);
+    GameUtil.showAlertByKey(CANCEL, TextId.leaveAndLose, first, first);
+    GameUtil.showAlertByKey(CANCEL, TextId.notEnoughFlowersOpenShop, second);
     settle();
     tap(node('btnConfirm'));
     expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
@@ -101,8 +102,8 @@ describe('alert', () => {
   test('the banner goes with the alert, also when a later request had none', () => {
     const sdk = PlatformManager.getInstance().getSdk();
     const hide = vi.spyOn(sdk, 'hideBanner');
-    GameUtil.showAlertByKey(OK, 504, null, null, null, false, false, true);
-    GameUtil.showAlertByKey(OK, 504);
+    GameUtil.showAlertByKey(OK, TextId.leaveAndLose, null, null, null, false, false, true);
+    GameUtil.showAlertByKey(OK, TextId.leaveAndLose);
     settle();
     tap(node('btnConfirm'));
     settle();
@@ -114,7 +115,7 @@ describe('alert', () => {
     { ad: true, isFullAd: false, marks: ['viewAd'] },
     { ad: true, isFullAd: true, marks: ['viewFull'] },
   ])('ad $ad, full $isFullAd: confirming is marked with $marks', ({ ad, isFullAd, marks }) => {
-    GameUtil.showAlertByKey(OK, 504, null, null, null, ad, false, false, isFullAd);
+    GameUtil.showAlertByKey(OK, TextId.leaveAndLose, null, null, null, ad, false, false, isFullAd);
     expect(['viewAd', 'viewFull'].filter((name) => node(name).visible)).toEqual(marks);
   });
 });

@@ -1,3 +1,4 @@
+import { TextId } from '#app/language/TextId';
 import '#app/start/controllers';
 import { beforeEach, describe, expect, type Mock, test, vi } from 'vitest';
 import { EventCenter } from '#app/event/EventCenter';
@@ -73,7 +74,7 @@ test.each([
   stage.resize(750, screenHeight);
   const text = new Label({ text: '你好，我是特级育儿专家。', size: 26, x: 200, y: textAt });
   button.parent!.addChild(text);
-  show({ ...finger, word: 562 });
+  show({ ...finger, word: TextId.tapHire });
   const caption = UILayers.getInstance().UI_Guide.findByName('labText') as Label;
   const middle = caption.localToStage(caption.width / 2, caption.height / 2).y;
   const [top, bottom] = [middle - caption.textHeight / 2, middle + caption.textHeight / 2];

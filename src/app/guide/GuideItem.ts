@@ -1,3 +1,4 @@
+import type { TextId } from '#app/language/TextId';
 import type { GuideActionId } from './GuideActionId';
 
 /** How an item is presented. */
@@ -20,8 +21,8 @@ export enum MomState {
 export interface GuideItem {
   id: number;
   viewType: GuideViewType;
-  /** Text id of what the mother says, of the finger's caption or of the news in the notice column. */
-  word?: number;
+  /** What the mother says, of the finger's caption or of the news in the notice column. */
+  word?: TextId;
   momState?: MomState;
   /** The mother leaves when the item ends. */
   hideMom?: boolean;

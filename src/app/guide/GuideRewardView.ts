@@ -1,6 +1,7 @@
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { RewardView } from '#app/dialog/RewardView';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { GuideClothesRewardUI } from '#ui/skin/guide/GuideClothesRewardUI';
 import { GuideStudyRewardUI } from '#ui/skin/guide/GuideStudyRewardUI';
@@ -19,7 +20,7 @@ class GuideRewardView extends RewardView<RewardLayout> {
   constructor(
     layer: UILayer,
     layout: RewardLayout,
-    private readonly texts: { title: number; description: number },
+    private readonly texts: { title: TextId; description: TextId },
   ) {
     super(layer, layout);
   }
@@ -45,13 +46,13 @@ class GuideRewardView extends RewardView<RewardLayout> {
 
 export class GuideStudyRewardView extends GuideRewardView {
   constructor(layer: UILayer) {
-    super(layer, GuideStudyRewardUI, { title: 78, description: 77 });
+    super(layer, GuideStudyRewardUI, { title: TextId.studyItemsGained, description: TextId.firstStudyItems });
   }
 }
 
 export class GuideClothesRewardView extends GuideRewardView {
   constructor(layer: UILayer) {
-    super(layer, GuideClothesRewardUI, { title: 76, description: 976 });
+    super(layer, GuideClothesRewardUI, { title: TextId.bearSuitGained, description: TextId.bearSuitDescription });
     this.setResources(['clothesIcon.json']);
   }
 }

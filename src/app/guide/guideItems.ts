@@ -1,3 +1,4 @@
+import type { TextId } from '#app/language/TextId';
 import type { GuideActionId } from './GuideActionId';
 import { type GuideItem, GuideViewType, MomState } from './GuideItem';
 
@@ -6,18 +7,18 @@ import { type GuideItem, GuideViewType, MomState } from './GuideItem';
 type More = Omit<GuideItem, 'id' | 'viewType' | 'word'>;
 
 /** The mother says something. */
-export const mother = (id: number, word: number, more: More = {}): GuideItem => ({
+export const mother = (id: number, word: TextId, more: More = {}): GuideItem => ({
   id,
   viewType: GuideViewType.MomSpeak,
   word,
   ...more,
 });
 
-export const happyMother = (id: number, word: number, more: More = {}): GuideItem =>
+export const happyMother = (id: number, word: TextId, more: More = {}): GuideItem =>
   mother(id, word, { momState: MomState.Happy, ...more });
 
 /** A finger points at a control, with a caption, until the player taps the control. */
-export const finger = (id: number, word: number | undefined, locator: string, more: More = {}): GuideItem => ({
+export const finger = (id: number, word: TextId | undefined, locator: string, more: More = {}): GuideItem => ({
   id,
   viewType: GuideViewType.GestureAndWord,
   word,

@@ -1,3 +1,4 @@
+import { TextId } from '#app/language/TextId';
 import '#app/start/controllers';
 import { describe, expect, test, vi } from 'vitest';
 import { ConfigManager } from '#app/config/ConfigManager';
@@ -84,7 +85,8 @@ describe('every control that a guide points at is where it says', () => {
     }
     prepare?.(play);
     if (!UIManager.getInstance().isShow(id)) UIManager.getInstance().open(id, null, ...((args?.() ?? []) as []));
-    if (path.endsWith('emergencyGuide')) EventCenter.event(EventName.NewGuideEvent, [{ word: 547 } as GuideItem]);
+    if (path.endsWith('emergencyGuide'))
+      EventCenter.event(EventName.NewGuideEvent, [{ word: TextId.guestsAreHere } as GuideItem]);
     await vi.waitFor(() => {
       play(0.2);
       const { width, height } = nodeAt(path);

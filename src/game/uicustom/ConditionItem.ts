@@ -4,6 +4,7 @@ import { PoolSign } from '#app/common/PoolSign';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -52,12 +53,12 @@ function textOf(kind: ConditionKind, value: number | string): string | undefined
     case ConditionKind.Flower: {
       const flower = `&nbsp;&nbsp;${texts.imgHtml('home/zjm_icon_07.png', 30)}&nbsp;`;
       const name = texts.colorHtml(UNMET, GameUtil.getItemCHN(ItemType.FLOWER));
-      return texts.getStringFormatByKey(243, name, flower, texts.colorHtml(UNMET, `x${value}`));
+      return texts.getStringFormatByKey(TextId.unlockedByOwning, name, flower, texts.colorHtml(UNMET, `x${value}`));
     }
     case ConditionKind.Build:
       return buildText(Number(value));
     case ConditionKind.Used:
-      return texts.getStringFormatByKey(390, texts.getRedHtml(value));
+      return texts.getStringFormatByKey(TextId.usesLeft, texts.getRedHtml(value));
     default:
       return String(value);
   }
@@ -71,5 +72,5 @@ function buildText(rowId: number): string | undefined {
   const texts = StringUtil.getInstance();
   const name = `<b>${row.name}</b>`;
   const isMet = build !== null && build.lv >= row.lv;
-  return texts.getStringFormatByKey(389, isMet ? texts.getGreenHtml(name) : texts.colorHtml(UNMET, name));
+  return texts.getStringFormatByKey(TextId.needsItem, isMet ? texts.getGreenHtml(name) : texts.colorHtml(UNMET, name));
 }

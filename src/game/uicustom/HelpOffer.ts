@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { configValue } from '#app/config/configValue';
+import type { TextId } from '#app/language/TextId';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import type { StorageKey } from '#app/storage/StorageKey';
 import { chance } from '#engine';
@@ -17,7 +18,7 @@ interface Help {
   chance: number;
   drawn: (typeof StorageKey)[keyof typeof StorageKey];
   /** Asked before flowers are spent. */
-  question: number;
+  question: TextId;
   price: () => number;
   /** On hosts that would rather have the game shared. */
   shareType?: ShareType;

@@ -3,6 +3,7 @@ import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -72,11 +73,11 @@ export class ScreenRecording extends ScreenRecordingUI.Base {
     }
   }
 
-  private readonly endInTime = (): void => this.end(16);
-  private readonly endByHand = (): void => this.end(14);
+  private readonly endInTime = (): void => this.end(TextId.longestRecordingReached);
+  private readonly endByHand = (): void => this.end(TextId.shareRecording);
 
   /** Asks whether the recording shall be shared; `question` is the text for players without a reward to come. */
-  private end(question: number): void {
+  private end(question: TextId): void {
     clock.cancel(this, this.endInTime);
     if (this.host.isRecordering) this.host.stopRecorder();
     if (this.isRewarded) UIManager.getInstance().open(ScreenId.ShareReward, null, RECORDING);

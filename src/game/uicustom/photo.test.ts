@@ -1,3 +1,4 @@
+import { TextId } from '#app/language/TextId';
 import '#app/start/controllers';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
@@ -58,8 +59,18 @@ class RecordingHost extends PlatformSdk {
 
 test.each([
   { name: 'that runs out', end: () => clock.tick(29_000), rewarded: true, asks: 'ShareReward' },
-  { name: 'that runs out without a reward', end: () => clock.tick(29_000), rewarded: false, asks: 16 },
-  { name: 'ended by hand', end: (button: ScreenRecording) => tap(button.btn), rewarded: false, asks: 14 },
+  {
+    name: 'that runs out without a reward',
+    end: () => clock.tick(29_000),
+    rewarded: false,
+    asks: TextId.longestRecordingReached,
+  },
+  {
+    name: 'ended by hand',
+    end: (button: ScreenRecording) => tap(button.btn),
+    rewarded: false,
+    asks: TextId.shareRecording,
+  },
   { name: 'that failed', end: () => host.change(false), rewarded: false, asks: undefined },
 ])('a recording $name asks $asks', ({ end, rewarded, asks }) => {
   host = new RecordingHost();

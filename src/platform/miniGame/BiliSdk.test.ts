@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '#app/config/ConfigManager';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -72,9 +73,14 @@ test("who follows the game from the host's menu is not asked to any more", async
 });
 
 test.each([
-  { name: 'allows it', refused: [], thinksAgain: false, tips: ['tip 214'] },
-  { name: 'doesn’t want it', refused: ['subscribeAppMsg'], thinksAgain: false, tips: ['tip 668'] },
-  { name: 'allows it at the second thought', refused: ['authorize'], thinksAgain: true, tips: ['tip 214'] },
+  { name: 'allows it', refused: [], thinksAgain: false, tips: [`tip ${TextId.reminderSet}`] },
+  { name: 'doesn’t want it', refused: ['subscribeAppMsg'], thinksAgain: false, tips: [`tip ${TextId.reminderNotSet}`] },
+  {
+    name: 'allows it at the second thought',
+    refused: ['authorize'],
+    thinksAgain: true,
+    tips: [`tip ${TextId.reminderSet}`],
+  },
   { name: 'keeps to his no', refused: ['authorize'], thinksAgain: false, tips: [] },
 ])('a player is asked whether he wants reminders, and $name', async ({ refused, thinksAgain, tips }) => {
   await startHost(sdk);
@@ -86,7 +92,7 @@ test.each([
   sdk.subScribeMessage(remind);
   await answered();
   expect(takeNotes()).toEqual(tips);
-  expect(remind).toHaveBeenCalledTimes(tips.includes('tip 214') ? 1 : 0);
+  expect(remind).toHaveBeenCalledTimes(tips.includes(`tip ${TextId.reminderSet}`) ? 1 : 0);
 });
 
 test('who comes back by a friend’s card finds what the friend has sent', async () => {

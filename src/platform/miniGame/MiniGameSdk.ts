@@ -2,6 +2,7 @@ import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { RandomUtil } from '#app/common/RandomUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { formatAtlasUrl } from '#app/resource/formatPath';
 import { fileAddress } from '#app/resource/versionMap';
@@ -312,7 +313,7 @@ export abstract class MiniGameSdk extends HostSdk {
   override async setClipboardData(text: string): Promise<void> {
     try {
       await ask(this.api, 'setClipboardData', { data: text });
-      GameUtil.flyTipsByKey(856);
+      GameUtil.flyTipsByKey(TextId.copied);
     } catch (error) {
       console.warn('Nothing was copied.', error);
     }

@@ -1,4 +1,5 @@
 import { GameUtil, type Handler } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { chance, clock } from '#engine';
@@ -57,6 +58,6 @@ export abstract class QQLikeSdk extends MiniGameSdk {
 
   override async addFriendAuthorize(handler: Handler = null): Promise<void> {
     if (await this.askLeave('setting.addFriend', this.friendReason(), () => true)) handler?.();
-    else GameUtil.flyTipsByKey(669);
+    else GameUtil.flyTipsByKey(TextId.noPermissionToAddFriends);
   }
 }

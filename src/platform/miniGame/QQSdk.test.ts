@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { TextId } from '#app/language/TextId';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
 import { stage } from '#engine';
 import { passTime } from '#engine/testing';
@@ -46,7 +47,7 @@ test('a reward is earned with a video watched to its end', async () => {
   qq.happens('onShow', {});
   expect(takeNotes()).toEqual([]);
   video.happens('close', { isEnded: false });
-  expect(takeNotes()).toEqual(['focus', 'stopped', 'tip 487']);
+  expect(takeNotes()).toEqual(['focus', 'stopped', `tip ${TextId.watchAdvertToTheEnd}`]);
 
   await earn(sdk);
   video.happens('close');
@@ -71,7 +72,7 @@ test('a video that does not come when it is wanted ends the waiting', async () =
   await startHost(sdk, UNITS);
   qq.refused.add('createRewardedVideoAd');
   await earn(sdk);
-  expect(takeNotes()).toEqual(['failed', 'tip 460']);
+  expect(takeNotes()).toEqual(['failed', `tip ${TextId.noVideoAvailable}`]);
   // Closing the box of other games pays nothing that was refused.
   qq.ads.createAppBox[0].happens('close');
   expect(takeNotes()).toEqual([]);

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
@@ -56,7 +57,7 @@ export class ScreenRecorder {
   async share(handler: ((isShared: boolean) => void) | null, rewardId: number): Promise<void> {
     if (this.endedAt - this.startedAt <= SHORTEST_S) {
       handler?.(false);
-      GameUtil.flyTipsByKey(955);
+      GameUtil.flyTipsByKey(TextId.recordingIsTooShort);
       return;
     }
     const title = tr('在线教育熊孩子，结局令人愉悦。');
@@ -68,7 +69,7 @@ export class ScreenRecorder {
       if (!user.getModel().getShareTimeMax()) user.shareReward(rewardId);
     } else {
       const again = () => void this.share(handler, rewardId);
-      GameUtil.showAlertByKey(ComTipsView.CANCEL, 13, again, () => handler?.(false));
+      GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.publishingFailedTryAgain, again, () => handler?.(false));
     }
   }
 

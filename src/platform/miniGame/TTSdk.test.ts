@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { passTime } from '#engine/testing';
 import { UserController } from '#session/UserController';
 import { TTSdk } from './TTSdk';
@@ -49,7 +50,7 @@ test('when it does not come, the player is told and can share next time', async 
   tt.refused.add('createRewardedVideoAd');
   await startHost(sdk, UNITS);
   await earn(sdk);
-  expect(takeNotes()).toEqual(['failed', 'tip 460']);
+  expect(takeNotes()).toEqual(['failed', `tip ${TextId.noVideoAvailable}`]);
   await earn(sdk);
   passTime(4000);
   tt.happens('onShow', { query: {} });
@@ -62,7 +63,7 @@ test('when it does not come, the player is told and can share next time', async 
 test.each([
   { name: 'agrees', refusal: null, confirm: true, result: ['安娜', 'done'] },
   { name: 'refuses and thinks again', refusal: { data: 1 }, confirm: true, result: ['安娜', 'done'] },
-  { name: 'refuses', refusal: { data: 1 }, confirm: false, result: ['tip 954'] },
+  { name: 'refuses', refusal: { data: 1 }, confirm: false, result: [`tip ${TextId.profilePermissionNeeded}`] },
   { name: 'is not asked', refusal: {}, confirm: false, result: ['done'] },
 ])('the name of a player who $name', async ({ refusal, confirm, result }) => {
   await startHost(sdk, UNITS);
@@ -88,7 +89,11 @@ test('a recording is shared when it is long enough', async () => {
     sdk.shareRecoreder((isShared) => shared.push(isShared), 9);
     await answered();
   }
-  expect([sdk.isRecordering, shared, takeNotes()]).toEqual([false, [false, true], ['tip 955']]);
+  expect([sdk.isRecordering, shared, takeNotes()]).toEqual([
+    false,
+    [false, true],
+    [`tip ${TextId.recordingIsTooShort}`],
+  ]);
   expect(tt.last('shareAppMessage')).toMatchObject({ channel: 'video', extra: { videoPath: 'video.mp4' } });
   expect(reward.mock.calls).toEqual([[9]]);
 

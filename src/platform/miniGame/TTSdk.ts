@@ -1,6 +1,7 @@
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -165,7 +166,7 @@ export class TTSdk extends SilentShareSdk {
     if (refusal && !refusal.isByPlayer) callback?.();
     else if (!refusal || (await this.thinksAgain(reason, (rights) => Boolean(rights[scope]))))
       await this.takeProfile(callback);
-    else GameUtil.flyTipsByKey(954);
+    else GameUtil.flyTipsByKey(TextId.profilePermissionNeeded);
   }
 
   private async takeProfile(callback: Handler): Promise<void> {
@@ -174,7 +175,7 @@ export class TTSdk extends SilentShareSdk {
       UserController.getInstance().reqSetAuthorization(nickName, avatarUrl, gender === MALE ? 1 : 0);
       callback?.();
     } catch {
-      GameUtil.flyTipsByKey(954);
+      GameUtil.flyTipsByKey(TextId.profilePermissionNeeded);
     }
   }
 

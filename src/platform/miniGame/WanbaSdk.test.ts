@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { TextId } from '#app/language/TextId';
 import { findNode, stage } from '#engine';
 import { passTime } from '#engine/testing';
 import { UserController } from '#session/UserController';
@@ -71,7 +72,12 @@ test('a video counts from its start, and silences the game', async () => {
   expect(takeNotes()).toEqual(['blur']);
   video.happens('close', { isEnded: false });
   await earn(sdk);
-  expect(takeNotes()).toEqual(['focus', 'stopped', 'tip 487', 'tip 365']);
+  expect(takeNotes()).toEqual([
+    'focus',
+    'stopped',
+    `tip ${TextId.watchAdvertToTheEnd}`,
+    `tip ${TextId.advertsCameTooFast}`,
+  ]);
 });
 
 test('who holds the phone on its side is asked to turn it, and nobody on a desktop', async () => {

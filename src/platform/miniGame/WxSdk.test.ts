@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { TextId } from '#app/language/TextId';
 import { nodeAt } from '#engine';
 import { passTime, tap } from '#engine/testing';
 import type { BannerRecommend } from '#game/uicustom/BannerRecommend';
@@ -60,7 +61,7 @@ test('a video comes from one unit after the other, and not too often', async () 
 });
 
 test.each([
-  { watched: 4, notes: ['failed', 'tip 460'] },
+  { watched: 4, notes: ['failed', `tip ${TextId.noVideoAvailable}`] },
   { watched: 5, notes: ['earned'] },
 ])('after $watched videos today a reward without a video ends as $notes', async ({ watched, notes }) => {
   wx.refused.add('createRewardedVideoAd');

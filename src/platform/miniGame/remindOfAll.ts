@@ -1,4 +1,5 @@
 import { GameUtil, type Handler } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ask, type Dialog, isDone, type Question } from './HostApi';
 import type { Grant } from './MiniGameSdk';
@@ -21,6 +22,6 @@ export async function remindOfAll(
   const reason = { title, content: tr('外出订阅消息需要您的授权才能给您发消息哦') };
   if (!api.subscribeAppMsg || !(await askLeave(SCOPE, reason, (rights) => Number(rights[SCOPE]) === 1))) return;
   const isWanted = await isDone(ask(api, 'subscribeAppMsg', { subscribe: true }));
-  GameUtil.flyTipsByKey(isWanted ? 214 : 668);
+  GameUtil.flyTipsByKey(isWanted ? TextId.reminderSet : TextId.reminderNotSet);
   if (isWanted) handler?.();
 }

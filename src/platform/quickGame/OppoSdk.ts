@@ -1,6 +1,7 @@
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { clock } from '#engine';
 import { UserController } from '#session/UserController';
@@ -158,13 +159,13 @@ export class OppoSdk extends QuickGameSdk {
 
   override showGamePortalAd(): void {
     if (clock.now < this.portalFrom) {
-      GameUtil.flyTipsByKey(827);
+      GameUtil.flyTipsByKey(TextId.waitAndTryAgain);
       return;
     }
     this.portalFrom = clock.now + PORTAL_PAUSE_MS;
     if (this.checkPushIsOpen())
       void showOnce(politeAd(() => this.api.createGamePortalAd?.({ adUnitId: hostSettings.oppo.portalUnit })));
-    else GameUtil.flyTipsByKey(733);
+    else GameUtil.flyTipsByKey(TextId.hostIsTooOldForGameBox);
   }
 
   override getGameInfo(): readonly SharedGame[] {
@@ -188,6 +189,6 @@ export class OppoSdk extends QuickGameSdk {
   override async addFriendAuthorize(handler: Handler = null): Promise<void> {
     const reason = { title: tr('QQ授权'), content: tr('添加QQ好友需要您的授权，请给予我们授权') };
     if (await this.askLeave('setting.addFriend', reason, () => true)) handler?.();
-    else GameUtil.flyTipsByKey(669);
+    else GameUtil.flyTipsByKey(TextId.noPermissionToAddFriends);
   }
 }

@@ -1,6 +1,7 @@
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { clock } from '#engine';
 import { ShareType } from '#protocol/enums/ShareType';
@@ -113,8 +114,8 @@ export abstract class QuickGameSdk extends MiniGameSdk {
     const seconds = this.secondsToVideo();
     this.resetSplitting()?.fail?.();
     const canTell = seconds > 0 && Number.isFinite(seconds);
-    if (canTell) GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(731, seconds));
-    else GameUtil.flyTipsByKey(460);
+    if (canTell) GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.noVideoForSeconds, seconds));
+    else GameUtil.flyTipsByKey(TextId.noVideoAvailable);
   }
 
   protected override createVideo(): HostAd | undefined {

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { clock } from '#engine';
 import { ask, type HostCard, hostObject, isDone, type Question } from '../miniGame/HostApi';
@@ -87,7 +88,7 @@ export class VivoSdk extends QuickGameSdk {
 
   /** Waits until the player wants to try again. */
   private async offerLogin(): Promise<void> {
-    GameUtil.flyTipsByKey(956);
+    GameUtil.flyTipsByKey(TextId.loginNeedsPermission);
     const buttons = [{ text: tr('授权'), color: '#33dd44' }];
     await ask(this.vivo, 'showDialog', { title: tr('提示'), message: tr('授权失败，请重新授权登录'), buttons });
   }
@@ -157,7 +158,7 @@ export class VivoSdk extends QuickGameSdk {
   override async setClipboardData(text: string): Promise<void> {
     try {
       await ask(this.vivo, 'setClipboardData', { text });
-      GameUtil.flyTipsByKey(856);
+      GameUtil.flyTipsByKey(TextId.copied);
     } catch (error) {
       console.warn('Nothing was copied.', error);
     }

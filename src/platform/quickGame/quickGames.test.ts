@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { passTime } from '#engine/testing';
@@ -44,7 +45,11 @@ describe('on OPPO', () => {
     expect([account(), sdk.checkPushIsOpen()]).toEqual([logsIn ? 'anna' : undefined, hasPortal]);
     sdk.showGamePortalAd();
     sdk.showGamePortalAd();
-    expect(takeNotes()).toEqual(hasPortal ? ['tip 827'] : ['tip 733', 'tip 827']);
+    expect(takeNotes()).toEqual(
+      hasPortal
+        ? [`tip ${TextId.waitAndTryAgain}`]
+        : [`tip ${TextId.hostIsTooOldForGameBox}`, `tip ${TextId.waitAndTryAgain}`],
+    );
   });
 
   test('a video earns a reward, and a short while after it an advertisement between two screens', async () => {
@@ -52,7 +57,7 @@ describe('on OPPO', () => {
     await earn(sdk);
     expect([last(host, 'createRewardedVideoAd')?.state, takeNotes()]).toEqual(['shown', ['blur']]);
     last(host, 'createRewardedVideoAd')?.happens('close', { isEnded: false });
-    expect(takeNotes()).toEqual(['focus', 'stopped', 'tip 487']);
+    expect(takeNotes()).toEqual(['focus', 'stopped', `tip ${TextId.watchAdvertToTheEnd}`]);
     await earn(sdk);
     expect(last(host, 'createInterstitialAd')?.state).toBe('shown');
     last(host, 'createInterstitialAd')?.happens('close');
@@ -84,7 +89,7 @@ describe('on OPPO', () => {
   test('without advertisements the player hears it', async () => {
     await start({ adOpen: 0, shareOpen: 0 });
     await earn(sdk);
-    expect(takeNotes()).toEqual(['failed', 'tip 460']);
+    expect(takeNotes()).toEqual(['failed', `tip ${TextId.noVideoAvailable}`]);
   });
 
   test('banners come a minute after the login, ten seconds apart', async () => {
@@ -222,7 +227,7 @@ describe('on Huawei', () => {
     last(host, 'createRewardedVideoAd')?.happens('close');
     expect(takeNotes()).toEqual(['blur', 'focus', 'earned', 'counted']);
     await earn(sdk);
-    expect(takeNotes()).toEqual(['tip 365']);
+    expect(takeNotes()).toEqual([`tip ${TextId.advertsCameTooFast}`]);
     for (let shows = 0; shows < 6; shows++) {
       sdk.showBanner();
       sdk.hideBanner();

@@ -1,5 +1,6 @@
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
+import { TextId } from '#app/language/TextId';
 import { pageQuery } from '#app/start/pageQuery';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
@@ -59,6 +60,6 @@ export class AppAndroidSdk extends SocialShellSdk {
 
   override shareApp(): void {
     if (!this.canShareApp) return;
-    GameUtil.showAlertByKey(AlertMode.CANCEL, 664, () => callShell((shell) => shell.shareApp()));
+    GameUtil.showAlertByKey(AlertMode.CANCEL, TextId.shareToVideoApp, () => callShell((shell) => shell.shareApp()));
   }
 }

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import type { PlainWay } from '../HostAbilities';
 import { PlatformManager } from '../PlatformManager';
@@ -20,9 +21,9 @@ export class AppHaiwaiSdk extends SocialShellSdk {
   protected override readonly filePrefix = '';
 
   /** Often no video is to be had here: the player is told so, and may be offered a card that spares him the next. */
-  protected override videoMissed(answer: unknown): number {
+  protected override videoMissed(answer: unknown): TextId {
     PlatformManager.getInstance().game.wantsAdvert();
-    return answer === 'loadFail' ? 1030 : super.videoMissed(answer);
+    return answer === 'loadFail' ? TextId.noFittingAdvert : super.videoMissed(answer);
   }
 
   override shoInitSuccess(): void {
@@ -32,7 +33,7 @@ export class AppHaiwaiSdk extends SocialShellSdk {
   override transferPay(productId: string): void {
     const busy = LoadingIndicator.getInstance();
     if (StringUtil.getInstance().isNullOrEmpty(productId)) {
-      GameUtil.flyTipsByKey(335);
+      GameUtil.flyTipsByKey(TextId.purchaseFailed);
       busy.hideLoading();
       return;
     }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { TextId } from '#app/language/TextId';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { answered, earn, openPage, startHost, takeNotes } from '../miniGame/testing/startHost';
@@ -36,9 +37,9 @@ test.each([
 
 test.each([
   { kind: 1, video: 'showRewardVideoAD', result: true, notes: ['earned', 'counted'] },
-  { kind: 1, video: 'showRewardVideoAD', result: 2, notes: ['failed', 'tip 487'] },
+  { kind: 1, video: 'showRewardVideoAD', result: 2, notes: ['failed', `tip ${TextId.watchAdvertToTheEnd}`] },
   { kind: 2, video: 'showFullVideoAD', result: 2, notes: ['earned', 'counted'] },
-  { kind: 2, video: 'showFullVideoAD', result: false, notes: ['failed', 'tip 619'] },
+  { kind: 2, video: 'showFullVideoAD', result: false, notes: ['failed', `tip ${TextId.watchedTooShort}`] },
   { kind: 3, video: 'showInsertVideoAD', result: 2, notes: ['earned', 'counted'] },
 ] as const)('$video that ends with $result: $notes', async ({ kind, video, result, notes }) => {
   await start();

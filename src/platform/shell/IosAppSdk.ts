@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { fetchJson } from '#app/resource/fetchFile';
 import { AdReason } from '#protocol/enums/AdReason';
 import { EventReporter } from '#session/EventReporter';
@@ -71,7 +72,8 @@ export class IosAppSdk extends HostSdk {
       E_OC_UUID: (account) => this.onUUIDLogin(account),
       E_OC_LOGIN: (account) => this.onWXCallBack(account),
       E_OC_REWARDAD: (result) => this.onRewardAd(result),
-      E_AD_ERROR: (isBeginning) => (isBeginning ? EventCenter.event(EventName.Blur) : GameUtil.flyTipsByKey(460)),
+      E_AD_ERROR: (isBeginning) =>
+        isBeginning ? EventCenter.event(EventName.Blur) : GameUtil.flyTipsByKey(TextId.noVideoAvailable),
       E_AUTH_CALLBACK: (account) => this.onAuth(account),
       E_OC_TIPS: (text) => GameUtil.flyTips(text),
       E_OC_TOKEN: (token) => this.onUpdateToken(token),
@@ -161,7 +163,7 @@ export class IosAppSdk extends HostSdk {
     const isRewardOnly = this.channel && !this.channel.type;
     const drawn = isRewardOnly ? 1 : this.getCurAdType();
     if (drawn === 0) {
-      this.putOff(424);
+      this.putOff(TextId.noVideosLeftToday);
       return;
     }
     this.playing = drawn - 1;
@@ -180,7 +182,7 @@ export class IosAppSdk extends HostSdk {
       return;
     }
     this.resetSplitting()?.fail?.();
-    GameUtil.flyTipsByKey(this.playing === AppAdKind.reward ? 487 : 619);
+    GameUtil.flyTipsByKey(this.playing === AppAdKind.reward ? TextId.watchAdvertToTheEnd : TextId.watchedTooShort);
   }
 
   /** Whether a video pays although the app can't tell how it was watched. */

@@ -3,6 +3,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { pageQuery } from '#app/start/pageQuery';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -92,7 +93,7 @@ export abstract class ShellSdk extends HostSdk {
   protected override logIn(callback: () => void): void {
     const { channel, openid, nickname, photo, appid, combine_channel } = pageQuery();
     if (channel !== this.channel || !openid) {
-      GameUtil.flyTipsByKey(364);
+      GameUtil.flyTipsByKey(TextId.loginFailedRestart);
       return;
     }
     this.useAccount(openid, nickname, photo);
@@ -152,7 +153,7 @@ export abstract class ShellSdk extends HostSdk {
 
   protected override showAd(reason: AdReason): void {
     if (this.getCurAdType() === 0) {
-      this.putOff(424);
+      this.putOff(TextId.noVideosLeftToday);
       return;
     }
     const startedAt = clock.now;
@@ -179,8 +180,8 @@ export abstract class ShellSdk extends HostSdk {
   }
 
   /** A video earned nothing. Gives the text that tells the player why. */
-  protected videoMissed(_answer: unknown): number {
-    return 487;
+  protected videoMissed(_answer: unknown): TextId {
+    return TextId.watchAdvertToTheEnd;
   }
 
   protected override videoWatched(reason: AdReason): void {
@@ -227,7 +228,7 @@ export abstract class ShellSdk extends HostSdk {
   override setClipboardData(text: string): void {
     callShell((shell) => {
       shell.setClipboardData(NativeEventId.CLIP_BOARD, unheard(), text);
-      GameUtil.flyTipsByKey(856);
+      GameUtil.flyTipsByKey(TextId.copied);
     });
   }
 }

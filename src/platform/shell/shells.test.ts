@@ -3,6 +3,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { passTime } from '#engine/testing';
 import { ownPlayer } from '#session/ownPlayer';
@@ -79,7 +80,7 @@ describe('the login', () => {
     { name: 'an address without an account', query: 'nickname=Anna' },
   ])('$name lets nobody in', async ({ query }) => {
     expect(await startHost(open('app_pellam', query))).toBe(false);
-    expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(364);
+    expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(TextId.loginFailedRestart);
   });
 
   test.each([
@@ -114,7 +115,7 @@ describe('a reward', () => {
     const sdk = await start('app_pellam');
     expect(await watch(sdk)).toEqual(['earned', 'counted']);
     expect(LoadingIndicator.getInstance().isShow).toBe(false);
-    expect(await watch(sdk)).toEqual(['tip 365']);
+    expect(await watch(sdk)).toEqual([`tip ${TextId.advertsCameTooFast}`]);
     expect([sdk.getTodayVideoTimes(), shell.given('rewardVideo').length]).toEqual([1, 1]);
     expect(tracked).toEqual([
       ['ad_start', 5, 30, '房间升级'],
@@ -123,10 +124,10 @@ describe('a reward', () => {
   });
 
   test.each([
-    { channel: 'app_pellam', video: 'left', text: 487 },
-    { channel: 'app_pellam', video: 'missing', text: 487 },
-    { channel: 'app_haiwai', video: 'left', text: 487 },
-    { channel: 'app_haiwai', video: 'missing', text: 1030 },
+    { channel: 'app_pellam', video: 'left', text: TextId.watchAdvertToTheEnd },
+    { channel: 'app_pellam', video: 'missing', text: TextId.watchAdvertToTheEnd },
+    { channel: 'app_haiwai', video: 'left', text: TextId.watchAdvertToTheEnd },
+    { channel: 'app_haiwai', video: 'missing', text: TextId.noFittingAdvert },
   ] as const)('$channel says $text after a video that ended with $video', async ({ channel, video, text }) => {
     const sdk = await start(channel);
     shell.video = video;
@@ -136,11 +137,14 @@ describe('a reward', () => {
   test('is missed when the app breaks, and refused without videos or after all of a day', async () => {
     const sdk = await start('app_oppo');
     shell.broken.add('rewardVideo');
-    expect(await watch(sdk)).toEqual(['stopped', 'tip 487']);
+    expect(await watch(sdk)).toEqual(['stopped', `tip ${TextId.watchAdvertToTheEnd}`]);
     vi.spyOn(sdk, 'getCurAdType').mockReturnValue(0);
-    expect(await watch(sdk)).toEqual(['tip 424']);
+    expect(await watch(sdk)).toEqual([`tip ${TextId.noVideosLeftToday}`]);
     // A share can't stand in: the app takes none.
-    expect(await watch(await start('app_oppo', { adOpen: 0, shareOpen: 1 }))).toEqual(['failed', 'tip 460']);
+    expect(await watch(await start('app_oppo', { adOpen: 0, shareOpen: 1 }))).toEqual([
+      'failed',
+      `tip ${TextId.noVideoAvailable}`,
+    ]);
   });
 
   test.each([
@@ -205,7 +209,7 @@ test('a text counts as copied once the app has taken it', async () => {
   expect(takeNotes()).toEqual([]);
   shell.broken.clear();
   sdk.setClipboardData('12345');
-  expect(takeNotes()).toEqual(['tip 856']);
+  expect(takeNotes()).toEqual([`tip ${TextId.copied}`]);
 });
 
 test('only players from one channel share the app, after a question', async () => {
@@ -219,5 +223,5 @@ test('only players from one channel share the app, after a question', async () =
 test('nothing is bought without a name for it', async () => {
   const sdk = await start('app_haiwai');
   sdk.transferPay(' ');
-  expect([takeNotes(), shell.given('transferPay')]).toEqual([['tip 335'], []]);
+  expect([takeNotes(), shell.given('transferPay')]).toEqual([[`tip ${TextId.purchaseFailed}`], []]);
 });

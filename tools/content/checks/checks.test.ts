@@ -8,6 +8,7 @@ import { unknownNumbers } from './codeNumbers';
 import { repeatedNumbers, unkeptNumbers, wrongNumbers } from './numbers';
 import { brokenReferences } from './references';
 import { brokenRewards, promisedKinds } from './rewards';
+import { wrongNames } from './textNames';
 import { brokenTexts } from './texts';
 
 /** All tables, with some columns of one row changed. */
@@ -93,11 +94,14 @@ describe('texts', () => {
   });
 });
 
-test('a number in the code stands for a text that exists', () => {
-  const code =
-    'GameUtil.flyTipsByKey(17);\nshowAlertByKey(ComTipsView.OK, 99999, null);\nflyTipsByKey(won ? 17 : 99998);';
-  expect(unknownNumbers({ file: 'a.ts', code }, tables)).toEqual([
-    'a.ts:2: there is no dictionary 99999.',
-    'a.ts:3: there is no dictionary 99998.',
+test('a number in the code stands for a row that exists', () => {
+  const code = 'getDataByIdFromObject(ConfigTable.CONFIG, 119);\ngetDataByIdFromObject(ConfigTable.CONFIG, 99999);';
+  expect(unknownNumbers({ file: 'a.ts', code }, tables)).toEqual(['a.ts:2: there is no config 99999.']);
+});
+
+test('a text that code names is there, and has one name', () => {
+  expect(wrongNames({ hello: 5, bye: 6, welcome: 5, soon: 7 }, { 5: '你好', 6: '再见' })).toEqual([
+    'TextId.hello and TextId.welcome are the same text, 5: keep one name.',
+    'TextId.soon: content/texts/dictionary has no text 7.',
   ]);
 });

@@ -5,6 +5,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import type { ReplyFields } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
@@ -36,7 +37,7 @@ export class AchievementController extends BaseController {
   };
 
   protected override showErrorTips(): void {
-    GameUtil.flyTipsByKey(208);
+    GameUtil.flyTipsByKey(TextId.notReceived);
   }
 
   reqGetAchievment(achievment_id: number): void {
@@ -77,7 +78,7 @@ export class AchievementController extends BaseController {
     const row = this.model.getAchievementCfgById(achievement.achievment_id);
     if (row) {
       const points = StringUtil.getInstance().attrImgHtml(row.train, row.train_reward);
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(209, points));
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.achievementCardGained, points));
       ownPlayer().addAttr(row.train, row.train_reward);
     }
     GuideController.getInstance().checkFuncGuideAndRun(GuideStep.FuncGuideIllustration);

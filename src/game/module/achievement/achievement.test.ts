@@ -1,3 +1,4 @@
+import { TextId } from '#app/language/TextId';
 import '#app/start/controllers';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
@@ -118,7 +119,7 @@ describe('the screen', () => {
     ]);
     expect(model().getDailyTaskRed()).toBe(false);
     tap(row(0).btnGet);
-    expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(212));
+    expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(TextId.taskIsNotDone));
   });
 
   test('gives the flowers for all tasks once', async () => {

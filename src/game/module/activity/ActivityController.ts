@@ -6,6 +6,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -78,7 +79,7 @@ export class ActivityController extends BaseController {
   protected override readonly replies: ReplyTable = {
     'game.activityHandler.reqActivityData': ({ data }) => this.model.setActivityInfo(data),
     'game.activityHandler.reqSub': () => {
-      GameUtil.flyTipsByKey(214);
+      GameUtil.flyTipsByKey(TextId.reminderSet);
       const accept = () => this.requestSubScribeMessageSuccess();
       if (this.sdk.reminderQuestion === 'afterwards') this.sdk.subScribeMessage(accept, SubscribeType.Holiday);
     },
@@ -93,8 +94,8 @@ export class ActivityController extends BaseController {
       EventCenter.event(EventName.ActivityComposeSuccess, [pid, fragment]);
     },
     'game.activityHandler.readyGive': () => this.sharePiece(),
-    'game.activityHandler.getGive': () => GameUtil.flyTipsByKey(220),
-    'game.activityHandler.otherAsk': () => GameUtil.flyTipsByKey(222),
+    'game.activityHandler.getGive': () => GameUtil.flyTipsByKey(TextId.received),
+    'game.activityHandler.otherAsk': () => GameUtil.flyTipsByKey(TextId.presentSent),
     'game.activityHandler.getFragment': ({ piece_adv }) => {
       ownPlayer().setPieceAdv(piece_adv);
       EventCenter.event(EventName.FreshFragmentState);
@@ -104,26 +105,27 @@ export class ActivityController extends BaseController {
   };
 
   protected override readonly refusals: RefusalTable = {
-    'game.activityHandler.reqSub': ({ code }) => GameUtil.flyTipsByKey(code === ResultCode.HasSubscribe ? 215 : 208),
+    'game.activityHandler.reqSub': ({ code }) =>
+      GameUtil.flyTipsByKey(code === ResultCode.HasSubscribe ? TextId.reminderAlreadySet : TextId.notReceived),
     'game.activityHandler.reqReward': () => {
-      GameUtil.flyTipsByKey(216);
+      GameUtil.flyTipsByKey(TextId.pieceNotReceived);
       EventCenter.event(EventName.ActivityReward);
     },
     'game.activityHandler.reqCompose': () => {
-      GameUtil.flyTipsByKey(217);
+      GameUtil.flyTipsByKey(TextId.pieceNotUsed);
       EventCenter.event(EventName.FreshFragmentState);
     },
-    'game.activityHandler.readyGive': () => GameUtil.flyTipsByKey(208),
-    'game.activityHandler.getGive': () => GameUtil.flyTipsByKey(221),
-    'game.activityHandler.otherAsk': () => GameUtil.flyTipsByKey(208),
+    'game.activityHandler.readyGive': () => GameUtil.flyTipsByKey(TextId.notReceived),
+    'game.activityHandler.getGive': () => GameUtil.flyTipsByKey(TextId.pieceAlreadyTaken),
+    'game.activityHandler.otherAsk': () => GameUtil.flyTipsByKey(TextId.notReceived),
   };
 
   private sharePiece(): void {
     const { pid, fragment } = this.piece;
-    const title = StringUtil.getInstance().getStringFormatByKey(218, photoNumber(pid), fragment);
+    const title = StringUtil.getInstance().getStringFormatByKey(TextId.sendPieceByLink, photoNumber(pid), fragment);
     const card = { title, url: 'share/share6.jpg' };
     this.sdk.share(ShareType.SpriviteActivitySendShare, card, `&pid=${pid}&fragment=${fragment}`);
-    GameUtil.flyTipsByKey(219);
+    GameUtil.flyTipsByKey(TextId.friendGetsPieceByLink);
   }
 }
 

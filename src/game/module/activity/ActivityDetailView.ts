@@ -3,6 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -31,9 +32,9 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
   override initUI(): void {
     super.initUI();
     const { btnClose, btnGift, listCollect, imgReward, help, labReward } = this.parts;
-    help.dic1.text = GameUtil.getDictionaryByKey(46);
+    help.dic1.text = GameUtil.getDictionaryByKey(TextId.tapPieceToUseIt);
     help.imgCondition.visible = PlatformManager.getInstance().getSdk().haveShare;
-    labReward.text = GameUtil.getDictionaryByKey(47);
+    labReward.text = GameUtil.getDictionaryByKey(TextId.puzzleIsComplete);
     listCollect.render = (cell, piece) =>
       cell.init(this.puzzleCfg?.id ?? 0, piece, this.puzzleCfg ? piecePictures(this.puzzleCfg)[piece.puzzPos - 1] : '');
     imgReward.listReward.render = (cell, reward) => cell.init(reward);
@@ -83,7 +84,7 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
 
   private tapGift(): void {
     if (!this.info) return;
-    if (this.info.reward) GameUtil.flyTipsByKey(211);
+    if (this.info.reward) GameUtil.flyTipsByKey(TextId.rewardAlreadyTaken);
     else if (this.info.complete) UIManager.getInstance().open(ScreenId.ActivityGift, null, this.puzzleCfg, this.info);
     else if (!this.parts.imgReward.visible) this.ui.aniShow.play();
   }

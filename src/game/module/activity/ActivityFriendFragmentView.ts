@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -52,9 +53,13 @@ export class ActivityFriendFragmentView extends BaseView<typeof ActivityGetFrien
     const texts = StringUtil.getInstance();
     const photo = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.PUZZLE_ACTIVITY, pid);
     imgFragment.skin = (photo && piecePictures(photo)[position - 1]) ?? '';
-    labTips.text = texts.getStringFormatByKey(mode === LinkMode.Gift ? 223 : 224, photoNumber(pid), position);
+    labTips.text = texts.getStringFormatByKey(
+      mode === LinkMode.Gift ? TextId.friendSentPiece : TextId.givePieceToFriend,
+      photoNumber(pid),
+      position,
+    );
     labHave.visible = mode === LinkMode.Question;
-    labHave.text = texts.getStringFormatByKey(225, this.own);
+    labHave.text = texts.getStringFormatByKey(TextId.nowOwned, this.own);
     btnConfirm.text = mode === LinkMode.Gift ? tr('收下') : tr('送给Ta');
     btnConfirm.tone = mode === LinkMode.Gift || this.own > 0 ? 'honey' : 'grey';
   }
@@ -64,7 +69,7 @@ export class ActivityFriendFragmentView extends BaseView<typeof ActivityGetFrien
     const activity = ActivityController.getInstance();
     if (mode === LinkMode.Gift) activity.getGive(pid, position, other);
     else if (this.own > 0) activity.otherAsk(pid, position, other);
-    else if (mode) GameUtil.flyTipsByKey(226);
+    else if (mode) GameUtil.flyTipsByKey(TextId.noPieceToGive);
     UIManager.getInstance().closeView(this);
   }
 }

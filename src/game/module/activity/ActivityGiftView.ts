@@ -3,6 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -39,7 +40,7 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
     this.isOpened = false;
     const { imgReward, labTips } = this.ui.MIDDLE_CENTER;
     imgReward.visible = false;
-    labTips.text = GameUtil.getDictionaryByKey(48);
+    labTips.text = GameUtil.getDictionaryByKey(TextId.tapToOpenGift);
     this.ui.aniGift.play();
   }
 
@@ -59,6 +60,6 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
     const row = ConfigManager.getInstance().getDataByIdFromObject('gift_package_type', id);
     imgReward.listReward.items = row?.gift_package.split('_') ?? [];
     imgReward.visible = true;
-    labTips.text = GameUtil.getDictionaryByKey(227);
+    labTips.text = GameUtil.getDictionaryByKey(TextId.tapToGoOn);
   }
 }

@@ -1,6 +1,7 @@
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { boardResources } from '#ui/skin/activity/board';
@@ -28,6 +29,10 @@ export class FragmentRewardView extends BaseView<typeof FragmentRewardUI> {
     if (!picture) console.warn('imgurl error:', photo);
     imgReward.skin = picture ?? '';
     imgDesc.visible = !isFromGame;
-    imgDesc.labTips.text = StringUtil.getInstance().getStringFormatByKey(230, photoNumber(pid), position);
+    imgDesc.labTips.text = StringUtil.getInstance().getStringFormatByKey(
+      TextId.pieceGained,
+      photoNumber(pid),
+      position,
+    );
   }
 }

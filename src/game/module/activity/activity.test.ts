@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, type Digits, type List, stage } from '#engine';
@@ -39,7 +40,7 @@ test('where nobody can be asked, a film brings a piece, and the sixth of a day i
     expect(Number((piece().fontNum as Digits).value)).toBe(Math.min(film, 5));
   }
   expect(films).toHaveBeenCalledTimes(5);
-  expect(GameUtil.flyTips).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(424));
+  expect(GameUtil.flyTips).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(TextId.noVideosLeftToday));
 });
 
 test.each([
@@ -57,5 +58,5 @@ test.each([
   expect(puzzleState.of(player).photos[2]?.sub).toBe(1);
   expect([btnSubscribe.labYes.visible, btnSubscribe.labNo.visible]).toEqual([true, false]);
   expect(ask.mock.calls.map(([, type]) => type)).toEqual(Array(asks).fill(SubscribeType.Holiday));
-  expect(vi.mocked(GameUtil.flyTips).mock.calls).toEqual([[GameUtil.getDictionaryByKey(214)]]);
+  expect(vi.mocked(GameUtil.flyTips).mock.calls).toEqual([[GameUtil.getDictionaryByKey(TextId.reminderSet)]]);
 });

@@ -7,6 +7,7 @@ import { AlertMode } from '#app/dialog/AlertMode';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -206,11 +207,11 @@ export class BattleController extends BaseController {
         PlatformManager.getInstance().getSdk().shareRecoreder();
         justWon();
       };
-      GameUtil.showAlertByKey(AlertMode.CANCEL, 15, share, justWon);
+      GameUtil.showAlertByKey(AlertMode.CANCEL, TextId.shareRecordingForDoubleReward, share, justWon);
       return;
     }
     const onShared = (isShared: boolean) => {
-      if (isShared) GameUtil.flyTipsByKey(254);
+      if (isShared) GameUtil.flyTipsByKey(TextId.sharedForDoubleReward);
       this.reportWin(isShared ? WON_AND_SHARED : WON);
     };
     UIManager.getInstance().open(ScreenId.ShareReward, null, BATTLE_RECORDING, onShared, justWon);
@@ -219,7 +220,7 @@ export class BattleController extends BaseController {
 
 function sellHand(onPaid: () => void): void {
   const price = configValue(99, 'data2');
-  GameUtil.showFlowerAlertByKey(price, 257, () => {
+  GameUtil.showFlowerAlertByKey(price, TextId.swapAllCards, () => {
     UserController.getInstance().userFlower(price);
     onPaid();
   });

@@ -1,6 +1,7 @@
 import type { EventData } from '#app/event/EventArguments';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { CardRow } from '#game/module/card/cardRules';
 import { AttackTarget } from '#protocol/enums/AttackTarget';
 import { AttrType } from '#protocol/enums/AttrType';
@@ -40,7 +41,7 @@ export interface BattleSurroundings {
   /** Asks for the price of another hand when the free ones are used up. */
   sellHand(onPaid: () => void): void;
   /** Says a text of the dictionary. */
-  tell(text: number): void;
+  tell(text: TextId): void;
   /** Lets the player look at his hand until he goes on with `onBattleReady`. */
   showHand(): void;
   /** Lets the player choose a theme, with `onChangeAttr`. */
@@ -132,8 +133,8 @@ export class BattleDirector {
 
   /** The player wants other cards. */
   onChangeCard(): void {
-    if (this.battleStatus === BattleState.BattleRefreshCards) this.around.tell(255);
-    else if (this.battleStatus !== BattleState.BattleSelect) this.around.tell(256);
+    if (this.battleStatus === BattleState.BattleRefreshCards) this.around.tell(TextId.cardsAreBeingSwapped);
+    else if (this.battleStatus !== BattleState.BattleSelect) this.around.tell(TextId.notTheTimeToSwapCards);
     else if (this.battle.getChangeNum() > 0) this.changeHand();
     else this.around.sellHand(() => this.changeHand());
   }

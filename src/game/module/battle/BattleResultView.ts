@@ -4,6 +4,7 @@ import { type AttrDisplay, AttrDisplayTable } from '#app/common/AttrDisplayTable
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
@@ -78,9 +79,9 @@ export class BattleResultView extends BaseView<typeof BattleResultUI> {
     const { btnFriend, vsResult } = this.parts;
     const { boxFriend, btnShare } = vsResult.item3;
     const host = PlatformManager.getInstance().getSdk();
-    btnFriend.text = GameUtil.getDictionaryByKey(54);
-    btnShare.text = GameUtil.getDictionaryByKey(host.canRecord ? 258 : 54);
-    boxFriend.dic2.text = GameUtil.getDictionaryByKey(980);
+    btnFriend.text = GameUtil.getDictionaryByKey(TextId.battleWithFriend);
+    btnShare.text = GameUtil.getDictionaryByKey(host.canRecord ? TextId.shareBattle : TextId.battleWithFriend);
+    boxFriend.dic2.text = GameUtil.getDictionaryByKey(TextId.opponentWasTooStrong);
     btnFriend.visible = btnShare.visible = host.haveShare;
     this.whileOpen(btnFriend.onTap(() => host.share()));
     this.whileOpen(btnShare.onTap(() => (host.canRecord ? host.shareRecoreder() : host.share())));

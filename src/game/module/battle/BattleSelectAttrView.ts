@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -15,7 +16,7 @@ export class BattleSelectAttrView extends BaseView<typeof BattleSelectAttrUI> {
   override initUI(): void {
     super.initUI();
     const { dic1, btn0, btn1, btn2, btn3, btn4 } = this.ui.MIDDLE_CENTER.boxPanel;
-    dic1.text = GameUtil.getDictionaryByKey(55);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.chooseBattleTheme);
     this.whileOpen(btn0.onTap(() => this.onClickAttr(AttrType.Morality)));
     this.whileOpen(btn1.onTap(() => this.onClickAttr(AttrType.Wisdom)));
     this.whileOpen(btn2.onTap(() => this.onClickAttr(AttrType.Physical)));

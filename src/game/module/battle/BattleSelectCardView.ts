@@ -3,6 +3,7 @@ import { configValue } from '#app/config/configValue';
 import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -41,8 +42,8 @@ export class BattleSelectCardView extends BaseView<typeof BattleSelectCardUI> {
   override initUI(): void {
     super.initUI();
     const { dic1, btnChange, btnGo } = this.ui.MIDDLE_CENTER;
-    dic1.text = GameUtil.getDictionaryByKey(56);
-    btnChange.imgChange.text = GameUtil.getDictionaryByKey(972);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.cardsInHand);
+    btnChange.imgChange.text = GameUtil.getDictionaryByKey(TextId.showOthers);
     btnGo.visible = false;
     clock.after(ARM_TIME, () => this.letGo(), this);
     this.whileOpen(btnChange.onTap(() => this.director.onChangeCard()));

@@ -6,6 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import type { ResourceList } from '#app/resource/resourceLists';
@@ -88,8 +89,8 @@ export class BattleView extends BaseView<typeof BattleUI> {
   override initUI(): void {
     super.initUI();
     const { imgRecorder, DebugBox, spBt } = this.parts;
-    spBt.btnAuto.labWait.text = GameUtil.getDictionaryByKey(52);
-    spBt.btnAuto.labAuto.text = GameUtil.getDictionaryByKey(53);
+    spBt.btnAuto.labWait.text = GameUtil.getDictionaryByKey(TextId.autoBattle);
+    spBt.btnAuto.labAuto.text = GameUtil.getDictionaryByKey(TextId.autoBattleIsRunning);
     imgRecorder.visible = PlatformManager.getInstance().getSdk().canRecord;
     this.whileOpen(spBt.btnAuto.onTap(() => this.onBtnAutoBattle()));
     this.whileOpen(DebugBox.onResult((isSuccess) => this.endAtOnce(isSuccess)));
@@ -186,7 +187,7 @@ export class BattleView extends BaseView<typeof BattleUI> {
     this.ui.aniHideSpeak.play();
     this.parts.imgRound.fontRound.value = this.battle.getRound();
     this.parts.sword.visible = true;
-    GameUtil.flyTipsByKey(472);
+    GameUtil.flyTipsByKey(TextId.roundBegins);
     if (this.battle.getIsInAutoBattle()) return;
     this.letPlay(true);
     this.hand.showFitting();
@@ -325,9 +326,9 @@ export class BattleView extends BaseView<typeof BattleUI> {
 
   private onBtnAutoBattle(): void {
     if (GuideDirector.getInstance().isRunning) {
-      GameUtil.flyTipsByKey(259);
+      GameUtil.flyTipsByKey(TextId.waitForTheGuide);
     } else if (this.battle.getIsInAutoBattle()) {
-      GameUtil.flyTipsByKey(260);
+      GameUtil.flyTipsByKey(TextId.autoBattleIsAlreadyOn);
     } else {
       this.battle.setIsInAutoBattle(true);
       this.director.startAutoBattle();

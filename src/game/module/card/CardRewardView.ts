@@ -3,6 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { chance } from '#engine';
@@ -22,7 +23,7 @@ export class CardRewardView extends BaseView<typeof CardRewardUI> {
 
   override initUI(): void {
     super.initUI();
-    this.ui.MIDDLE_CENTER.boxPanel.labFeature.text = GameUtil.getDictionaryByKey(57);
+    this.ui.MIDDLE_CENTER.boxPanel.labFeature.text = GameUtil.getDictionaryByKey(TextId.featureCardGained);
     this.closeBy(this.ui.bgMask);
   }
 

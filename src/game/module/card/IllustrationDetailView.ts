@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
@@ -25,7 +26,7 @@ export class IllustrationDetailView extends BaseView<typeof IllustrationDetailUI
 
   override initUI(): void {
     super.initUI();
-    this.ui.MIDDLE_CENTER.boxPanel.attack.dic1.text = GameUtil.getDictionaryByKey(974);
+    this.ui.MIDDLE_CENTER.boxPanel.attack.dic1.text = GameUtil.getDictionaryByKey(TextId.attackPower);
     this.closeBy(this.ui.bgMask);
   }
 
@@ -50,14 +51,14 @@ export class IllustrationDetailView extends BaseView<typeof IllustrationDetailUI
 }
 
 function waysTo({ id, unlock_type }: CardRow): string[] {
-  if (unlock_type === FROM_THE_START) return [GameUtil.getDictionaryByKey(263)];
+  if (unlock_type === FROM_THE_START) return [GameUtil.getDictionaryByKey(TextId.ownedFromTheStart)];
   const achievement = AchievementController.getInstance().getModel().getAchievementCfgByCardId(id);
   if (!achievement) return [];
   const texts = StringUtil.getInstance();
   const stage = HomeController.getInstance().getModel().getRoomInfoByStage(achievement.stage_id)?.stage_name ?? '';
   const goal = achievement.lv || studyGoal(achievement).times;
   return [
-    texts.getStringFormatByKey(264, texts.getRedHtml(stage)),
+    texts.getStringFormatByKey(TextId.unlockedAtStage, texts.getRedHtml(stage)),
     texts.getStringFormat(achievement.desc, texts.getRedHtml(goal)),
   ];
 }

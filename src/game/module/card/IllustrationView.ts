@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
@@ -31,8 +32,8 @@ export class IllustrationView extends BaseView<typeof IllustrationUI> {
   override initUI(): void {
     super.initUI();
     const { dic1, dic2, btnClose, tabMain, viewCard, viewStory } = this.parts;
-    dic1.text = GameUtil.getDictionaryByKey(80);
-    dic2.text = GameUtil.getDictionaryByKey(81);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.cardsTab);
+    dic2.text = GameUtil.getDictionaryByKey(TextId.photosTab);
     fitToScreen(viewCard, (_width, height) => {
       for (const list of [viewCard.listCard, viewStory.listPhoto])
         list.resize(list.width, height / 2 - viewCard.y - list.y);

@@ -9,6 +9,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -47,7 +48,7 @@ export class ClothesController extends BaseController {
   };
 
   protected override readonly refusals: RefusalTable = {
-    'game.clothesHandler.reqChangeClothes': () => GameUtil.flyTipsByKey(266),
+    'game.clothesHandler.reqChangeClothes': () => GameUtil.flyTipsByKey(TextId.outfitNotChanged),
   };
 
   // ---- getting and wearing ----
@@ -59,7 +60,7 @@ export class ClothesController extends BaseController {
   }
 
   private retAddNum(): void {
-    GameUtil.flyTipsByKey(267);
+    GameUtil.flyTipsByKey(TextId.outfitProgressGrew);
     if (this.curPurchaseType === ClothesPurchaseType.BySign) ownPlayer().setClothesSign(1);
   }
 
@@ -93,14 +94,14 @@ export class ClothesController extends BaseController {
   }
 
   private retChangeClothes(reply: ReplyFields<'game.clothesHandler.reqChangeClothes'>): void {
-    GameUtil.flyTipsByKey(265);
+    GameUtil.flyTipsByKey(TextId.outfitChanged);
     ownPlayer().setClothesId(reply.clothes_id);
     EventCenter.event(EventName.RefreshClothes);
   }
 
   /** The player has helped a friend towards an outfit. */
   retAddFriendNum(reply: { code: number }): void {
-    if (reply.code === ResultCode.Success) GameUtil.flyTipsByKey(268);
+    if (reply.code === ResultCode.Success) GameUtil.flyTipsByKey(TextId.friendWasHelped);
   }
 
   // ---- special offers ----

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -32,7 +33,7 @@ export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
     this.whileOpen(EventCenter.listen(EventName.SPECIAL_TIME, (time: string) => this.showTime(time)));
     this.whileOpen(EventCenter.listen(EventName.SPECIAL_END, close));
     this.whileOpen(EventCenter.listen(EventName.RefreshClothes, () => this.showSteps()));
-    this.parts.btnGet.text = GameUtil.getDictionaryByKey(62);
+    this.parts.btnGet.text = GameUtil.getDictionaryByKey(TextId.takeNow);
   }
 
   override open(row: Tables['clothes_type']): void {

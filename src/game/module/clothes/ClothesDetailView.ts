@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -22,12 +23,12 @@ import { showOutfit } from './showOutfit';
 const { ByAd, ByChip, ByInvite, ByMoney, BySign, Special } = ClothesPurchaseType;
 
 /** Texts that say what an outfit asks for. */
-const conditionTexts: Readonly<Partial<Record<ClothesPurchaseType, readonly number[]>>> = {
-  [ByChip]: [269],
-  [ByMoney]: [270],
-  [ByInvite]: [271],
-  [ByAd]: [272],
-  [BySign]: [273, 274],
+const conditionTexts: Readonly<Partial<Record<ClothesPurchaseType, readonly TextId[]>>> = {
+  [ByChip]: [TextId.costsOutfitPieces],
+  [ByMoney]: [TextId.costsCoins],
+  [ByInvite]: [TextId.inviteFriendsForOutfit],
+  [ByAd]: [TextId.watchAdvertForOutfit],
+  [BySign]: [TextId.signInForOutfit, TextId.oneOutfitPerSignIn],
 };
 
 /** Between the parts below the description, and below the last one. */
@@ -118,19 +119,19 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
     btnGet.pays = undefined;
     btnGet.icon = undefined;
     if (canGet || cfg.purchase_type === Special) {
-      btnGet.text = GameUtil.getDictionaryByKey(63);
+      btnGet.text = GameUtil.getDictionaryByKey(TextId.take);
       return;
     }
     const steps = this.model.getClothesInfoByClotheId(cfg.id)?.num ?? 0;
-    const count = (text: number) => StringUtil.getInstance().getStringFormatByKey(text, steps, cfg.condition);
+    const count = (text: TextId) => StringUtil.getInstance().getStringFormatByKey(text, steps, cfg.condition);
     if (cfg.purchase_type === ByInvite) {
-      btnGet.text = count(275);
+      btnGet.text = count(TextId.sharesDone);
       btnGet.icon = 'common/yqhy_icon_00.png';
     } else if (cfg.purchase_type === BySign) {
-      btnGet.text = count(277);
+      btnGet.text = count(TextId.signInsDone);
       btnGet.icon = 'common/rw_icon_01.png';
     } else {
-      btnGet.text = count(276);
+      btnGet.text = count(TextId.advertsWatched);
       payByAdvert(btnGet);
     }
   }
@@ -161,7 +162,7 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
     const { cfg, model } = this;
     if (!cfg) return;
     if (model.getClothesIsOwn(cfg.id)) {
-      GameUtil.flyTipsByKey(278);
+      GameUtil.flyTipsByKey(TextId.outfitAlreadyOwned);
     } else if (model.getClothesIsCanGet(cfg.id)) {
       this.controller.reqGetClothes(cfg.id);
       if (cfg.purchase_type !== BySign) this.leave();
@@ -176,12 +177,12 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
     const addStep = () => this.controller.reqAddNum(id, purchase_type);
     switch (purchase_type) {
       case ByChip:
-        GameUtil.flyTipsByKey(281);
+        GameUtil.flyTipsByKey(TextId.notEnoughOutfitPieces);
         UIManager.getInstance().open(ScreenId.ClothesTips);
         this.leave();
         break;
       case ByMoney:
-        GameUtil.flyTipsByKey(280);
+        GameUtil.flyTipsByKey(TextId.notEnoughCoinsForOutfit);
         break;
       case ByInvite:
         sdk.share(ShareType.ClothesShare, undefined, `&clothes_id=${id}`);
@@ -194,11 +195,11 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
           addStep();
           this.leave();
         } else {
-          GameUtil.flyTipsByKey(282);
+          GameUtil.flyTipsByKey(TextId.oneSignInPerDay);
         }
         break;
       case Special:
-        GameUtil.flyTipsByKey(279);
+        GameUtil.flyTipsByKey(TextId.outfitConditionNotMet);
         break;
     }
   }

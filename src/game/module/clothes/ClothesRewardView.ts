@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { RewardView } from '#app/dialog/RewardView';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ClothesRewardUI } from '#ui/skin/clothes/ClothesRewardUI';
 import { ClothesController } from './ClothesController';
@@ -16,8 +17,8 @@ export class ClothesRewardView extends RewardView<typeof ClothesRewardUI> {
     super.open();
     const { labNum, boxClother, boxTitle } = this.ui.MIDDLE_CENTER.boxPanel;
     labNum.text = `x ${chips}`;
-    boxClother.txtDesc.text = GameUtil.getDictionaryByKey(977);
-    boxTitle.lblTitle.text = GameUtil.getDictionaryByKey(283);
+    boxClother.txtDesc.text = GameUtil.getDictionaryByKey(TextId.outfitPiecesBuyClothes);
+    boxTitle.lblTitle.text = GameUtil.getDictionaryByKey(TextId.outfitPiecesGained);
   }
 
   protected override leave(): void {

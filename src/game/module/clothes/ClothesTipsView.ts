@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -10,9 +11,9 @@ import { ClothesTipType } from './ClothesTipType';
 const FOOT = 46;
 
 const SOURCES = [
-  { type: ClothesTipType.Turntable, text: 284, screen: ScreenId.TurnTable },
-  { type: ClothesTipType.Teacher, text: 285, screen: ScreenId.StudySpeedUp },
-  { type: ClothesTipType.DailyInvite, text: 286, screen: ScreenId.Daily },
+  { type: ClothesTipType.Turntable, text: TextId.luckyWheelHasPieces, screen: ScreenId.TurnTable },
+  { type: ClothesTipType.Teacher, text: TextId.teacherMayBringPieces, screen: ScreenId.StudySpeedUp },
+  { type: ClothesTipType.DailyInvite, text: TextId.dailyInvitationTask, screen: ScreenId.Daily },
 ] as const;
 
 /** Says where clothes chips come from and leads there. */

@@ -7,6 +7,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -95,7 +96,7 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
   private chooseStage({ stage_id }: Tables['room_type'], index: number): void {
     if (index === this.curTabIndex) return;
     if (stage_id > ownPlayer().getStage()) {
-      GameUtil.flyTipsByKey(287);
+      GameUtil.flyTipsByKey(TextId.stageNotReached);
       return;
     }
     this.curTabIndex = index;

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -37,7 +38,7 @@ async function openWardrobe(
 }
 
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
-const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const text = (id: TextId) => GameUtil.getDictionaryByKey(id);
 
 test.each([
   { name: 'worn', id: CHICK, says: undefined, tone: undefined, isReady: false },
@@ -87,11 +88,11 @@ test('a later stage stays closed, and what he has outgrown stays in the wardrobe
     tapAt(stage.root, x, y);
   };
   chooseStage(3);
-  expect(said()).toEqual([text(287)]);
+  expect(said()).toEqual([text(TextId.stageNotReached)]);
   chooseStage(1);
   play(0.1);
   tap(node<ClothesItem>(`item${CHICK}`).btnUse);
-  expect(said()).toEqual([text(287), text(291)]);
+  expect(said()).toEqual([text(TextId.stageNotReached), text(TextId.outfitIsTooSmall)]);
   expect(player.record.clothes_id).toBe(20001);
 });
 
@@ -101,9 +102,9 @@ const detail = (id: number, changes: Partial<Tables['clothes_type']> = {}) => ({
 });
 
 test.each([
-  { name: 'pieces', row: detail(BEAR), tip: 281, opens: ScreenId.ClothesTips, stays: false },
-  { name: 'coins', row: detail(STRAWBERRY), tip: 280, opens: undefined, stays: true },
-  { name: 'steps', row: detail(DRAGON), tip: 279, opens: undefined, stays: true },
+  { name: 'pieces', row: detail(BEAR), tip: TextId.notEnoughOutfitPieces, opens: ScreenId.ClothesTips, stays: false },
+  { name: 'coins', row: detail(STRAWBERRY), tip: TextId.notEnoughCoinsForOutfit, opens: undefined, stays: true },
+  { name: 'steps', row: detail(DRAGON), tip: TextId.outfitConditionNotMet, opens: undefined, stays: true },
 ])('who has too few $name is told so', async ({ row, tip, opens, stays }) => {
   const { node, play } = await openWardrobe();
   UIManager.getInstance().open(ScreenId.ClothesDetail, null, row);
@@ -154,7 +155,7 @@ test('a special outfit is offered, earned in its time, and the next one waits', 
     expect(cell().btnUse.text).toBe(`免费(${step}/${condition})`);
     tap(cell().btnUse);
   }
-  expect(cell().btnUse.text).toBe(text(63));
+  expect(cell().btnUse.text).toBe(text(TextId.take));
   tap(cell().btnUse);
   game.play(1);
   tap(game.node<ToneButton>('ClothesDetail').findByName('btnGet')!);

@@ -2,6 +2,7 @@ import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideViewType } from '#app/guide/GuideItem';
 import { finger, happyMother, mother, quiet, story } from '#app/guide/guideItems';
 import { featureGuide } from '#app/guide/guides';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { BEAR_SUIT } from '#protocol/guideGoods';
@@ -14,8 +15,8 @@ const fitsSuit = () => ClothesController.getInstance().getModel().getClothesIsCu
 featureGuide(
   GuideStep.FunGuideClothes,
   [
-    { id: 400001, viewType: GuideViewType.EmergencyGuide, word: 547 },
-    finger(400002, 548, 'Home / MIDDLE_RIGHT > boxEmergency > emergencyGuide', { delay: 500 }),
+    { id: 400001, viewType: GuideViewType.EmergencyGuide, word: TextId.guestsAreHere },
+    finger(400002, TextId.tapToSee, 'Home / MIDDLE_RIGHT > boxEmergency > emergencyGuide', { delay: 500 }),
     story(400003, 90007, {
       action_id: GuideActionId.GetFreeClothes,
       isDone: hasSuit,
@@ -24,9 +25,13 @@ featureGuide(
     }),
     { id: 400004, viewType: GuideViewType.ClothesReward },
     quiet(400005, GuideActionId.ShowClothes),
-    happyMother(400006, 549, { locator: 'Home / TOP_CENTER > viewClothes', delay: 1000, needClickLocator: true }),
-    mother(400007, 550, { isPossible: fitsSuit, hideMom: true }),
-    finger(400008, 551, `Clothes / MIDDLE_CENTER > listClothes > item${BEAR_SUIT} / btnUse`, {
+    happyMother(400006, TextId.newClothesInWardrobe, {
+      locator: 'Home / TOP_CENTER > viewClothes',
+      delay: 1000,
+      needClickLocator: true,
+    }),
+    mother(400007, TextId.tryClothesForGrandfather, { isPossible: fitsSuit, hideMom: true }),
+    finger(400008, TextId.tapWear, `Clothes / MIDDLE_CENTER > listClothes > item${BEAR_SUIT} / btnUse`, {
       isPossible: fitsSuit,
     }),
     story(400009, 90009, { isPossible: fitsSuit, stop: true }),

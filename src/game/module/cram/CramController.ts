@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -54,7 +55,7 @@ export class CramController extends BaseController implements ClassOffice {
       if (type !== SubscribeType.Cram || !this.model.getSubId()) return;
       this.model.updatePushInfo(this.model.getSubId());
       EventCenter.event(EventName.CRAM_SUB_SUCCESS);
-      GameUtil.flyTipsByKey(214);
+      GameUtil.flyTipsByKey(TextId.reminderSet);
     },
   };
 
@@ -115,7 +116,7 @@ export class CramController extends BaseController implements ClassOffice {
   private retEndBackLearn(reply: ReplyFields<'game.userHandler.endBackLearn'>): void {
     const texts = StringUtil.getInstance();
     const teacher = this.model.getCurCourse()?.teacher_name;
-    if (teacher) GameUtil.flyTips(texts.getStringFormatByKey(298, texts.getRedHtml(teacher)));
+    if (teacher) GameUtil.flyTips(texts.getStringFormatByKey(TextId.teachersClassIsOver, texts.getRedHtml(teacher)));
     ownPlayer().setCramId(0);
     ownPlayer().setCramBuffTime(0);
     ownPlayer().setCramStartTime(0);

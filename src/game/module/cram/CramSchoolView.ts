@@ -6,6 +6,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
@@ -26,8 +27,14 @@ type Motion = 'read' | 'sleep' | 'sleeping' | 'wake' | 'drink';
 
 const SPEECH_MS = 8000;
 /** What he thinks while he is taught, one at a time. */
-const thoughts = [300, 301, 302, 303, 304, 305];
-const KEEN = 299;
+const thoughts: readonly TextId[] = [
+  TextId.thinksNotesBeatMemory,
+  TextId.thinksHeKnowsThis,
+  TextId.thinksOfSnacks,
+  TextId.thinksTeacherIsLooking,
+  TextId.thinksKnowledgeRunsAway,
+  TextId.thinksEffortLooksGood,
+];
 /** How he reads when he has drunk something; no column names it. */
 const FAST = 'read_speed';
 const GAIN_ICON_SIZE = 30;
@@ -139,7 +146,7 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
 
   private wakes(): void {
     this.perform('wake', () => {
-      GameUtil.flyTipsByKey(314);
+      GameUtil.flyTipsByKey(TextId.chalkHasWokenHim);
       this.showState();
     });
   }
@@ -173,8 +180,10 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
 
   private readonly think = (): void => {
     const { tips } = this.parts.imgRoom;
-    const thought = this.school.getIsInAddSpeed() ? KEEN : GameUtil.getRandomElementFromArr(thoughts);
-    tips.sp.lab.text = GameUtil.getDictionaryByKey(thought ?? KEEN);
+    const thought = this.school.getIsInAddSpeed()
+      ? TextId.thinksOnlyOfStudy
+      : GameUtil.getRandomElementFromArr(thoughts);
+    tips.sp.lab.text = GameUtil.getDictionaryByKey(thought ?? TextId.thinksOnlyOfStudy);
     tips.show();
   };
 
@@ -183,7 +192,13 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
   private drink(): void {
     const { cfg, school } = this;
     if (!cfg) return;
-    const obstacle = !school.getIsInCram() ? 309 : school.getIsInSleep() ? 306 : school.getIsInAddSpeed() ? 308 : 0;
+    const obstacle = !school.getIsInCram()
+      ? TextId.classHasNotBegun
+      : school.getIsInSleep()
+        ? TextId.wakeHimWithChalk
+        : school.getIsInAddSpeed()
+          ? TextId.juiceStillWorks
+          : undefined;
     if (obstacle) {
       GameUtil.flyTipsByKey(obstacle);
       return;
@@ -191,7 +206,7 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
     const texts = StringUtil.getInstance();
     const points = SpecialtyController.getInstance().getModel().getCramAddValue(cfg.drink_exp);
     const attribute = texts.getRedHtml(GameUtil.getAttrCHN(cfg.type));
-    const question = texts.getStringFormatByKey(307, texts.getRedHtml(points), attribute);
+    const question = texts.getStringFormatByKey(TextId.drinkJuice, texts.getRedHtml(points), attribute);
     GameUtil.showFlowerAlertByContent(cfg.drink_cost, question, () => this.controller.beginBuffBackLearn());
   }
 
@@ -200,11 +215,13 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
     if (this.school.getIsInSleep()) {
       AudioManager.getInstance().playSound(SoundName.CHALK);
       this.controller.debuffBackLearn(Debuff.Wake);
-    } else GameUtil.flyTipsByKey(this.school.getIsInCram() ? 310 : 309);
+    } else GameUtil.flyTipsByKey(this.school.getIsInCram() ? TextId.chalkIsForSleepers : TextId.classHasNotBegun);
   }
 
   private explain(): void {
-    const rules = [311, 312, 313].map((id) => GameUtil.getDictionaryByKey(id)).join('');
+    const rules = [TextId.classGivesExperience, TextId.juiceKeepsHimAwake, TextId.chalkWakesHim]
+      .map((id) => GameUtil.getDictionaryByKey(id))
+      .join('');
     GameUtil.showBigAlertByContent(ComTipsView.OK, rules, null, null, null, false, false, 'left');
   }
 }

@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -44,7 +45,7 @@ async function begin(record: Partial<PlayerRecord> = {}) {
 }
 
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
-const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const text = (id: TextId) => GameUtil.getDictionaryByKey(id);
 const isOpen = (id: ScreenId) => UIManager.getInstance().isShow(id);
 /** The child never falls asleep, or at the first chance. */
 const sleeps = (isTired: boolean) =>
@@ -172,12 +173,12 @@ describe('a class', () => {
     cram.getDirector().preStartCramSchool(course.id);
     play(4);
     press('CramSchool > btnWake');
-    expect(said()).toContain(text(310));
+    expect(said()).toContain(text(TextId.chalkIsForSleepers));
     play(20);
     expect(school.getIsInSleep()).toBe(true);
     const learned = user.getAttr(course.type);
     press('CramSchool > btnAdd');
-    expect(said()).toContain(text(306));
+    expect(said()).toContain(text(TextId.wakeHimWithChalk));
     play(5);
     expect(user.getAttr(course.type)).toBe(learned);
     press('CramSchool > btnWake');
@@ -186,7 +187,7 @@ describe('a class', () => {
     press('CramSchool > btnAdd');
     expect([school.getIsInAddSpeed(), user.getFlower()]).toEqual([true, 32]);
     press('CramSchool > btnAdd');
-    expect(said()).toContain(text(308));
+    expect(said()).toContain(text(TextId.juiceStillWorks));
     play(27);
     expect([school.getIsInSleep(), school.getIsInAddSpeed()]).toEqual([false, true]);
     play(2);
@@ -232,12 +233,12 @@ describe('the page of the day', () => {
     expect(button.text).toBe(caption);
     press(later);
     expect(button.visible).toBe(!reminded);
-    expect(said()).toContain(text(reminded ? 214 : 328));
+    expect(said()).toContain(text(reminded ? TextId.reminderSet : TextId.classIsNotOnYet));
   });
 
   test.each([
-    { name: 'studies', record: { learn_id: 20003, learn_exp: 9 }, tip: 101631 },
-    { name: 'is outside', record: { out_id: 1, out_time: 9e9 }, tip: 101631 },
+    { name: 'studies', record: { learn_id: 20003, learn_exp: 9 }, tip: TextId.heIsTooBusyForClass },
+    { name: 'is outside', record: { out_id: 1, out_time: 9e9 }, tip: TextId.heIsTooBusyForClass },
   ])('sends nobody to class who $name, before any film', async ({ record, tip }) => {
     const { open, press, school } = await begin(record);
     vi.spyOn(school, 'getTodayGroup').mockReturnValue(course.course_group);

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -39,7 +40,7 @@ export class CreditCardView extends BaseView<typeof CreditcardViewUI> {
     const { lblTips, boxNon, boxOwe, spFinger } = this.ui.MIDDLE_CENTER.panel;
     const { loans } = this;
     const isNew = loans.getCardState() === CreditCardState.NEVER;
-    lblTips.text = GameUtil.getDictionaryByKey(21);
+    lblTips.text = GameUtil.getDictionaryByKey(TextId.higherWorkLevelsPayMore);
     boxNon.visible = isNew;
     boxOwe.visible = !isNew;
     boxNon.lblMoney.value = boxOwe.lblHasMoney.value = loans.getCanBrorrow();
@@ -49,7 +50,7 @@ export class CreditCardView extends BaseView<typeof CreditcardViewUI> {
 
   private borrowForAdvert(): void {
     const borrow = () => this.loans.sendBorrow();
-    if (this.loans.getIsMaxCount()) GameUtil.flyTipsByKey(331);
+    if (this.loans.getIsMaxCount()) GameUtil.flyTipsByKey(TextId.noLoansLeftToday);
     else PlatformManager.getInstance().getSdk().splittingProcess(AdReason.CreditBorrow, borrow);
   }
 }

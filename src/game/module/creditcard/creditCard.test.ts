@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { nodeAt, stage } from '#engine';
@@ -42,7 +43,7 @@ test('the tenth loan of a day is the last: the book is shut and its button gone 
   expect(ownPlayer().getMoney()).toBe(money);
 
   ask();
-  expect(tips).toHaveBeenCalledWith(331);
+  expect(tips).toHaveBeenCalledWith(TextId.noLoansLeftToday);
   expect(game.player.record).toMatchObject({ borrow_num: 10, money });
 
   game.player.record.borrow_num = 0;

@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -21,7 +22,6 @@ import { Buyers } from './Buyers';
 import { CzModel } from './CzModel';
 import { TouchShopTrigger } from './TouchShopTrigger';
 
-const PURCHASE_FAILED = 335;
 const PAY_AGAIN_MS = 20_000;
 
 /**
@@ -77,7 +77,7 @@ export class CzController extends BaseController {
     },
     'game.shopHandler.addOrder': ({ code }) => {
       if (code === ResultCode.HAS_ORDER) this.sdk.consumeAsync();
-      else GameUtil.flyTipsByKey(PURCHASE_FAILED);
+      else GameUtil.flyTipsByKey(TextId.purchaseFailed);
     },
     'game.shopHandler.payOrder': ({ code }) => {
       if (code === ResultCode.SeverErr) {
@@ -85,10 +85,10 @@ export class CzController extends BaseController {
         clock.after(PAY_AGAIN_MS, () => this.resumeOrders(), this);
         return;
       }
-      if (code !== ResultCode.HAS_ORDER) GameUtil.flyTipsByKey(PURCHASE_FAILED);
+      if (code !== ResultCode.HAS_ORDER) GameUtil.flyTipsByKey(TextId.purchaseFailed);
       this.endPayment();
     },
-    'game.shopHandler.buyUseFlower': () => GameUtil.flyTipsByKey(PURCHASE_FAILED),
+    'game.shopHandler.buyUseFlower': () => GameUtil.flyTipsByKey(TextId.purchaseFailed),
     // Both are asked for by the game and not by the player.
     'game.shopHandler.getMonthCard': () => {},
     'game.shopHandler.addTouchShop': () => {},
@@ -179,7 +179,7 @@ export class CzController extends BaseController {
     const trigger = TouchShopTrigger.getInstance();
     switch (type) {
       case BuyType.Gift:
-        GameUtil.flyTipsByKey(334);
+        GameUtil.flyTipsByKey(TextId.purchaseSucceeded);
         screens.close(ScreenId.GiftPack);
         EventCenter.event(EventName.UPDATE_CZ_GIFT);
         break;
@@ -234,8 +234,8 @@ export class CzController extends BaseController {
     UIManager.getInstance().open(ScreenId.CommonReward, null, ItemType.ADV_JUMP, cards);
     EventCenter.event(EventName.UPDATE_CZ_MONTH_CARD);
     GameUtil.flyTips(StringUtil.getInstance().flowerImgHtml(flowers));
-    GameUtil.flyTipsByKey(332);
-    GameUtil.flyTipsByKey(333);
+    GameUtil.flyTipsByKey(TextId.wheelLimitRaised);
+    GameUtil.flyTipsByKey(TextId.offlineIncomeRaised);
   }
 
   /** Buys a pack of coins; the server knows its price. */

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -37,9 +38,9 @@ export class FirstPackView extends BaseView<typeof FirstPackUI> {
       const { skin, type, name, value } = GameUtil.getSplitRewardType(reward);
       const isCoins = type === ItemType.MONEY;
       cell.icon.skin = skin;
-      const points = isAttribute({ type }) ? GameUtil.getDictionaryByKey(42) : '';
-      cell.labName.text = isCoins ? GameUtil.getDictionaryByKey(1042) : name + points;
-      cell.labNum.text = isCoins ? `${value}${GameUtil.getDictionaryByKey(148)}` : `+${value}`;
+      const points = isAttribute({ type }) ? GameUtil.getDictionaryByKey(TextId.experience) : '';
+      cell.labName.text = isCoins ? GameUtil.getDictionaryByKey(TextId.coinIncome) : name + points;
+      cell.labNum.text = isCoins ? `${value}${GameUtil.getDictionaryByKey(TextId.minutesSuffix)}` : `+${value}`;
     };
   }
 

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -57,7 +58,7 @@ export class GiftPackView extends BaseView<typeof GiftPackUI> {
   private buy(): void {
     const shop = CzController.getInstance();
     const sku = shop.model.getCurGiftSkuidById(this.id);
-    if (shop.model.getGiftLimit(this.id)) GameUtil.flyTipsByKey(338);
+    if (shop.model.getGiftLimit(this.id)) GameUtil.flyTipsByKey(TextId.noPurchasesLeftToday);
     else if (sku) shop.redayBuy(BuyType.Gift, this.id, sku);
   }
 }

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { PlatformSdk } from '#platform/PlatformSdk';
@@ -121,7 +122,7 @@ describe.each([
   test('that the store refuses is told and costs nothing; the next one works', () => {
     store.mishap = 'refuses';
     buy();
-    expect(tips).toEqual([335]);
+    expect(tips).toEqual([TextId.purchaseFailed]);
     store.mishap = undefined;
     buy();
     expect(game.player.record.flower).toBe(120);

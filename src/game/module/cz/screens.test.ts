@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -44,7 +45,7 @@ test('a parcel is sold once a day', () => {
   expect(game.player.record.chip).toBe(60);
   expect(textOf(`${parcel} > labLimit`)).toBe('每日购买上限：1/1');
   game.press(`${parcel} > btn`);
-  expect(tips).toEqual([334, 338]);
+  expect(tips).toEqual([TextId.purchaseSucceeded, TextId.noPurchasesLeftToday]);
   expect(game.player.record.chip).toBe(60);
 });
 
@@ -83,7 +84,7 @@ test('whoever has a month card is offered the better one for the difference, and
   UIManager.getInstance().close(ScreenId.CommonReward);
   game.play(1);
   game.press(`${page} / monthCard / s0 / btn`);
-  expect(tips.at(-1)).toBe(352);
+  expect(tips.at(-1)).toBe(TextId.monthCardAlreadyOwned);
 });
 
 test('an offer closes when its time is over', () => {
@@ -116,7 +117,7 @@ test('a pack on offer is sold for less, once', () => {
   expect(isOpen(ScreenId.GiftPack)).toBe(false);
   game.open(ScreenId.GiftPack, TouchPackId.Pack_Cards_1);
   game.press('GiftPack > btnBuy');
-  expect(tips.at(-1)).toBe(338);
+  expect(tips.at(-1)).toBe(TextId.noPurchasesLeftToday);
 });
 
 test('the home leads to the first pack until it is bought, and then to the card that costs less with it', () => {

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import type { ResourceList } from '#app/resource/resourceLists';
@@ -32,7 +33,7 @@ export class DailyView extends BaseView<typeof DailyUI> {
   override initUI(): void {
     super.initUI();
     const { boxPanel, boxEmpty, labTips } = this.ui.MIDDLE_CENTER;
-    labTips.text = GameUtil.getDictionaryByKey(1029);
+    labTips.text = GameUtil.getDictionaryByKey(TextId.noEventsNow);
     const leave = () => UIManager.getInstance().close(ScreenId.Daily);
     this.whileOpen(this.ui.bgMask.onTap(leave));
     for (const { btnClose } of [boxPanel, boxEmpty]) this.whileOpen(btnClose.onTap(leave));

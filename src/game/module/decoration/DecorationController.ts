@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { AttrType } from '#protocol/enums/AttrType';
@@ -57,7 +58,7 @@ export class DecorationController extends BaseController {
   };
 
   protected override showErrorTips(refusal: { code: number }): void {
-    if (refusal.code === ResultCode.MoneyNotEnough) GameUtil.flyTipsByKey(367);
+    if (refusal.code === ResultCode.MoneyNotEnough) GameUtil.flyTipsByKey(TextId.notEnoughCoins);
     else super.showErrorTips(refusal);
   }
 
@@ -71,7 +72,7 @@ export class DecorationController extends BaseController {
     this.model.updateRoomBuildInfo(reply.cur_road_blocks);
     UIManager.getInstance().close(ScreenId.Decoration);
     ownPlayer().setBuildNum(reply.result.build_num);
-    GameUtil.flyTipsByKey(334);
+    GameUtil.flyTipsByKey(TextId.purchaseSucceeded);
     this.changeValue(-reply.result.money, this.curCostType);
   }
 
@@ -84,7 +85,7 @@ export class DecorationController extends BaseController {
   private retBuyLearn(reply: ReplyFields<'game.roomHandler.reqBuyLearn'>): void {
     this.model.updateStudyBuildInfo(reply.cur_road_blocks);
     UIManager.getInstance().close(ScreenId.Decoration);
-    if (!GuideDirector.getInstance().isRunning) GameUtil.flyTipsByKey(366);
+    if (!GuideDirector.getInstance().isRunning) GameUtil.flyTipsByKey(TextId.furnitureBought);
     this.changeValue(-reply.result.money, this.curCostType);
   }
 

@@ -6,6 +6,7 @@ import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { RedDot } from '#app/event/RedDot';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { WorkingController } from '#game/module/working/WorkingController';
@@ -209,12 +210,12 @@ export class DecorationModel extends BaseModel {
       if (row.cost <= ownPlayer().getMoney()) {
         onEnough?.();
       } else {
-        GameUtil.flyTipsByKey(378);
+        GameUtil.flyTipsByKey(TextId.notEnoughCoinsNow);
         onTooFewCoins?.();
       }
     } else if (type === PurchaseType.Flower) {
       if (row.cost <= ownPlayer().getFlower()) onEnough?.();
-      else GameUtil.flyTipsByKey(369);
+      else GameUtil.flyTipsByKey(TextId.notEnoughFlowersNow);
     }
   }
 

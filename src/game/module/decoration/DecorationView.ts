@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { type ResourceList, shopPictures } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
@@ -84,7 +85,9 @@ export class DecorationView extends BaseView<typeof DecorationUI> {
   private onSelectTab(page: DecorationPage): void {
     if (page === DecorationPage.Gift && !this.model.checkGiftIsOpen()) {
       const texts = StringUtil.getInstance();
-      GameUtil.flyTips(texts.getStringFormatByKey(370, texts.getRedHtml(this.model.getGiftOpenDay())));
+      GameUtil.flyTips(
+        texts.getStringFormatByKey(TextId.giftsOpenAfterDays, texts.getRedHtml(this.model.getGiftOpenDay())),
+      );
     } else {
       this.showPage(page);
     }

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -73,7 +74,7 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
     btnBuy.tone = isForFlowers ? 'rose' : 'honey';
     btnBuy.pays = isForFlowers ? 'flower' : 'coin';
     btnBuy.text = GameUtil.convertNum(row?.cost ?? 0);
-    const text = isForFlowers ? 372 : 371;
+    const text = isForFlowers ? TextId.flowersAreMissing : TextId.coinsAreMissing;
     const missing = GameUtil.convertNum(shortfall);
     showShortfall(this.ui, shortfall > 0 ? StringUtil.getInstance().getStringFormatByKey(text, missing) : '');
   }
@@ -82,7 +83,7 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
     const { info, row, shortfall, isForFlowers } = this;
     if (!info || !row) return;
     if (!isForFlowers && shortfall > 0) {
-      GameUtil.flyTipsByKey(367);
+      GameUtil.flyTipsByKey(TextId.notEnoughCoins);
       return;
     }
     if (ownPlayer().getFlower() < info.flower_num || shortfall > 0) {
@@ -92,14 +93,14 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
     const needed = this.model.getMissingPrerequisite(row);
     if (needed) {
       const texts = StringUtil.getInstance();
-      GameUtil.flyTips(texts.getStringFormatByKey(373, texts.getRedHtml(needed.name)));
+      GameUtil.flyTips(texts.getStringFormatByKey(TextId.notOwnedYet, texts.getRedHtml(needed.name)));
       return;
     }
     const order = () => {
       DecorationController.getInstance().reqBuyExp(row.cost, row.purchase_type, row.build_id, info.exp, info.type);
       UIManager.getInstance().close(ScreenId.GiftDetail);
     };
-    if (isForFlowers) GameUtil.showFlowerAlertByKey(row.cost, 374, order);
+    if (isForFlowers) GameUtil.showFlowerAlertByKey(row.cost, TextId.buyGift, order);
     else order();
   }
 }

@@ -5,6 +5,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock } from '#engine';
@@ -28,10 +29,10 @@ export class GiftRewardView extends BaseView<typeof GiftRewardUI> {
 
   override open(buildId: number, type: AttrType, gain: number): void {
     const gift = ConfigManager.getInstance().getDataByType(ConfigTable.GIFT_TYPE, 'build_id', buildId);
-    const name = gift?.name ?? GameUtil.getDictionaryByKey(376);
+    const name = gift?.name ?? GameUtil.getDictionaryByKey(TextId.nameOfGift);
     const { spContent } = this.ui.BOTTOM_CENTER;
     const texts = StringUtil.getInstance();
-    const words = texts.getStringFormatByKey(375, texts.getRedHtml(name));
+    const words = texts.getStringFormatByKey(TextId.giftDelivered, texts.getRedHtml(name));
     this.whileOpen(speak(spContent, words, () => this.showReward(name, buildId, type, gain)));
   }
 
@@ -48,10 +49,10 @@ export class GiftRewardView extends BaseView<typeof GiftRewardUI> {
     const row = DecorationController.getInstance().getModel().getDecorateRow(buildId);
     if (panel.ribbon) panel.ribbon.text = name;
     panel.imgRewardIcon.skin = row ? smallIcon(row.icon) : '';
-    panel.dic1.text = GameUtil.getDictionaryByKey(50);
+    panel.dic1.text = GameUtil.getDictionaryByKey(TextId.rewardsGained);
     panel.viewAttr.init(AttrDisplayTable[type - 1], gain);
     imgReward.labRewardContent.text = StringUtil.getInstance().getStringFormatByKey(
-      377,
+      TextId.raisesExperience,
       gain,
       GameUtil.getAttrCHN(type),
     );

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -72,7 +73,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     if (build) {
       const left = `<b>${info.purchase_limit - build.buy}/${info.purchase_limit}</b>`;
       const texts = StringUtil.getInstance();
-      lines.push([ConditionKind.Warn, texts.getStringFormatByKey(235, texts.getRedHtml(left))]);
+      lines.push([ConditionKind.Warn, texts.getStringFormatByKey(TextId.purchasesLeft, texts.getRedHtml(left))]);
     }
     return lines;
   }
@@ -100,7 +101,10 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     btnAd.visible = shortfall > 0 && !needed && shortfall <= this.model.getStudyMoney();
     btnBuy.visible = this.row !== undefined && !btnAd.visible;
     const missing = GameUtil.convertNum(shortfall);
-    showShortfall(this.ui, shortfall > 0 ? StringUtil.getInstance().getStringFormatByKey(371, missing) : '');
+    showShortfall(
+      this.ui,
+      shortfall > 0 ? StringUtil.getInstance().getStringFormatByKey(TextId.coinsAreMissing, missing) : '',
+    );
   }
 
   private buy(): void {
@@ -113,7 +117,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
 
   private offerLoan(): void {
     const screens = UIManager.getInstance();
-    GameUtil.flyTipsByKey(378);
+    GameUtil.flyTipsByKey(TextId.notEnoughCoinsNow);
     screens.close(ScreenId.StudyDetail);
     screens.close(ScreenId.Decoration);
     if (!CreditCardController.getInstance().getIsMaxCount()) screens.open(ScreenId.CreditCard);
@@ -121,7 +125,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
 
   private showNeeded({ name, build_id }: Tables['decorate_type']): void {
     const texts = StringUtil.getInstance();
-    GameUtil.flyTips(texts.getStringFormatByKey(373, texts.getRedHtml(name)));
+    GameUtil.flyTips(texts.getStringFormatByKey(TextId.notOwnedYet, texts.getRedHtml(name)));
     this.model.setPageIndex(DecorationPage.Bedroom);
     UIManager.getInstance().open(ScreenId.Decoration, null, build_id);
     UIManager.getInstance().close(ScreenId.StudyDetail);
@@ -138,8 +142,8 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     if (!this.info) return false;
     const state = this.model.getStudyBuildIsHave(this.info.build_id);
     if (state === StudyBuildState.AlreadyOwned)
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(379, this.info.name));
-    else if (state === StudyBuildState.MaxLimit) GameUtil.flyTipsByKey(380);
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.alreadyBought, this.info.name));
+    else if (state === StudyBuildState.MaxLimit) GameUtil.flyTipsByKey(TextId.cannotBuyAnyMore);
     return state === StudyBuildState.CanBuy;
   }
 

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { configValue } from '#app/config/configValue';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { StorageKey } from '#app/storage/StorageKey';
@@ -22,7 +23,7 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
     advert: AdReason.BuyTeacher,
     chance: 108,
     drawn: StorageKey.TEACHER_SIGN,
-    question: 385,
+    question: TextId.raiseStudySpeed,
     price: () => this.price,
     isFree: () => this.isGuide,
     isPossible: () => this.isGuide || isTeacherMissing(),
@@ -44,8 +45,8 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
   override initUI(): void {
     super.initUI();
     const { speech, speed, btnUp, btnFlower, btnClose } = this.parts;
-    speed.dic1.text = GameUtil.getDictionaryByKey(108).trimEnd();
-    speech.dic2.text = GameUtil.getDictionaryByKey(970);
+    speed.dic1.text = GameUtil.getDictionaryByKey(TextId.studySpeedRisesTo).trimEnd();
+    speech.dic2.text = GameUtil.getDictionaryByKey(TextId.teacherIntroducesHerself);
     btnClose.visible = PlatformManager.getInstance().getSdk().haveCrossOnOffer;
     this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(this.offer.bind(btnUp, btnFlower));
@@ -55,8 +56,8 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
   override open(isGuide = false): void {
     this.isGuide = isGuide;
     const { btnUp, btnFlower } = this.parts;
-    btnUp.text = GameUtil.getDictionaryByKey(isGuide ? 381 : 382);
-    btnFlower.text = StringUtil.getInstance().getStringFormatByKey(383, this.price);
+    btnUp.text = GameUtil.getDictionaryByKey(isGuide ? TextId.hireTeacherFree : TextId.hireTeacher);
+    btnFlower.text = StringUtil.getInstance().getStringFormatByKey(TextId.hireTeacherForFlowers, this.price);
     this.offer.show(btnUp, btnFlower);
     if (isGuide) introduce();
   }
@@ -64,7 +65,7 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
 
 function isTeacherMissing(): boolean {
   const isHired = HomeController.getInstance().getModel().getIsInSpeedUpTime();
-  if (isHired) GameUtil.flyTipsByKey(294);
+  if (isHired) GameUtil.flyTipsByKey(TextId.teacherAlreadyHired);
   return !isHired;
 }
 

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UserController } from '#session/UserController';
@@ -8,8 +9,12 @@ import { type CommentFault, commentFault } from './circleRules';
 import { EmergencyController } from './EmergencyController';
 import { ownFace } from './runtime/CircleTop';
 
-const faultTexts: Readonly<Record<CommentFault, number>> = { empty: 393, space: 394, length: 397, letters: 395 };
-const FORBIDDEN_WORD = 396;
+const faultTexts: Readonly<Record<CommentFault, TextId>> = {
+  empty: TextId.commentIsEmpty,
+  space: TextId.commentHasSpaces,
+  length: TextId.commentHasWrongLength,
+  letters: TextId.commentHasForbiddenSigns,
+};
 const WRITE = 0;
 
 /** Takes the player's one word on a post. It closes when the server has heard it. */
@@ -27,7 +32,7 @@ export class CircleWriteCommentView extends BaseView<typeof CircleWriteCommentUI
     const { boxPanel, btnClose } = this.ui.MIDDLE_CENTER;
     const { inputName, imgHead, btnConfirm } = boxPanel.panel;
     this.checked = '';
-    inputName.prompt = GameUtil.getDictionaryByKey(61);
+    inputName.prompt = GameUtil.getDictionaryByKey(TextId.commentRule);
     imgHead.skin = ownFace('npc/mom_smile.jpg');
     this.closeBy(btnClose);
     // Who ends with the Enter key doesn't mean another line.
@@ -53,7 +58,7 @@ export class CircleWriteCommentView extends BaseView<typeof CircleWriteCommentUI
     const text = this.checked;
     this.checked = '';
     if (!text) return;
-    if (isDirty) GameUtil.flyTipsByKey(FORBIDDEN_WORD);
+    if (isDirty) GameUtil.flyTipsByKey(TextId.commentHasForbiddenWord);
     else EmergencyController.getInstance().addEventMsg(this.nid, WRITE, text);
   }
 }

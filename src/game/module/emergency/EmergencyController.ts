@@ -6,6 +6,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -61,7 +62,7 @@ export class EmergencyController extends BaseController {
   protected override readonly refusals: RefusalTable = {
     'game.eventHandler.reqCompletedEvent': ({ code }) => {
       if (!this.takeReport()) return;
-      GameUtil.flyTipsByKey(code === ResultCode.DataNotFind ? 399 : 400);
+      GameUtil.flyTipsByKey(code === ResultCode.DataNotFind ? TextId.eventNotFound : TextId.eventHasExpired);
       this.leaveBattle();
     },
   };
@@ -75,7 +76,7 @@ export class EmergencyController extends BaseController {
   reqCompletedEvent(type: EmergencyType, double = 0): void {
     const event_id = this.getCurEmergencyId();
     if (!event_id) {
-      GameUtil.flyTipsByKey(297);
+      GameUtil.flyTipsByKey(TextId.eventFault);
       this.leaveBattle();
       return;
     }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -98,12 +99,12 @@ test('markup in a name is shown as it is written', async () => {
 });
 
 test.each([
-  { text: '', tip: 393 },
-  { text: '太 好', tip: 394 },
-  { text: '好', tip: 397 },
-  { text: 'good!', tip: 395 },
-  { text: '两行\n两行', tip: 395 },
-  { text: '他是笨蛋', tip: 396 },
+  { text: '', tip: TextId.commentIsEmpty },
+  { text: '太 好', tip: TextId.commentHasSpaces },
+  { text: '好', tip: TextId.commentHasWrongLength },
+  { text: 'good!', tip: TextId.commentHasForbiddenSigns },
+  { text: '两行\n两行', tip: TextId.commentHasForbiddenSigns },
+  { text: '他是笨蛋', tip: TextId.commentHasForbiddenWord },
 ])('"$text" isn’t sent, and the player hears why', async ({ text, tip }) => {
   const { node, play, ids, player } = await read(1);
   UIManager.getInstance().open(ScreenId.CircleWriteComment, null, ids[0]);

@@ -3,6 +3,7 @@ import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -109,7 +110,7 @@ describe('the end of an event', () => {
     events.setCurEmergencyId(999);
     events.reqCompletedEvent(EmergencyType.Coin, 60);
     play(5);
-    expect(tips.mock.calls).toEqual([[297], [399]]);
+    expect(tips.mock.calls).toEqual([[TextId.eventFault], [TextId.eventNotFound]]);
   });
 
   test('that came too late for a match lets the player go home all the same', async () => {

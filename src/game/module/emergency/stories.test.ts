@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -88,9 +89,9 @@ test('the notice column shows what waits, lets go of what is over, and a new mat
   play(2.5);
   expect(match!.labTime.text).toBe('00:00:01');
   play(1.7);
-  expect(match!.labTime.text).toBe(GameUtil.getDictionaryByKey(417));
+  expect(match!.labTime.text).toBe(GameUtil.getDictionaryByKey(TextId.expired));
   tap(match!);
-  expect(tips).toHaveBeenCalledWith(400);
+  expect(tips).toHaveBeenCalledWith(TextId.eventHasExpired);
   play(1.5);
   expect(rows()).toEqual([[COINS, 0]]);
 

@@ -2,13 +2,25 @@ import { BaseModel } from '#app/base/BaseModel';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { Tables } from '#content/table';
 import { jobText } from './endingRules';
 
 const JOBS = 21;
 
-const [FIRST_LINE, LAST_LINE] = [991, 999];
+/** How his childhood ends with a wedding, line by line. */
+const WEDDING: readonly TextId[] = [
+  TextId.endingChosenJob,
+  TextId.endingValentinesDay,
+  TextId.endingConfession,
+  TextId.endingCouple,
+  TextId.endingThreeYearsLater,
+  TextId.endingNextStep,
+  TextId.endingWeddingDay,
+  TextId.endingFriendsCome,
+  TextId.endingWeddingGuests,
+];
 
 /** What becomes of him, in words and pictures. */
 export class EndingModel extends BaseModel {
@@ -22,12 +34,9 @@ export class EndingModel extends BaseModel {
 
   /** How his childhood ends, line by line: with a wedding, or with everybody at his parents' table. */
   getDesc(hasWedding = true): string[] {
-    if (hasWedding)
-      return Array.from({ length: LAST_LINE - FIRST_LINE + 1 }, (_, line) =>
-        GameUtil.getDictionaryByKey(FIRST_LINE + line),
-      );
+    if (hasWedding) return WEDDING.map((line) => GameUtil.getDictionaryByKey(line));
     return [
-      GameUtil.getDictionaryByKey(FIRST_LINE),
+      GameUtil.getDictionaryByKey(TextId.endingChosenJob),
       tr('上班第一天，他起得比闹钟早，'),
       tr('出门前，把灯一盏一盏关好。'),
       tr('那个周末，他回了梧桐院。'),

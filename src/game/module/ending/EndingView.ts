@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
@@ -43,10 +44,11 @@ export class EndingView extends BaseView<typeof EndingViewUI> {
   override initUI(): void {
     super.initUI();
     const { boxBefore, labOffers, dic2, btnNext, btnClose } = this.parts;
-    boxBefore.dic1.text = GameUtil.getDictionaryByKey(1026);
-    labOffers.text = GameUtil.getDictionaryByKey(1001) + GameUtil.getDictionaryByKey(1002);
-    dic2.text = GameUtil.getDictionaryByKey(1027);
-    btnNext.text = GameUtil.getDictionaryByKey(1028);
+    boxBefore.dic1.text = GameUtil.getDictionaryByKey(TextId.beforeThat);
+    labOffers.text =
+      GameUtil.getDictionaryByKey(TextId.jobOffersArrived) + GameUtil.getDictionaryByKey(TextId.helpHimDecide);
+    dic2.text = GameUtil.getDictionaryByKey(TextId.chooseHisJob);
+    btnNext.text = GameUtil.getDictionaryByKey(TextId.goOn);
     this.closeBy(btnClose);
     this.whileOpen(btnNext.onTap(() => this.goOn()));
     for (const [index, letter] of this.letters.entries()) this.whileOpen(letter.onTap(() => this.choose(index)));
@@ -77,7 +79,11 @@ export class EndingView extends BaseView<typeof EndingViewUI> {
       .map(({ lv }) => lv);
     const best = Math.max(0, ...levels);
     const masters = levels.filter((lv) => lv === best).length;
-    htmlBefore.html = texts.getStringFormatByKey(1000, texts.getRedHtml(masters), texts.getRedHtml(best));
+    htmlBefore.html = texts.getStringFormatByKey(
+      TextId.talentsMastered,
+      texts.getRedHtml(masters),
+      texts.getRedHtml(best),
+    );
   }
 
   /** The letter comes out of its envelope with a little too much zeal. */
@@ -97,6 +103,6 @@ export class EndingView extends BaseView<typeof EndingViewUI> {
   private goOn(): void {
     const offer = this.offers[this.chosen];
     if (offer) EndingController.getInstance().getMsg().changeJob(offer.id);
-    else GameUtil.flyTipsByKey(1003);
+    else GameUtil.flyTipsByKey(TextId.trainTalentsFirst);
   }
 }

@@ -1,3 +1,4 @@
+import type { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { MAX_STAGE } from '#protocol/constants';
@@ -40,8 +41,8 @@ export function brideOf(friends: readonly NpcData[], events: readonly Tables['pa
   return closest && closest.num >= storyOf(closest.npc_id) ? closest.npc_id : 0;
 }
 
-/** Text id of a job's name. */
-export const jobText = (job: number): number => 1003 + job;
+/** The name of a job; they follow one another in the dictionary. */
+export const jobText = (job: number) => (1003 + job) as TextId;
 
 /** The story that tells of his life in a job. */
 export const epilogueOf = (job: number): number => 30_000 + job;

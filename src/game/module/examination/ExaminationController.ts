@@ -3,6 +3,7 @@ import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
@@ -88,9 +89,9 @@ export class ExaminationController extends BaseController {
     this.ask('game.userHandler.setSchoolNote', { school_note: 1 });
   }
 
-  /** Text id of why there is no exam for the child. */
-  private obstacle(school: number): number | undefined {
-    if (!this.model.getSchoolIsInCurStage(school)) return 421;
-    return this.model.getSchoolIsPass(school) ? 422 : undefined;
+  /** Why there is no exam for the child. */
+  private obstacle(school: number): TextId | undefined {
+    if (!this.model.getSchoolIsInCurStage(school)) return TextId.schoolIsForAnotherStage;
+    return this.model.getSchoolIsPass(school) ? TextId.examAlreadyPassed : undefined;
   }
 }

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -19,8 +20,8 @@ export class ExaminationEndView extends BaseView<typeof ExaminationEndUI> {
   override initUI(): void {
     super.initUI();
     const { dic1, panel } = this.ui.MIDDLE_CENTER.boxPanel;
-    dic1.text = GameUtil.getDictionaryByKey(69);
-    panel.btnCancel.dic2.text = GameUtil.getDictionaryByKey(70);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.admissionEndsNotice);
+    panel.btnCancel.dic2.text = GameUtil.getDictionaryByKey(TextId.noMoreSuchNotices);
     this.closeBy(panel.btnConfirm);
     this.whileOpen(panel.btnCancel.onTap(() => this.decline()));
   }
@@ -43,7 +44,7 @@ function newsOf({ id, school_name }: Tables['school_type']): string {
   const texts = StringUtil.getInstance();
   const name = texts.getRedHtml(school_name);
   const next = ExaminationController.getInstance().getModel().getExaminationNextTimeBySchoolId(id);
-  if (next === 0) return texts.getStringFormatByKey(425, name);
+  if (next === 0) return texts.getStringFormatByKey(TextId.schoolTakesNobodyNow, name);
   const years = texts.getRedHtml(Math.floor(next / DAYS_PER_YEAR));
-  return name + texts.getStringFormatByKey(426, years, texts.getRedHtml(next % DAYS_PER_YEAR));
+  return name + texts.getStringFormatByKey(TextId.nextAdmissionAtAge, years, texts.getRedHtml(next % DAYS_PER_YEAR));
 }

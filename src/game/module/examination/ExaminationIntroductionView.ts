@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -12,7 +13,13 @@ import {
 import { ExaminationController } from './ExaminationController';
 import { ownFace } from './runtime/contestants';
 
-const TIPS = [427, 428, 429, 430, 431];
+const TIPS: readonly TextId[] = [
+  TextId.schoolsOpenInTurn,
+  TextId.schoolsTeachWhileYouAreAway,
+  TextId.someSchoolsNeedAttributes,
+  TextId.scoreAndRankBothCount,
+  TextId.bestSchoolIsChosen,
+];
 
 /** The schools of the child's age, and what he can do already. */
 export class ExaminationIntroductionView extends BaseView<typeof ExaminationIntroductionUI> {

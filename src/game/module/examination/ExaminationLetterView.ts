@@ -3,6 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
@@ -26,7 +27,7 @@ export class ExaminationLetterView extends BaseView<typeof ExaminationLetterUI> 
   override initUI(): void {
     super.initUI();
     const { aniOpen, ani1, bgMask, MIDDLE_CENTER } = this.ui;
-    MIDDLE_CENTER.btnSave.text = GameUtil.getDictionaryByKey(71);
+    MIDDLE_CENTER.btnSave.text = GameUtil.getDictionaryByKey(TextId.saveAndShare);
     aniOpen.stop(0);
     const undoOpening = bgMask.onTap(() => {
       undoOpening();
@@ -48,7 +49,7 @@ export class ExaminationLetterView extends BaseView<typeof ExaminationLetterUI> 
   private write(): void {
     const { labName, labContent } = this.ui.MIDDLE_CENTER.boxLetter.letter;
     const { name, isParents } = childNameOf(ownPlayer());
-    const text = GameUtil.getDictionaryByKey(isParents ? 433 : 432);
+    const text = GameUtil.getDictionaryByKey(isParents ? TextId.admissionLetterToParents : TextId.admissionLetterToHim);
     const writeText = () => labContent.showEffect(text, () => this.seal());
     labName.showEffect(`${name}：`, writeText, NAME_PACE_MS);
   }

@@ -1,4 +1,5 @@
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -33,7 +34,7 @@ export class ExaminationOpenView extends BaseView<typeof ExaminationOpenUI> {
     }
     const { labName, labObj } = this.ui.MIDDLE_CENTER.spJe;
     labName.text = school.stage_school_name;
-    labObj.text = StringUtil.getInstance().getStringFormatByKey(434, school.target);
+    labObj.text = StringUtil.getInstance().getStringFormatByKey(TextId.admitsPupilsOf, school.target);
   }
 
   private flyAway(): void {

@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
@@ -84,7 +85,7 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
     const { imgHead, labName, labYear, year, labDay, day } = this.ui.MIDDLE_CENTER.boxPaper.person;
     const { name, isParents } = childNameOf(user);
     imgHead.skin = ownHead();
-    labName.text = isParents ? StringUtil.getInstance().getStringFormatByKey(435, name) : name;
+    labName.text = isParents ? StringUtil.getInstance().getStringFormatByKey(TextId.childOfParent, name) : name;
     labYear.value = user.getAge();
     labDay.value = user.getDay();
     year.x = labYear.x + labYear.textWidth + UNIT_GAP;

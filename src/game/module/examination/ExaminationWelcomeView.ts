@@ -1,6 +1,7 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
@@ -30,8 +31,8 @@ export class ExaminationWelcomeView extends BaseView<typeof ExaminationWelcomeUI
   override initUI(): void {
     super.initUI();
     const { boxSchool, btnClose, listHead } = this.ui.MIDDLE_CENTER;
-    boxSchool.conditions.dic1.text = GameUtil.getDictionaryByKey(72);
-    boxSchool.conditions.dic2.text = GameUtil.getDictionaryByKey(73);
+    boxSchool.conditions.dic1.text = GameUtil.getDictionaryByKey(TextId.admissionNeedsScore);
+    boxSchool.conditions.dic2.text = GameUtil.getDictionaryByKey(TextId.admissionNeedsRank);
     listHead.render = (cell, contestant) => cell.initNormal(contestant);
     this.whileOpen(btnClose.onTap(() => this.goBack()));
     this.whileOpen(boxSchool.btnStart.onTap(() => this.start()));
@@ -63,7 +64,7 @@ export class ExaminationWelcomeView extends BaseView<typeof ExaminationWelcomeUI
 
   private start(): void {
     if (!this.school) {
-      GameUtil.flyTipsByKey(437);
+      GameUtil.flyTipsByKey(TextId.schoolNotFound);
       return;
     }
     const exams = ExaminationController.getInstance();

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -60,7 +61,7 @@ export class FansItem extends baseOf(() => FansItemUI) {
   }
 
   private vote(): void {
-    if (ownPlayer().getLikeNum() <= 0) GameUtil.flyTipsByKey(872);
+    if (ownPlayer().getLikeNum() <= 0) GameUtil.flyTipsByKey(TextId.noLikesLeft);
     else if (this.row) FansController.getInstance().addDraw(this.row.id);
   }
 }

@@ -1,3 +1,4 @@
+import { TextId } from '#app/language/TextId';
 import '#app/start/controllers';
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
@@ -31,7 +32,7 @@ test('a like is given once, and a video brings three more', async () => {
     0,
   ]);
   tap(sheet.btnVote);
-  expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(872));
+  expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(TextId.noLikesLeft));
 
   UIManager.getInstance().open(ScreenId.FansAd);
   play(1);

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { chance } from '#engine';
@@ -28,8 +29,8 @@ export class FriendAddView extends BaseView<typeof FriendAddUI> {
   override initUI(): void {
     super.initUI();
     const { search, near, btnClose } = this.panel;
-    search.inputId.input.prompt = GameUtil.getDictionaryByKey(981);
-    search.own.dic1.text = GameUtil.getDictionaryByKey(982);
+    search.inputId.input.prompt = GameUtil.getDictionaryByKey(TextId.accountPrompt);
+    search.own.dic1.text = GameUtil.getDictionaryByKey(TextId.myAccount);
     near.list.render = (cell, candidate) => cell.setItemInfo(candidate);
     this.closeBy(btnClose);
     this.whileOpen(search.btnFind.onTap(() => this.find()));
@@ -56,9 +57,9 @@ export class FriendAddView extends BaseView<typeof FriendAddUI> {
     // Without a number at its beginning nobody is found.
     const id = Number.parseInt(inputId.text, 10) || 0;
     if (!inputId.text) {
-      GameUtil.flyTipsByKey(447);
+      GameUtil.flyTipsByKey(TextId.enterAccount);
     } else if (id === this.ownId) {
-      GameUtil.flyTipsByKey(448);
+      GameUtil.flyTipsByKey(TextId.cannotSearchYourself);
     } else {
       btnFind.disabled = true;
       FriendController.getInstance().findUser(id);

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
@@ -71,7 +72,7 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
     const now = ownPlayer().getServerTime();
     const wait = this.n_lastTime + TOGGLE_SECONDS - now;
     if (wait > 0) {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(449, wait));
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.searchAgainInSeconds, wait));
       return;
     }
     this.n_lastTime = now;

@@ -4,6 +4,7 @@ import { type RefusalTable, type ReplyTable, refusalOf } from '#app/base/PacketT
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
@@ -82,14 +83,14 @@ export class FriendController extends BaseController {
     'game.friendHandler.delFriend': () => this.retDelFriend(),
     'game.friendHandler.setSignature': ({ signature }) => {
       ownPlayer().setSignature(signature);
-      GameUtil.flyTipsByKey(475);
+      GameUtil.flyTipsByKey(TextId.signatureSaved);
       EventCenter.event(EventName.UpdateSignature);
     },
     'game.friendHandler.talkFriend': ({ data }) => this.retTalkFriend(data),
     'game.friendHandler.readFriend': () => this.retReadFriend(),
     'game.friendHandler.giveFriend': ({ data }) => {
       this.updateFriends(data, EventName.FRIEND_SEND_GIFT_SUCCESS);
-      GameUtil.flyTipsByKey(222);
+      GameUtil.flyTipsByKey(TextId.presentSent);
     },
     'game.friendHandler.getFriend': (reply) => this.retGetFriend(reply),
     'game.shopHandler.buyFriendShop': ({ friend_coin }) => ownPlayer().setFriendCoin(friend_coin),
@@ -192,7 +193,7 @@ export class FriendController extends BaseController {
     const id = this.adding.shift();
     if (id === undefined) return;
     this.model.addApplyId(id);
-    GameUtil.flyTipsByKey(495);
+    GameUtil.flyTipsByKey(TextId.friendRequestSent);
     EventCenter.event(EventName.FRIEND_ADD_USER, id);
   }
 
@@ -203,7 +204,7 @@ export class FriendController extends BaseController {
 
   agreeFriend(friend_id: number): void {
     if (this.model.getIsMaxCount()) {
-      GameUtil.flyTipsByKey(458);
+      GameUtil.flyTipsByKey(TextId.friendListIsFull);
       return;
     }
     this.answering.push(friend_id);
@@ -224,7 +225,7 @@ export class FriendController extends BaseController {
     if (id === undefined) return;
     this.model.delFriendInfo(id);
     EventCenter.event(EventName.FRIEND_DELETE_INFO, id);
-    GameUtil.flyTipsByKey(474);
+    GameUtil.flyTipsByKey(TextId.deleted);
     this.model.checkRed();
   }
 
@@ -271,7 +272,7 @@ export class FriendController extends BaseController {
 
   private friendHere(): FriendEntry | undefined {
     const friend = this.model.getCurControlFriend();
-    if (!friend) GameUtil.flyTipsByKey(459);
+    if (!friend) GameUtil.flyTipsByKey(TextId.friendNotFound);
     return friend;
   }
 
@@ -291,7 +292,7 @@ export class FriendController extends BaseController {
     // The event of the coins shows both.
     ownPlayer().setFriendCoinLimit(reply.friend_coin_limit);
     ownPlayer().setFriendCoin(reply.friend_coin);
-    GameUtil.flyTipsByKey(220);
+    GameUtil.flyTipsByKey(TextId.received);
   }
 
   private updateFriends(friends: Collection<FriendRecord> | undefined, event: EventName): void {

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
@@ -56,8 +57,8 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     study.disabled = !this.controller.getVisit()?.hasStudies;
     clean.disabled = friend.getGarbageNum() === 0;
     play.disabled = !livesWithCat(friend.getStage());
-    host.dic1.text = GameUtil.getDictionaryByKey(30);
-    says.labSign.text = friend.getSignature() || GameUtil.getDictionaryByKey(482);
+    host.dic1.text = GameUtil.getDictionaryByKey(TextId.childSuffix);
+    says.labSign.text = friend.getSignature() || GameUtil.getDictionaryByKey(TextId.welcomeToMyHome);
     // He says it when one has come in.
     says.origin.set(0, says.height / 2);
     says.scale.set(0);
@@ -71,7 +72,7 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
   private playWithCat(): void {
     const pet = PetController.getInstance();
     if (pet.getPetShowInter()) pet.showPetTool();
-    else GameUtil.flyTipsByKey(804);
+    else GameUtil.flyTipsByKey(TextId.friendsCatWantsNothing);
   }
 
   private shoot(): void {
@@ -86,7 +87,7 @@ export class FriendHomeView extends BaseView<typeof FriendHomeUI> {
     const isStudy = isWithGuest && type === MotionCategory.Study;
     this.showStudy(isStudy);
     if (!isStudy) return;
-    this.study.labState.showEffect(StringUtil.getInstance().getStringFormatByKey(488, name));
+    this.study.labState.showEffect(StringUtil.getInstance().getStringFormatByKey(TextId.motionInProgress, name));
     this.tick();
   }
 

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -134,12 +135,17 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
 
   private giveToAll(): void {
     if (this.friends.getMessageOrGiftRed(FriendRedType.SEND_GIFT)) this.controller.reqGiveFriend();
-    else GameUtil.flyTipsByKey(450);
+    else GameUtil.flyTipsByKey(TextId.nobodyToGiveTo);
   }
 
   private getFromAll(): void {
     if (this.friends.canCollect()) this.controller.reqGetFriend();
-    else GameUtil.flyTipsByKey(this.friends.getMessageOrGiftRed(FriendRedType.GET_GIFT) ? 467 : 451);
+    else
+      GameUtil.flyTipsByKey(
+        this.friends.getMessageOrGiftRed(FriendRedType.GET_GIFT)
+          ? TextId.noPresentsLeftToTake
+          : TextId.noFriendshipToCollect,
+      );
   }
 
   // ---- the menu ----

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { FriendLoadingUI } from '#ui/skin/friend/FriendLoadingUI';
@@ -19,7 +20,7 @@ export class FriendLoadingView extends BaseView<typeof FriendLoadingUI> {
   }
 
   override open(): void {
-    this.ui.MIDDLE_CENTER.photo.labText.showEffect(GameUtil.getDictionaryByKey(31), MOST_DOTS);
+    this.ui.MIDDLE_CENTER.photo.labText.showEffect(GameUtil.getDictionaryByKey(TextId.onTheWayToFriend), MOST_DOTS);
     this.ui.ani1.play();
   }
 

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
@@ -13,8 +14,12 @@ import { FriendController } from './FriendController';
 import type { FriendEntry } from './FriendModel';
 import { messageFault } from './friendRules';
 
-const faultTexts: Readonly<Record<NameFault, number>> = { empty: 452, space: 453, length: 457, letters: 454 };
-const FORBIDDEN_WORD = 456;
+const faultTexts: Readonly<Record<NameFault, TextId>> = {
+  empty: TextId.messageIsEmpty,
+  space: TextId.messageHasSpaces,
+  length: TextId.messageHasWrongLength,
+  letters: TextId.messageHasForbiddenSigns,
+};
 /** Seconds between two messages. */
 const CD_TIME = 5;
 /** Where the list ends above the screen's lower edge. */
@@ -36,7 +41,7 @@ export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
   override initUI(): void {
     super.initUI();
     const { list, none, btnClose } = this.ui.MIDDLE_CENTER;
-    none.labNone.text = GameUtil.getDictionaryByKey(32);
+    none.labNone.text = GameUtil.getDictionaryByKey(TextId.nothingHereYet);
     list.render = (cell, message) => cell.initInfo(message);
     fitToScreen(list, (_width, height) => list.resize(list.width, height / 2 - FOOT - list.y));
     this.closeBy(btnClose);
@@ -94,9 +99,9 @@ export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
     const now = ownPlayer().getServerTime();
     const wait = this.lastSendTime + CD_TIME - now;
     if (isForbidden) {
-      GameUtil.flyTipsByKey(FORBIDDEN_WORD);
+      GameUtil.flyTipsByKey(TextId.messageHasForbiddenWord);
     } else if (wait > 0) {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(455, wait));
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.writeAgainInSeconds, wait));
     } else {
       this.lastSendTime = now;
       FriendController.getInstance().reqTalkFriend(text);

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { FriendPetScheduleUI } from '#ui/skin/friend/FriendPetScheduleUI';
@@ -26,7 +27,7 @@ export class FriendPetScheduleView extends BaseView<typeof FriendPetScheduleUI> 
 
   override initUI(): void {
     super.initUI();
-    this.panel.dic1.text = GameUtil.getDictionaryByKey(33);
+    this.panel.dic1.text = GameUtil.getDictionaryByKey(TextId.pleaseMindMyCat);
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.boxPanel.btnClose);
     this.listen(EventName.PET_UPDATE_ACTION, (id: number) => this.showAction(id));
   }

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -10,8 +11,12 @@ import { ReSignUI } from '#ui/skin/friend/ReSignUI';
 import { FriendController } from './FriendController';
 import { signatureFault } from './friendRules';
 
-const faultTexts: Readonly<Record<NameFault, number>> = { empty: 476, space: 477, length: 480, letters: 478 };
-const FORBIDDEN_WORD = 479;
+const faultTexts: Readonly<Record<NameFault, TextId>> = {
+  empty: TextId.signatureIsEmpty,
+  space: TextId.signatureHasSpaces,
+  length: TextId.signatureHasWrongLength,
+  letters: TextId.signatureHasForbiddenSigns,
+};
 
 /** Hangs another line on the player's door. */
 export class FriendResignView extends BaseView<typeof ReSignUI> {
@@ -25,7 +30,7 @@ export class FriendResignView extends BaseView<typeof ReSignUI> {
   override initUI(): void {
     super.initUI();
     const { dic1, btnConfirm, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
-    dic1.text = GameUtil.getDictionaryByKey(34);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.signatureRule);
     this.closeBy(btnClose);
     this.whileOpen(btnConfirm.onTap(() => this.check()));
     this.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.changeSign(isForbidden));
@@ -51,7 +56,7 @@ export class FriendResignView extends BaseView<typeof ReSignUI> {
     this.checkedText = '';
     if (!text) return;
     if (isForbidden) {
-      GameUtil.flyTipsByKey(FORBIDDEN_WORD);
+      GameUtil.flyTipsByKey(TextId.signatureHasForbiddenWord);
       return;
     }
     FriendController.getInstance().reqSetSign(text);

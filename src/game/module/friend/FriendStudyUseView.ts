@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -43,7 +44,7 @@ export class FriendStudyUseView extends BaseView<typeof FriendStudyUseUI> {
     const controller = FriendController.getInstance();
     const wait = controller.getModel().getAcCanDoByType(FriendCooldownType.Study);
     if (wait > 0) {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(490, wait));
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.helpStudyAgainInSeconds, wait));
       return;
     }
     controller.getModel().setActTimeByType(FriendCooldownType.Study);

@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Digits, nodeAt, type TextInput } from '#engine';
@@ -68,7 +69,7 @@ async function begin(friends: Partial<PlayerRecord>[] = [], record: Partial<Play
 }
 
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
-const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const text = (id: TextId) => GameUtil.getDictionaryByKey(id);
 
 describe('the board', () => {
   const field = () => nodeAt('FriendMessage > inputMessage > input') as TextInput;
@@ -95,7 +96,7 @@ describe('the board', () => {
     };
     open(ScreenId.FriendMessage);
     send('你这个笨蛋');
-    expect(said()).toContain(text(456));
+    expect(said()).toContain(text(TextId.messageHasForbiddenWord));
     send('你好你好');
     UIManager.getInstance().close(ScreenId.FriendMessage);
     play(1);
@@ -114,7 +115,7 @@ test('answers come in the order of the requests, refusals too, and each finds it
   controller.addFriend(shy!);
   controller.addFriend(open!);
   expect([shy!, open!].map((id) => model.checkIsOldApplyId(id))).toEqual([false, true]);
-  expect(said().filter((words) => words === text(495))).toHaveLength(1);
+  expect(said().filter((words) => words === text(TextId.friendRequestSent))).toHaveLength(1);
 });
 
 test('a friend’s name can’t change the question whether to part', async () => {
@@ -139,7 +140,7 @@ test('the corner shop takes the friend coins that it names, and gives nothing on
   expect(amount('FriendShop > panel / fontNum')).toBe(10);
   press(chips);
   expect(ask).toHaveBeenCalledTimes(1);
-  expect(said().at(-1)).toBe(text(499));
+  expect(said().at(-1)).toBe(text(TextId.notEnoughFriendship));
 });
 
 test('who is sent away from the door is gone, and a door can be shut, though not in a hurry', async () => {
@@ -189,7 +190,7 @@ test('the presents of all friends are fetched at once', async () => {
   expect(player.record).toMatchObject({ friend_coin: 10, friend_coin_limit: 10 });
   expect(nodeAt('FriendIndexLayer > today > labNum')).toMatchObject({ value: '10/20' });
   press('FriendIndexLayer > btnGet');
-  expect(said()).toEqual([text(220), text(451)]);
+  expect(said()).toEqual([text(TextId.received), text(TextId.noFriendshipToCollect)]);
 });
 
 test('what is too much for today waits for tomorrow without a red dot', async () => {
@@ -203,7 +204,7 @@ test('what is too much for today waits for tomorrow without a red dot', async ()
   expect(controller.getFriendTips()).toBe(false);
   expect(nodeAt('FriendIndexLayer > btnGet')).toMatchObject({ tone: 'grey' });
   press('FriendIndexLayer > btnGet');
-  expect(said()).toEqual([text(220), text(467)]);
+  expect(said()).toEqual([text(TextId.received), text(TextId.noPresentsLeftToTake)]);
   ownPlayer().beginDay();
   play(0.1);
   expect(controller.getFriendTips()).toBe(true);

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -43,12 +44,13 @@ export class BabyRunSelectView extends BaseView<typeof BabyRunSelectUI> {
   }
 
   private showLeft(): void {
-    this.ui.MIDDLE_CENTER.boxPanel.labSelectNum.text = ownPlayer().getDfwFree() + GameUtil.getDictionaryByKey(500);
+    this.ui.MIDDLE_CENTER.boxPanel.labSelectNum.text =
+      ownPlayer().getDfwFree() + GameUtil.getDictionaryByKey(TextId.freeMovesSuffix);
   }
 
   private confirm(): void {
     if (ownPlayer().getDfwFree() <= 0) {
-      GameUtil.flyTipsByKey(501);
+      GameUtil.flyTipsByKey(TextId.noFreeMoves);
       return;
     }
     this.onChosen(this.selectIndex + 1);

@@ -5,6 +5,7 @@ import { ObjectPool } from '#app/common/ObjectPool';
 import { PoolSign } from '#app/common/PoolSign';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -63,7 +64,10 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
 
   override open(): void {
     const { labAddNum } = this.ui.BOTTOM_CENTER.btnStart.imgAd;
-    labAddNum.text = StringUtil.getInstance().getStringFormatByKey(900, this.games.getModel().getBabyRunAdAddTimes());
+    labAddNum.text = StringUtil.getInstance().getStringFormatByKey(
+      TextId.timesAdded,
+      this.games.getModel().getBabyRunAdAddTimes(),
+    );
     this.notInPlay();
     if (this.board.length > 0) this.layOut();
     this.refreshPlayTimes();
@@ -129,18 +133,18 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
     const { btnSelect } = this.ui.BOTTOM_CENTER;
     const left = ownPlayer().getDfwFree();
     btnSelect.tone = left > 0 ? 'mint' : 'grey';
-    btnSelect.labSelectNum.text = StringUtil.getInstance().getStringFormatByKey(913, left);
+    btnSelect.labSelectNum.text = StringUtil.getInstance().getStringFormatByKey(TextId.countOfTimes, left);
   }
 
   private start(): void {
     if (this.isPlay) {
-      GameUtil.flyTipsByKey(963);
+      GameUtil.flyTipsByKey(TextId.heIsCrawling);
       return;
     }
     const playType = this.games.getModel().getBabyRunGameType();
     const more = () => this.games.dfwGameAdv();
     // Where there is no round, no advertisement shall buy throws for it.
-    if (!this.role || playType === GamePlayType.TimeLimit) GameUtil.flyTipsByKey(964);
+    if (!this.role || playType === GamePlayType.TimeLimit) GameUtil.flyTipsByKey(TextId.noCrawlsLeftToday);
     else if (playType === GamePlayType.FreePlay) this.playDice();
     else PlatformManager.getInstance().getSdk().splittingProcess(AdReason.GameAd, more, false, ShareType.None);
   }
@@ -154,8 +158,8 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
   }
 
   private choose(): void {
-    if (this.isPlay) GameUtil.flyTipsByKey(963);
-    else if (ownPlayer().getDfwFree() <= 0 || !this.role) GameUtil.flyTipsByKey(965);
+    if (this.isPlay) GameUtil.flyTipsByKey(TextId.heIsCrawling);
+    else if (ownPlayer().getDfwFree() <= 0 || !this.role) GameUtil.flyTipsByKey(TextId.noChosenMovesLeft);
     else UIManager.getInstance().open(ScreenId.BabyRunSelect, null, (points: number) => this.walk(points));
   }
 
@@ -165,7 +169,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
   }
 
   private leave(): void {
-    if (this.isPlay) GameUtil.flyTipsByKey(963);
+    if (this.isPlay) GameUtil.flyTipsByKey(TextId.heIsCrawling);
     else UIManager.getInstance().closeView(this);
   }
 
@@ -194,12 +198,13 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
     const cell = this.board.find(({ cell: at }) => at === ownPlayer().getDfwStep());
     const texts = StringUtil.getInstance();
     if (cell?.type === BabyCellType.GoForward) {
-      GameUtil.flyTips(texts.getStringFormatByKey(966, cell.num));
+      GameUtil.flyTips(texts.getStringFormatByKey(TextId.crawlOnBySteps, cell.num));
       this.role?.update(cell.num, () => this.report(() => this.games.babyRunRandomStep(0)));
       return;
     }
     this.cellAt(ownPlayer().getDfwStep())?.handOver();
-    if (cell?.type === BabyCellType.FreeMoves) GameUtil.flyTips(texts.getStringFormatByKey(967, cell.num));
+    if (cell?.type === BabyCellType.FreeMoves)
+      GameUtil.flyTips(texts.getStringFormatByKey(TextId.chosenMovesGained, cell.num));
     this.notInPlay();
   }
 

@@ -2,6 +2,7 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -29,7 +30,7 @@ export class CoinRainResultView extends BaseView<typeof CoinRainResultUI> {
     btnShare.visible = sdk.haveShare;
     if (!sdk.haveShare) btnConfirm.x = 0;
     this.whileOpen(btnConfirm.onTap(() => this.leave()));
-    const card = { title: GameUtil.getDictionaryByKey(502), url: 'share/shopping.png' };
+    const card = { title: GameUtil.getDictionaryByKey(TextId.boastOfCoinRain), url: 'share/shopping.png' };
     this.whileOpen(btnShare.onTap(() => sdk.share(ShareType.NormalShare, card)));
     this.whileOpen(showBanner(true, BANNER));
   }

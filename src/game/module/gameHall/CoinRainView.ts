@@ -5,6 +5,7 @@ import { ObjectPool } from '#app/common/ObjectPool';
 import { PoolSign } from '#app/common/PoolSign';
 import { StringUtil } from '#app/common/StringUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
@@ -243,7 +244,10 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
     }
     this.halt(CoinRainState.Stop);
     const texts = StringUtil.getInstance();
-    const question = texts.getStringFormatByKey(504, texts.getRedHtml(GameUtil.getDictionaryByKey(503)));
+    const question = texts.getStringFormatByKey(
+      TextId.leaveAndLose,
+      texts.getRedHtml(GameUtil.getDictionaryByKey(TextId.winsNothing)),
+    );
     GameUtil.showAlertByContent(AlertMode.CANCEL, question, close, () => this.run());
   }
 }

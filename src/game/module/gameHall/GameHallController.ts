@@ -6,6 +6,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { AlertMode } from '#app/dialog/AlertMode';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { BattleController } from '#game/module/battle/BattleController';
@@ -25,10 +26,10 @@ import type { EventChip } from '#protocol/routes/eventHandler';
 import { ownPlayer } from '#session/ownPlayer';
 import { GameHallModel } from './GameHallModel';
 
-const NAMES: Record<MiniGameType, number> = {
-  [MiniGameType.LinkLink]: 508,
-  [MiniGameType.CoinRain]: 509,
-  [MiniGameType.BabyRun]: 507,
+const NAMES: Record<MiniGameType, TextId> = {
+  [MiniGameType.LinkLink]: TextId.parentsContactBook,
+  [MiniGameType.CoinRain]: TextId.mothersShoppingDay,
+  [MiniGameType.BabyRun]: TextId.crawlingRace,
 };
 const SUNDAY = 7;
 
@@ -93,13 +94,13 @@ export class GameHallController extends BaseController {
       ownPlayer().setDfwAdv(dfw_adv);
       ownPlayer().setDfwNum(dfw_num);
       EventCenter.event(EventName.UpdateGameTimes);
-      GameUtil.flyTipsByKey(510);
+      GameUtil.flyTipsByKey(TextId.crawlsAdded);
     },
   };
 
   protected override readonly refusals: RefusalTable = {
     'game.userHandler.dfwGame': ({ code }) => {
-      if (code === ResultCode.NumNotEnough) GameUtil.flyTipsByKey(806);
+      if (code === ResultCode.NumNotEnough) GameUtil.flyTipsByKey(TextId.notEnoughTries);
       EventCenter.event(EventName.BabyRunStepFailed);
     },
     'game.userHandler.dfwGameStep': () => EventCenter.event(EventName.BabyRunStepFailed),
@@ -117,7 +118,8 @@ export class GameHallController extends BaseController {
   private trackGame({ money, flower }: ReplyFields<'game.userHandler.endGame'>): void {
     const { type } = this.ended;
     const coins = money - ownPlayer().getMoney();
-    const [resource, amount] = money && coins > 0 ? [179, coins] : [182, flower - ownPlayer().getFlower()];
+    const [resource, amount] =
+      money && coins > 0 ? [TextId.coins, coins] : [TextId.flowers, flower - ownPlayer().getFlower()];
     const texts = [NAMES[type], resource].map(GameUtil.getDictionaryByKey);
     EventCenter.event(EventName.TRACK, ['game_center', type, ...texts, amount]);
   }
@@ -182,7 +184,15 @@ export class GameHallController extends BaseController {
     this.isOver = false;
     const isForAdvert = this.model.getGamePlayType(MiniGameType.LinkLink) === GamePlayType.CostPlay;
     const again = () => this.resetGame(MiniGameType.LinkLink);
-    GameUtil.showAlertByKey(AlertMode.CANCEL, 505, again, () => this.onEndGame(), null, isForAdvert, isForAdvert);
+    GameUtil.showAlertByKey(
+      AlertMode.CANCEL,
+      TextId.playAnotherRound,
+      again,
+      () => this.onEndGame(),
+      null,
+      isForAdvert,
+      isForAdvert,
+    );
   }
 
   resetGame(type: MiniGameType): void {
@@ -193,7 +203,7 @@ export class GameHallController extends BaseController {
     } else if (playType === GamePlayType.CostPlay) {
       PlatformManager.getInstance().getSdk().splittingProcess(AdReason.GameAd, begin, true, ShareType.None);
     } else {
-      GameUtil.flyTipsByKey(506);
+      GameUtil.flyTipsByKey(TextId.noRoundsLeftToday);
       this.onEndGame();
     }
   }

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { GameHelpType } from '#protocol/enums/GameHelpType';
@@ -20,6 +21,6 @@ export class GameHelpView extends BaseView<typeof GameHelpUI> {
     const { stackInfo, stackTitle, lblDesc } = this.ui.MIDDLE_CENTER.boxPanel;
     stackInfo.selected = type;
     stackTitle.selected = type;
-    lblDesc.text = type === GameHelpType.LIANLIANKAN ? GameUtil.getDictionaryByKey(511) : '';
+    lblDesc.text = type === GameHelpType.LIANLIANKAN ? GameUtil.getDictionaryByKey(TextId.linkRules) : '';
   }
 }

@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -94,8 +95,14 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
     const texts = StringUtil.getInstance();
     const flower = texts.imgHtml(currencySkins.flower, 30);
     const model = this.games.getModel();
-    const most = texts.getStringFormatByKey(513, texts.getRedHtml(this.games.getMaxRewardByDay() ?? 0), flower);
-    return most + texts.getStringFormatByKey(514, texts.getRedHtml(model.getLLKMinGameTime()), flower);
+    const most = texts.getStringFormatByKey(
+      TextId.linkMostFlowers,
+      texts.getRedHtml(this.games.getMaxRewardByDay() ?? 0),
+      flower,
+    );
+    return (
+      most + texts.getStringFormatByKey(TextId.linkSlownessCosts, texts.getRedHtml(model.getLLKMinGameTime()), flower)
+    );
   }
 
   private begin(): void {
@@ -219,6 +226,6 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
       this.isOver = true;
       UIManager.getInstance().close(ScreenId.HallLLK);
     };
-    GameUtil.showAlertByKey(AlertMode.CANCEL, 515, leave, () => this.timer.goOn());
+    GameUtil.showAlertByKey(AlertMode.CANCEL, TextId.leaveGame, leave, () => this.timer.goOn());
   }
 }

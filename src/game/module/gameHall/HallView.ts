@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -67,8 +68,8 @@ export class HallView extends BaseView<typeof HallUI> {
     const { btnClose, viewRecommend, linkMatch, coinRain } = this.ui.MIDDLE_CENTER;
     const sdk = PlatformManager.getInstance().getSdk();
     viewRecommend.visible = Boolean(sdk.recommendGameInfo?.length);
-    linkMatch.dic1.text = GameUtil.getDictionaryByKey(979);
-    coinRain.dic2.text = GameUtil.getDictionaryByKey(979);
+    linkMatch.dic1.text = GameUtil.getDictionaryByKey(TextId.rewardPrefix);
+    coinRain.dic2.text = GameUtil.getDictionaryByKey(TextId.rewardPrefix);
     for (const { type, button } of this.booths) this.whileOpen(button.onTap(() => this.choose(type)));
     this.whileOpen(
       btnClose.onTap(() => {
@@ -95,7 +96,7 @@ export class HallView extends BaseView<typeof HallUI> {
       caption.x = isForAdvert ? CAPTION.besideMark : CAPTION.plain;
       dot.visible = playType === GamePlayType.FreePlay;
       const left = games.getModel().getGameRemainingTimesByType(type);
-      times.text = StringUtil.getInstance().getStringFormatByKey(512, left);
+      times.text = StringUtil.getInstance().getStringFormatByKey(TextId.roundsLeft, left);
     }
   }
 
@@ -103,7 +104,7 @@ export class HallView extends BaseView<typeof HallUI> {
     const enter = () => this.enter(type);
     const playType = GameHallController.getInstance().getModel().getGamePlayType(type);
     if (playType === GamePlayType.FreePlay) enter();
-    else if (playType === GamePlayType.TimeLimit) GameUtil.flyTipsByKey(506);
+    else if (playType === GamePlayType.TimeLimit) GameUtil.flyTipsByKey(TextId.noRoundsLeftToday);
     else PlatformManager.getInstance().getSdk().splittingProcess(AdReason.GameAd, enter, false, ShareType.None);
   }
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Digits } from '#engine';
@@ -31,7 +32,9 @@ test.each([
   tap(node('btnLianLianKan'));
   play(1);
   expect([film.mock.calls.length, isOpen(ScreenId.HallLLK)]).toEqual([day.films, day.opens]);
-  expect(vi.mocked(GameUtil.flyTips).mock.calls).toEqual(day.opens ? [] : [[GameUtil.getDictionaryByKey(506)]]);
+  expect(vi.mocked(GameUtil.flyTips).mock.calls).toEqual(
+    day.opens ? [] : [[GameUtil.getDictionaryByKey(TextId.noRoundsLeftToday)]],
+  );
 });
 
 test('the clock of a link match waits for who reads how it goes', async () => {

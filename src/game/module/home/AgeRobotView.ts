@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { StorageKey } from '#app/storage/StorageKey';
@@ -22,7 +23,7 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     advert: AdReason.AgeBuff,
     chance: 103,
     drawn: StorageKey.AGE_SPEED_SIGN,
-    question: 590,
+    question: TextId.speedUpGrowth,
     price: () => this.price,
     isFree: () => HomeController.getInstance().getModel().getIsFreeRobotTime(),
     isPossible: isRobotLeft,
@@ -54,7 +55,10 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
 
   override open(): void {
     const minutes = Math.floor(AgeGrowthTimer.getInstance().getAddTime() / 60);
-    this.parts.speech.labWord.text = StringUtil.getInstance().getStringFormatByKey(592, minutes);
+    this.parts.speech.labWord.text = StringUtil.getInstance().getStringFormatByKey(
+      TextId.robotIntroducesItself,
+      minutes,
+    );
     this.showSpeed();
     this.showDaysLeft();
     this.showOffers();
@@ -68,25 +72,27 @@ export class AgeRobotView extends BaseView<typeof AgeRobotUI> {
     const next = HomeController.getInstance()
       .getModel()
       .getRoomInfoByStage(ownPlayer().getStage() + 1);
-    const name = next ? next.stage_name || GameUtil.getDictionaryByKey(593) : GameUtil.getDictionaryByKey(594);
+    const name = next
+      ? next.stage_name || GameUtil.getDictionaryByKey(TextId.stageHasNoName)
+      : GameUtil.getDictionaryByKey(TextId.nextStage);
     const days = UpgradeController.getInstance().getModel().getDaysRequiredToUpgradeToTheNextStage();
     const texts = StringUtil.getInstance();
     const [stage, left] = [name, days].map((value) => texts.colorHtml(VALUE_COLOUR, value));
-    this.parts.htmlNext.html = texts.getStringFormatByKey(595, stage, left);
+    this.parts.htmlNext.html = texts.getStringFormatByKey(TextId.daysUntilStage, stage, left);
   }
 
   /** Free once a day; then for a video, and by chance for flowers, too. */
   private showOffers(): void {
     const { btnHire, btnFlower } = this.parts;
     const isFree = HomeController.getInstance().getModel().getIsFreeRobotTime();
-    btnHire.text = GameUtil.getDictionaryByKey(isFree ? 587 : 588);
-    btnFlower.text = StringUtil.getInstance().getStringFormatByKey(589, this.price);
+    btnHire.text = GameUtil.getDictionaryByKey(isFree ? TextId.hireRobotFree : TextId.hireRobot);
+    btnFlower.text = StringUtil.getInstance().getStringFormatByKey(TextId.hireRobotForFlowers, this.price);
     this.offer.show(btnHire, btnFlower);
   }
 }
 
 function isRobotLeft(): boolean {
   const isLeft = AgeGrowthTimer.getInstance().getCanSpeedUp();
-  if (!isLeft) GameUtil.flyTipsByKey(591);
+  if (!isLeft) GameUtil.flyTipsByKey(TextId.threeRobotsAtMost);
   return isLeft;
 }

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { configValue } from '#app/config/configValue';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -24,7 +25,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
     advert: AdReason.EnergyQuick,
     chance: 104,
     drawn: StorageKey.ENERGY_SIGN,
-    question: 601,
+    question: TextId.regainEnergyQuickly,
     price: () => this.price,
     isPossible: mayBePaid,
     take: (paidWith) => this.request(EnergyState.QukickRecover, paidWith),
@@ -45,8 +46,8 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
   override initUI(): void {
     super.initUI();
     const { btnRest, btnQuick, btnFlower } = this.parts;
-    btnQuick.text = GameUtil.getDictionaryByKey(67);
-    btnRest.text = GameUtil.getDictionaryByKey(68);
+    btnQuick.text = GameUtil.getDictionaryByKey(TextId.quickRest);
+    btnRest.text = GameUtil.getDictionaryByKey(TextId.ordinaryRest);
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(btnRest.onTap(() => this.rest()));
     this.whileOpen(this.offer.bind(btnQuick, btnFlower));
@@ -56,15 +57,15 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
   /** Somebody who is too tired for a study reads so in the title. */
   override open(isTooTired = false): void {
     const { ribbon, btnQuick, btnFlower } = this.parts;
-    if (ribbon) ribbon.text = isTooTired ? GameUtil.getDictionaryByKey(66) : tr('休息一下');
-    btnFlower.text = `${this.price}${GameUtil.getDictionaryByKey(599)}`;
+    if (ribbon) ribbon.text = isTooTired ? GameUtil.getDictionaryByKey(TextId.heIsTooTired) : tr('休息一下');
+    btnFlower.text = `${this.price}${GameUtil.getDictionaryByKey(TextId.quickRestAfterPrice)}`;
     this.offer.show(btnQuick, btnFlower);
     this.explain();
   }
 
   private explain(): void {
     if (missingEnergy() <= 0) {
-      this.parts.htmlTips.html = GameUtil.getDictionaryByKey(18);
+      this.parts.htmlTips.html = GameUtil.getDictionaryByKey(TextId.heIsFullOfEnergy);
       return;
     }
     const home = HomeController.getInstance().getModel();
@@ -72,7 +73,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
     const secondsAt = (rate: number) => texts.getRedHtml(`<b>${Math.ceil(missingEnergy() / rate)}</b>`);
     const atRest = secondsAt(home.getEnergyRecoverNormal());
     const quickly = secondsAt(home.getEnergyRecoverQuickly());
-    this.parts.htmlTips.html = texts.getStringFormatByKey(602, atRest, quickly);
+    this.parts.htmlTips.html = texts.getStringFormatByKey(TextId.restTakesSeconds, atRest, quickly);
   }
 
   private rest(): void {
@@ -94,10 +95,10 @@ function missingEnergy(): number {
 function canRest(): boolean {
   const isStudying = HomeController.getInstance().getModel().getIsInStudy();
   const isOut = OutController.getInstance().getModel().getIsInOut() > 0;
-  if (isStudying || isOut) GameUtil.flyTipsByKey(isStudying ? 600 : 603);
+  if (isStudying || isOut) GameUtil.flyTipsByKey(isStudying ? TextId.noRestWhileStudying : TextId.noRestWhileOut);
   if (isStudying || isOut) return false;
   const isRested = missingEnergy() <= 0;
-  if (isRested) GameUtil.flyTipsByKey(18);
+  if (isRested) GameUtil.flyTipsByKey(TextId.heIsFullOfEnergy);
   return !isRested;
 }
 
@@ -105,6 +106,6 @@ function canRest(): boolean {
 function mayBePaid(): boolean {
   if (!canRest()) return false;
   const isInClass = CramController.getInstance().getModel().getIsInCram();
-  if (isInClass) GameUtil.flyTipsByKey(354);
+  if (isInClass) GameUtil.flyTipsByKey(TextId.noRestDuringClass);
   return !isInClass;
 }

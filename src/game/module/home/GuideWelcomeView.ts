@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -20,7 +21,7 @@ export class GuideWelcomeView extends BaseView<typeof GuideWelcomeUI> {
 
   override initUI(): void {
     super.initUI();
-    this.ui.MIDDLE_CENTER.dic1.text = GameUtil.getDictionaryByKey(79);
+    this.ui.MIDDLE_CENTER.dic1.text = GameUtil.getDictionaryByKey(TextId.childIsBorn);
     this.whileOpen(this.ui.ani1.onEnd(() => this.enterHome()));
   }
 

@@ -11,6 +11,7 @@ import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -85,13 +86,13 @@ export class HomeController extends BaseController {
     },
     'game.userHandler.sysEnergyState': ({ code }) => {
       this.energyStateCallback = null;
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(622, code));
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.faultWithCode, code));
     },
     'game.userHandler.reqCleanGarbage': ({ code }) => {
-      if (code === ResultCode.CfgNotFound) GameUtil.flyTipsByKey(623);
+      if (code === ResultCode.CfgNotFound) GameUtil.flyTipsByKey(TextId.litterDoesNotExist);
       else if (code === ResultCode.GarbageNotFound) this.tellOfCleanRoom();
     },
-    'game.userHandler.reqGarbageReward': () => console.log(GameUtil.getDictionaryByKey(208)),
+    'game.userHandler.reqGarbageReward': () => console.log(GameUtil.getDictionaryByKey(TextId.notReceived)),
   };
 
   // ---- the room ----
@@ -119,11 +120,11 @@ export class HomeController extends BaseController {
   /** Begins a study, unless the child is busy or its mood spoils the attempt. `energy` is what a spoiled one costs. */
   reqBeginLearn(buildId: number, points: number, energy: number): void {
     if (this.model.getIsInStudy()) {
-      this.tellOfStudy(613);
+      this.tellOfStudy(TextId.noStudyDuringMotion);
     } else if (runningOuting(ownPlayer())) {
-      GameUtil.flyTipsByKey(614);
+      GameUtil.flyTipsByKey(TextId.noStudyWhileOut);
     } else if (ownPlayer().getCramId() > 0) {
-      GameUtil.flyTipsByKey(615);
+      GameUtil.flyTipsByKey(TextId.noStudyDuringClass);
     } else {
       this.sysEnergyState(EnergyState.No, () => this.tryToLearn(buildId, points, energy));
     }
@@ -146,7 +147,7 @@ export class HomeController extends BaseController {
     ownPlayer().setEnergyNum(reply.energy_num);
     ownPlayer().setUserMood(reply.mood_user);
     this.roomDirector.getAttrDirector().checkProcess();
-    this.tellOfStudy(625);
+    this.tellOfStudy(TextId.motionBegins);
     DecorationController.getInstance().getModel().updateStudyBuildInfo(reply.cur_road_blocks);
     UIManager.getInstance().close(ScreenId.StudyUse);
     this.introduceTeacher();
@@ -155,7 +156,7 @@ export class HomeController extends BaseController {
   private tellWhyNoStudy(refusal: { code: number }): void {
     switch (refusal.code) {
       case ResultCode.InStudyOthers:
-        if (this.model.getIsInStudy()) this.tellOfStudy(626);
+        if (this.model.getIsInStudy()) this.tellOfStudy(TextId.stillBusyWithMotion);
         break;
       case ResultCode.CE_LACK_EN:
         UIManager.getInstance().close(ScreenId.StudyUse);
@@ -163,7 +164,7 @@ export class HomeController extends BaseController {
         break;
       case ResultCode.CE_LACK_MOOD:
         UIManager.getInstance().close(ScreenId.StudyUse);
-        GameUtil.flyTipsByKey(627);
+        GameUtil.flyTipsByKey(TextId.moodIsTooLow);
         break;
       default:
         this.showErrorTips(refusal);
@@ -171,7 +172,7 @@ export class HomeController extends BaseController {
   }
 
   /** A text with what the child is doing; nothing without a name for it. */
-  private tellOfStudy(text: number): void {
+  private tellOfStudy(text: TextId): void {
     const motionId = this.model.getAddAttrInfo().cfg?.motion_id ?? 0;
     const motion = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.MOTION_TYPE, motionId);
     if (motion) GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(text, motion.name));
@@ -227,7 +228,7 @@ export class HomeController extends BaseController {
     ownPlayer().setLearnId(result.learn_id);
     ownPlayer().setLearnTime(result.learn_time);
     ownPlayer().setLearnBuff(result.learn_buff);
-    GameUtil.flyTipsByKey(294);
+    GameUtil.flyTipsByKey(TextId.teacherAlreadyHired);
     UIManager.getInstance().close(ScreenId.StudySpeedUp);
     EventCenter.event(EventName.StudySpeedUp);
     const chips = (result.chip ?? 0) - ownPlayer().getChip();
@@ -268,7 +269,7 @@ export class HomeController extends BaseController {
     ownPlayer().setEnergyState(reply.energy_state);
     ownPlayer().setEnergyTime(reply.energy_time);
     ownPlayer().setEnergyNum(reply.energy_num);
-    if (hasGoneToRest) GameUtil.flyTipsByKey(621);
+    if (hasGoneToRest) GameUtil.flyTipsByKey(TextId.restBegins);
     callback?.();
     EventCenter.event(EventName.CHANGE_ENERGY_STATE);
   }
@@ -281,7 +282,7 @@ export class HomeController extends BaseController {
 
   private retSubEnergy(reply: ReplyFields<'game.userHandler.subEnergy'>): void {
     ownPlayer().setEnergyNum(reply.energy_num);
-    GameUtil.flyTipsByKey(616);
+    GameUtil.flyTipsByKey(TextId.badMoodSpoiledStudy);
   }
 
   /** Has the server work out the child's mood anew. */
@@ -327,7 +328,7 @@ export class HomeController extends BaseController {
   }
 
   private tellOfCleanRoom(): void {
-    GameUtil.flyTipsByKey(624);
+    GameUtil.flyTipsByKey(TextId.noLitterLeft);
     ownPlayer().setGarbageNum(0);
     this.roomDirector.getGarbageDirector().clearAllGarbage();
   }
@@ -338,7 +339,7 @@ export class HomeController extends BaseController {
   }
 
   private retGarbageReward(): void {
-    console.log(GameUtil.getDictionaryByKey(220));
+    console.log(GameUtil.getDictionaryByKey(TextId.received));
     // The thing was taken out of the trash can.
     TrashController.getInstance().reqCleanData();
   }
@@ -352,7 +353,7 @@ export class HomeController extends BaseController {
     ownPlayer().setAutoCleanTime(reply.auto_clean);
     ownPlayer().setFlower(reply.flower);
     LocalStorageManager.getInstance().removeData(StorageKey.TRASH_SIGN);
-    GameUtil.flyTipsByKey(618);
+    GameUtil.flyTipsByKey(TextId.sweeperSwitchedOn);
   }
 
   // ---- growth ----
@@ -378,7 +379,7 @@ export class HomeController extends BaseController {
     ownPlayer().setAgeBuffNum(reply.age_buff_num);
     ownPlayer().updateAgeCount(reply.age_count);
     UIManager.getInstance().close(ScreenId.AgeRobot);
-    GameUtil.flyTipsByKey(617);
+    GameUtil.flyTipsByKey(TextId.growthSpedUp);
     LocalStorageManager.getInstance().removeData(StorageKey.AGE_SPEED_SIGN);
   }
 

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
@@ -172,9 +173,9 @@ export class HomeView extends BaseView<typeof HomeUI> {
     if (guide.isRunning && guide.guideStep === GuideStep.FuncGuideOut) {
       UIManager.getInstance().open(ScreenId.GuideOut);
     } else if (HomeController.getInstance().getModel().getIsInStudy()) {
-      GameUtil.flyTipsByKey(384);
+      GameUtil.flyTipsByKey(TextId.waitUntilHeHasStudied);
     } else if (CramController.getInstance().getModel().getIsInCram()) {
-      GameUtil.flyTipsByKey(628);
+      GameUtil.flyTipsByKey(TextId.waitUntilClassIsOver);
     } else if (outing.getIsInOut() && outing.OutIsEnd()) {
       UIManager.getInstance().open(ScreenId.OutEnd);
     } else {

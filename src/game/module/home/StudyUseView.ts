@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { BannerEventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -60,7 +61,9 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     btnBuy.visible = this.model.getStudyBuildIsHave(info.build_id) !== StudyBuildState.MaxLimit;
     showConditions(
       this.ui,
-      btnBuy.visible ? this.conditions(info) : [[ConditionKind.Warn, GameUtil.getDictionaryByKey(386)]],
+      btnBuy.visible
+        ? this.conditions(info)
+        : [[ConditionKind.Warn, GameUtil.getDictionaryByKey(TextId.itemIsOverused)]],
     );
     if (withPointer && btnBuy.visible) pointAtButton(this.ui);
   }
@@ -71,7 +74,10 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
       ConditionKind.Star,
       text,
     ]);
-    lines.push([ConditionKind.Star, texts.getStringFormatByKey(387, texts.getRedHtml(`<b>${this.energy}</b>`))]);
+    lines.push([
+      ConditionKind.Star,
+      texts.getStringFormatByKey(TextId.costsEnergy, texts.getRedHtml(`<b>${this.energy}</b>`)),
+    ]);
     const build = this.model.getBuildInfoByBuildId(info.build_id);
     if (build?.buy) lines.push([ConditionKind.Used, `<b>${info.durable - build.used}/${info.durable}</b>`]);
     return lines;
@@ -82,7 +88,7 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     const build = info && this.model.getBuildInfoByBuildId(info.build_id);
     if (!build) return;
     if (build.used >= info.durable) {
-      GameUtil.flyTipsByKey(388);
+      GameUtil.flyTipsByKey(TextId.itemIsUsedUp);
     } else if (ownPlayer().getEnergyNum() < energy) {
       UIManager.getInstance().close(ScreenId.StudyUse);
       UIManager.getInstance().open(ScreenId.EnergyTips, null, true);

@@ -5,6 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ClothesController } from '#game/module/clothes/ClothesController';
@@ -29,7 +30,7 @@ export function registerHomeActions(): void {
     },
     [GuideActionId.AddAttr]: () => {
       EventCenter.event(EventName.NewGuideEnd);
-      GameUtil.flyTipsByKey(629);
+      GameUtil.flyTipsByKey(TextId.journeyBegins);
       playDisplay();
     },
     [GuideActionId.GetFreeClothes]: () => ClothesController.getInstance().reqGetClothes(BEAR_SUIT),

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
+import type { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -8,7 +9,7 @@ import { RenameType } from '#protocol/enums/RenameType';
 import { HomeController } from './HomeController';
 
 /** Asks whether the child shall get another name for flowers, in the words of two texts, and then for the name. */
-export function renameChild(price: number, question: number): void {
+export function renameChild(price: TextId, question: TextId): void {
   const flowers = HomeController.getInstance().getModel().getReNamePay();
   const texts = StringUtil.getInstance();
   const words = texts.getStringFormatByKey(price, texts.imgHtml('home/zjm_icon_07.png', 25), flowers);

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
@@ -29,7 +30,7 @@ export class LifeAddRewardView extends BaseView<typeof LifeAddRewardUI> {
   override initUI(): void {
     super.initUI();
     const { note, btnAd, btnGet } = this.panel;
-    note.text = GameUtil.getDictionaryByKey(35);
+    note.text = GameUtil.getDictionaryByKey(TextId.watchAdvertForDoubleReward);
     this.closeBy(this.ui.bgMask);
     const claim = (double: number) => {
       if (this.task) LifeController.getInstance().reqTaskReward(this.task.id, double);

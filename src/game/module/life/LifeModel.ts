@@ -5,6 +5,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { RedDot } from '#app/event/RedDot';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { HomeController } from '#game/module/home/HomeController';
 import { MAX_STAGE } from '#protocol/constants';
@@ -23,8 +24,17 @@ export interface StageCaption {
   desc: string;
 }
 
-/** The captions of the stages follow this number in the dictionary. */
-const BEFORE_CAPTIONS = 671;
+/** The captions of the stages. */
+const CAPTIONS: readonly TextId[] = [
+  TextId.heIsBorn,
+  TextId.heIsAToddler,
+  TextId.startsKindergarten,
+  TextId.startsPrimarySchool,
+  TextId.reachesUpperGrades,
+  TextId.startsMiddleSchool,
+  TextId.startsHighSchool,
+  TextId.startsUniversity,
+];
 
 /** The tasks of his whole childhood, and how far he is with them. */
 export class LifeModel extends BaseModel {
@@ -90,9 +100,9 @@ export class LifeModel extends BaseModel {
   }
 
   getStageDataByStage(stage: number): StageCaption | undefined {
-    this.captions ??= Array.from({ length: MAX_STAGE }, (_, index) => ({
+    this.captions ??= CAPTIONS.map((caption, index) => ({
       stage_id: index + 1,
-      desc: GameUtil.getDictionaryByKey(BEFORE_CAPTIONS + index + 1),
+      desc: GameUtil.getDictionaryByKey(caption),
     }));
     return this.captions[stage - 1];
   }

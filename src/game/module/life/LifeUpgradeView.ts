@@ -4,6 +4,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { ComTipsView } from '#app/dialog/ComTipsView';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -49,9 +50,9 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
   override open(): void {
     const { condition1, condition2, condition3 } = this.panel.well;
     const conditions = [
-      { line: condition1, text: 36, isMet: daysLeft() <= 0 },
-      { line: condition2, text: 37, isMet: isRoomComplete() },
-      { line: condition3, text: 38, isMet: isAdmitted() },
+      { line: condition1, text: TextId.ageCondition, isMet: daysLeft() <= 0 },
+      { line: condition2, text: TextId.roomCondition, isMet: isRoomComplete() },
+      { line: condition3, text: TextId.schoolCondition, isMet: isAdmitted() },
     ];
     for (const { line, text, isMet } of conditions) {
       line.lab.text = GameUtil.getDictionaryByKey(text);
@@ -69,18 +70,20 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
     if (!UpgradeController.getInstance().getModel().getCanUpgrade()) {
       this.tellDays();
     } else if (!GmConfig.gmopen && !isRoomComplete()) {
-      GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 10, () => this.leaveForRoom());
+      GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, TextId.roomIsNotComplete, () => this.leaveForRoom());
     } else if (needsSchool(ownPlayer().getStage()) && !isAdmitted()) {
-      GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, 681, () => this.leaveFor(ScreenId.ExaminationIntroduction));
+      GameUtil.showAlertByKey(ComTipsView.NO_CLOSE, TextId.passAnExamFirst, () =>
+        this.leaveFor(ScreenId.ExaminationIntroduction),
+      );
     } else {
       const obstacle = whatHeIsDoing();
       if (obstacle) GameUtil.flyTips(obstacle);
-      else GameUtil.showAlertByKey(ComTipsView.CANCEL, 11, () => this.enterNextStage());
+      else GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.enterNextStage, () => this.enterNextStage());
     }
   }
 
   private tellDays(): void {
-    GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(686, daysLeft()));
+    GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.daysUntilHeMayGrowUp, daysLeft()));
   }
 
   private leaveForRoom(): void {
@@ -97,7 +100,7 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
 
   private enterNextStage(): void {
     if (ownPlayer().getStage() >= MAX_STAGE) {
-      GameUtil.flyTipsByKey(687);
+      GameUtil.flyTipsByKey(TextId.nextStageIsInTheMaking);
       return;
     }
     UpgradeController.getInstance().enterUpgrade();
@@ -116,10 +119,12 @@ function whatHeIsDoing(): string | undefined {
   if (cfg && remainingTime > 0) {
     const motion = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.MOTION_TYPE, cfg.motion_id);
     return motion?.name
-      ? StringUtil.getInstance().getStringFormatByKey(682, motion.name)
-      : GameUtil.getDictionaryByKey(683);
+      ? StringUtil.getInstance().getStringFormatByKey(TextId.noGrowingUpDuringMotion, motion.name)
+      : GameUtil.getDictionaryByKey(TextId.noGrowingUpWhileStudying);
   }
-  if (OutController.getInstance().getModel().getIsInOut()) return GameUtil.getDictionaryByKey(684);
-  if (CramController.getInstance().getModel().getIsInCram()) return GameUtil.getDictionaryByKey(685);
+  if (OutController.getInstance().getModel().getIsInOut())
+    return GameUtil.getDictionaryByKey(TextId.noGrowingUpWhileOut);
+  if (CramController.getInstance().getModel().getIsInCram())
+    return GameUtil.getDictionaryByKey(TextId.noGrowingUpDuringClass);
   return undefined;
 }

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -49,7 +50,7 @@ export class LifeView extends BaseView<typeof LifeUI> {
     super.initUI();
     const { btnClose, btnSummary, btnTranscript } = this.ui.BOTTOM_CENTER;
     const { boxPass } = this.ui.TOP_CENTER;
-    boxPass.dic1.text = GameUtil.getDictionaryByKey(1038);
+    boxPass.dic1.text = GameUtil.getDictionaryByKey(TextId.passExplained);
     this.closeBy(btnClose);
     for (const undo of [
       boxPass.btnBuy.onTap(() => this.buyPass()),
@@ -128,14 +129,15 @@ export class LifeView extends BaseView<typeof LifeUI> {
     const isOwned = ownPlayer().getPassCheck() > 0;
     const store = CzController.getInstance().getModel();
     const isSold = store.isSold(PASS_SKU);
-    labCaption.text = isOwned || isSold ? GameUtil.getDictionaryByKey(isOwned ? 1040 : 1039) : tr('成才通行证');
+    labCaption.text =
+      isOwned || isSold ? GameUtil.getDictionaryByKey(isOwned ? TextId.passIsOwned : TextId.buyPass) : tr('成才通行证');
     btnBuy.visible = !isOwned && isSold;
     btnBuy.text = store.getPriceBySkuid(PASS_SKU);
     this.road.refresh();
   }
 
   private buyPass(): void {
-    if (ownPlayer().getPassCheck()) GameUtil.flyTipsByKey(1040);
+    if (ownPlayer().getPassCheck()) GameUtil.flyTipsByKey(TextId.passIsOwned);
     else CzController.getInstance().redayBuy(BuyType.PassCheck, 0, PASS_SKU);
   }
 
@@ -151,9 +153,9 @@ export class LifeView extends BaseView<typeof LifeUI> {
   }
 
   private lookBack(): void {
-    if (ownPlayer().getAge() < 1) GameUtil.flyTipsByKey(689);
+    if (ownPlayer().getAge() < 1) GameUtil.flyTipsByKey(TextId.lifeHasJustBegun);
     else if (SummaryController.getInstance().getModel().haveOldSummaryData())
       UIManager.getInstance().open(ScreenId.Summary);
-    else GameUtil.flyTipsByKey(688);
+    else GameUtil.flyTipsByKey(TextId.noSummaryYet);
   }
 }

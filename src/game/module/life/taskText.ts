@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { HomeController } from '#game/module/home/HomeController';
 import { LifeTaskType } from '#protocol/enums/LifeTaskType';
@@ -14,9 +15,9 @@ type Task = Tables['grow_task'];
 export function taskText(task: Task, record: LifeTaskRecord | null): string {
   const texts = StringUtil.getInstance();
   if (record?.received === TaskState.OutTime)
-    return texts.getStringFormat(task.context) + texts.getRedHtml(GameUtil.getDictionaryByKey(690));
+    return texts.getStringFormat(task.context) + texts.getRedHtml(GameUtil.getDictionaryByKey(TextId.timedOut));
   if (record?.received === TaskState.Received)
-    return texts.getStringFormat(task.context) + texts.getGreenHtml(GameUtil.getDictionaryByKey(691));
+    return texts.getStringFormat(task.context) + texts.getGreenHtml(GameUtil.getDictionaryByKey(TextId.completed));
   return texts.getStringFormatByArr(task.context, countersOf(task, record?.num ?? 0));
 }
 

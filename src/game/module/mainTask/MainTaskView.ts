@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -48,7 +49,7 @@ export class MainTaskView extends BaseView<typeof MainTaskUI> {
     this.task = this.model.getCurTask();
     if (!this.task) {
       UIManager.getInstance().close(ScreenId.MainTask);
-      GameUtil.flyTipsByKey(726);
+      GameUtil.flyTipsByKey(TextId.allMainTasksAreDone);
       return;
     }
     const row = this.model.getTaskCfgById(this.task.task_id);
@@ -67,7 +68,7 @@ export class MainTaskView extends BaseView<typeof MainTaskUI> {
     const look = looks[task.received === TaskState.Available ? TaskState.Available : TaskState.Process];
     task.num = Math.min(task.num, task.tagv);
     imgProcess.skin = look.icon;
-    labProcess.text = StringUtil.getInstance().getStringFormatByKey(727, task.num, task.tagv);
+    labProcess.text = StringUtil.getInstance().getStringFormatByKey(TextId.taskProgress, task.num, task.tagv);
     labProcess.color = look.colour;
     btnGet.text = tr(look.face);
     btnGet.tone = look.tone;

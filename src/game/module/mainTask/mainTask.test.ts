@@ -1,3 +1,4 @@
+import { TextId } from '#app/language/TextId';
 import '#app/start/controllers';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
@@ -99,7 +100,7 @@ describe('the screen', () => {
     await openTasks([4]);
     tell(task(1, Received));
     expect(UIManager.getInstance().isShow(ScreenId.MainTask)).toBe(false);
-    expect(vi.mocked(GameUtil.flyTips)).toHaveBeenCalledWith(GameUtil.getDictionaryByKey(726));
+    expect(vi.mocked(GameUtil.flyTips)).toHaveBeenCalledWith(GameUtil.getDictionaryByKey(TextId.allMainTasksAreDone));
   });
 
   test('gives way to the guide of a feature that the reward opens', async () => {

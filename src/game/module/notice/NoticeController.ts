@@ -1,6 +1,7 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ownPlayer } from '#session/ownPlayer';
 import { NoticeModel } from './NoticeModel';
 
@@ -30,7 +31,7 @@ export class NoticeController extends BaseController {
     'match.matchHandler.addNotice': ({ data, flower }) => {
       this.model.initData(data);
       ownPlayer().setFlower(flower);
-      GameUtil.flyTipsByKey(358);
+      GameUtil.flyTipsByKey(TextId.updateWasUrged);
     },
     'game.sumHandler.getNoticeReward': ({ data }) => this.model.addNoticeReward(data.nid),
   };

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
@@ -29,7 +30,7 @@ export class NoticeDetailView extends BaseView<typeof NoticeDetailUI> {
     ResourceLoader.getInstance().load([picture], () => {
       if (!this.isShow) return;
       if (image.width === 0) {
-        GameUtil.flyTipsByKey(347);
+        GameUtil.flyTipsByKey(TextId.resourceNotLoaded);
         UIManager.getInstance().closeView(this);
         return;
       }

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
@@ -60,7 +61,7 @@ export class NoticeRewardView extends BaseView<typeof NoticeRewardUI> {
   }
 
   private take(): void {
-    if (this.isTaken) GameUtil.flyTipsByKey(740);
+    if (this.isTaken) GameUtil.flyTipsByKey(TextId.updateRewardAlreadyTaken);
     else NoticeController.getInstance().getNoticeReward(this.cfg?.id ?? 0);
   }
 }

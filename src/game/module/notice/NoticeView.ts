@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease, type Image } from '#engine';
@@ -19,9 +20,9 @@ export class NoticeView extends BaseView<typeof NoticeUI> {
     super.initUI();
     const { dic1, group, btnClose, paper } = this.ui.MIDDLE_CENTER.boxPanel;
     const sdk = PlatformManager.getInstance().getSdk();
-    dic1.text = GameUtil.getDictionaryByKey(83);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.familyDiary);
     group.labqq.visible = group.btnQQ.visible = sdk.havePlayerGroup;
-    group.labqq.text = StringUtil.getInstance().getStringFormatByKey(741, sdk.qqGroup);
+    group.labqq.text = StringUtil.getInstance().getStringFormatByKey(TextId.officialChatGroup, sdk.qqGroup);
     this.whileOpen(group.btnQQ.onTap(() => sdk.setClipboardData(sdk.qqGroup)));
     paper.listData.render = (cell, row) => cell.init(row);
     this.closeBy(this.ui.bgMask, btnClose);

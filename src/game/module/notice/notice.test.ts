@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -29,7 +30,7 @@ async function openLetter(isMeant: (letter: Letter) => boolean, flower: number) 
 }
 
 const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
-const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const text = (id: TextId) => GameUtil.getDictionaryByKey(id);
 
 test('what is enclosed with a letter is taken once', async () => {
   const { letter, button, player, play, node } = await openLetter(({ reward }) => reward !== '', 0);
@@ -39,7 +40,7 @@ test('what is enclosed with a letter is taken once', async () => {
   play(1);
   for (let taps = 0; taps < 2; taps++) tap(node('btnGet'));
   expect(player.record.flower).toBe(flowers);
-  expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(text(740));
+  expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(text(TextId.updateRewardAlreadyTaken));
   expect([button.redTips.visible, node('imgGetted').visible]).toEqual([false, true]);
 });
 

@@ -1,6 +1,7 @@
 import { BaseController } from '#app/base/BaseController';
 import { GameUtil } from '#app/common/GameUtil';
 import { configValue } from '#app/config/configValue';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ownPlayer } from '#session/ownPlayer';
@@ -46,7 +47,7 @@ export class NpcController extends BaseController {
   /** Whether he has the action points for something. If not, the player hears what can be done about it. */
   onAutoRestore(cost: number): boolean {
     if (ownPlayer().getNpcMood() >= cost) return true;
-    if (this.checkRestore()) GameUtil.flyTipsByKey(744);
+    if (this.checkRestore()) GameUtil.flyTipsByKey(TextId.noActionPointsLeftToday);
     else UIManager.getInstance().open(ScreenId.NpcRestore);
     return false;
   }

@@ -1,4 +1,5 @@
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
@@ -26,9 +27,9 @@ export class NpcFavorLockView extends BaseView<typeof LockPhotoUI> {
     const texts = StringUtil.getInstance();
     const red = (text: string | number) => texts.getRedHtml(text);
     const school = schoolOf(stage);
-    const when = school && texts.getStringFormatByKey(742, school);
+    const when = school && texts.getStringFormatByKey(TextId.atStage, school);
     const partner = NpcController.getInstance().getModel().getNpcById(event.partner_id)?.name ?? '';
-    const how = texts.getStringFormatByKey(743, red(partner), red(event.likability));
+    const how = texts.getStringFormatByKey(TextId.unlockedByFavour, red(partner), red(event.likability));
     const { htmlContent } = this.ui.MIDDLE_CENTER.boxPanel.boxHtml;
     htmlContent.init(when + how, { size: 24, bold: true, align: 'center', valign: 'middle', leading: 14 });
   }

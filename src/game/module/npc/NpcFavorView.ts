@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -19,7 +20,7 @@ export class NpcFavorView extends BaseView<typeof NpcFavorUI> {
     super.initUI();
     const { tips, lstNpcFavor } = this.ui.MIDDLE_CENTER;
     this.closeBy(this.ui.TOP_LEFT.btnLeave);
-    tips.text = GameUtil.getDictionaryByKey(22);
+    tips.text = GameUtil.getDictionaryByKey(TextId.favourTriggersEvents);
     const model = NpcController.getInstance().getModel();
     lstNpcFavor.render = (cell, { id, vertical_drawing }) => {
       const photos = model.getEventsByTypeAndParterId(id, NpcEventType.Illu);

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -50,7 +51,7 @@ export class NpcGiftView extends BaseView<typeof NpcGiftUI> {
     const gift = this.gifts[index];
     if (!gift || !canPay(gift.cost)) return;
     this.gifts = [];
-    GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(763, gift.name));
+    GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.friendshipItemBought, gift.name));
     EventCenter.event(EventName.NPC_CHAT_STATE, tasteOf(this.partner, gift.like, gift.dislike));
     UIManager.getInstance().closeView(this);
     NpcController.getInstance().getMsg().npcAct(NpcActType.LIWU, gift.id, this.partner);

@@ -6,6 +6,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { NpcActType } from '#protocol/enums/NpcActType';
@@ -20,7 +21,10 @@ import type { NpcController } from './NpcController';
 import type { NpcModel } from './NpcModel';
 
 /** What a treat without an effect is told with. */
-const noChange: Readonly<Partial<Record<NpcActType, number>>> = { [NpcActType.MOVIE]: 765, [NpcActType.DINNER]: 766 };
+const noChange: Readonly<Partial<Record<NpcActType, TextId>>> = {
+  [NpcActType.MOVIE]: TextId.filmDidNotMatter,
+  [NpcActType.DINNER]: TextId.mealDidNotMatter,
+};
 
 /** Asks the server on behalf of the partners' screens, and takes the answers. */
 export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
@@ -83,7 +87,9 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
       EventCenter.event(EventName.NPC_REFRESH_MAP);
     },
     'game.npcHandler.addMod': ({ mod_num, mod_ex, flower }) => {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(769, mod_num - ownPlayer().getNpcMood()));
+      GameUtil.flyTips(
+        StringUtil.getInstance().getStringFormatByKey(TextId.actionPointsRegained, mod_num - ownPlayer().getNpcMood()),
+      );
       ownPlayer().setNpcMoodExp(mod_ex);
       ownPlayer().setFlower(flower);
       this.setPoints(mod_num);
@@ -151,4 +157,4 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
 
 /** How a partner's favour has changed. */
 export const favourText = (name: string, gain: number): string =>
-  StringUtil.getInstance().getStringFormatByKey(gain > 0 ? 767 : 764, name, Math.abs(gain));
+  StringUtil.getInstance().getStringFormatByKey(gain > 0 ? TextId.favourRose : TextId.favourFell, name, Math.abs(gain));

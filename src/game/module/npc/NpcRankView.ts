@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { type Box, clock, type Label } from '#engine';
@@ -26,8 +27,8 @@ export class NpcRankView extends BaseView<typeof NpcRankUI> {
     super.initUI();
     const { btnClose, dic1, boxNum, listRank } = this.ui.MIDDLE_CENTER;
     this.closeBy(btnClose);
-    dic1.text = GameUtil.getDictionaryByKey(973);
-    this.ui.BOTTOM_CENTER.tips.text = GameUtil.getDictionaryByKey(23);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.flowersPerPresent);
+    this.ui.BOTTOM_CENTER.tips.text = GameUtil.getDictionaryByKey(TextId.flowersPleasePartners);
     const { lab1, lab10, lab100 } = boxNum;
     for (const [label, amount] of [
       [lab1, 1],

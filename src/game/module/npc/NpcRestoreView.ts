@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { configValue } from '#app/config/configValue';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -21,7 +22,10 @@ export class NpcRestoreView extends BaseView<typeof NpcRestoreUI> {
     const { boxAdvert, lblDesc, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
     this.closeBy(btnClose);
     boxAdvert.fontEnergy2.value = configValue(56, 'data2', 5);
-    lblDesc.text = StringUtil.getInstance().getStringFormatByKey(24, configValue(55, 'data2', 5));
+    lblDesc.text = StringUtil.getInstance().getStringFormatByKey(
+      TextId.actionPointsPerDay,
+      configValue(55, 'data2', 5),
+    );
     this.whileOpen(boxAdvert.btnRestore2.onTap(() => this.restore()));
     this.whileOpen(showBanner(true, 12));
   }
@@ -29,7 +33,7 @@ export class NpcRestoreView extends BaseView<typeof NpcRestoreUI> {
   private restore(): void {
     const npc = NpcController.getInstance();
     if (npc.checkRestore()) {
-      GameUtil.flyTipsByKey(744);
+      GameUtil.flyTipsByKey(TextId.noActionPointsLeftToday);
       return;
     }
     const add = () => npc.getMsg().addMod(NpcRestoreType.VIDEO);

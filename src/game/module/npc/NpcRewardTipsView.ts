@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { RewardView } from '#app/dialog/RewardView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import type { Tables } from '#content/table';
 import { ClothesRewardUI } from '#ui/skin/clothes/ClothesRewardUI';
@@ -32,7 +33,7 @@ export class NpcRewardTipsView extends RewardView<typeof ClothesRewardUI> {
     lblName.text = item.name;
     imgIcon.skin = 'effect' in item ? `NpcAssets/${item.icon}` : 'NpcAssets/icon_fuc_02.png';
     if (!('effect' in item)) return;
-    boxTitle.lblTitle.text = GameUtil.getDictionaryByKey(770);
+    boxTitle.lblTitle.text = GameUtil.getDictionaryByKey(TextId.keepsakeGained);
     boxTips.txtTips.text = effectText(item);
   }
 
@@ -44,5 +45,5 @@ export class NpcRewardTipsView extends RewardView<typeof ClothesRewardUI> {
 /** What a keepsake does. */
 export function effectText({ effect }: Keepsake): string {
   const { name, value } = GameUtil.getSplitRewardType(effect);
-  return StringUtil.getInstance().getStringFormatByKey(772, name, value);
+  return StringUtil.getInstance().getStringFormatByKey(TextId.keepsakeShortensStudy, name, value);
 }

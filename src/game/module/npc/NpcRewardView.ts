@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { showBanner } from '#platform/showBanner';
@@ -19,7 +20,7 @@ export class NpcRewardView extends BaseView<typeof NpcRewardUI> {
     const { tips, lstGoods, btnClose } = this.ui.MIDDLE_CENTER;
     this.closeBy(btnClose);
     this.whileOpen(showBanner());
-    tips.text = GameUtil.getDictionaryByKey(25);
+    tips.text = GameUtil.getDictionaryByKey(TextId.partnersGiveKeepsakes);
     lstGoods.render = (cell, keepsake) => {
       cell.imgGoods.skin = `NpcTool/${keepsake.icon}`;
       cell.lblName.text = keepsake.name;

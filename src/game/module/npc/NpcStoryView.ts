@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -181,7 +182,7 @@ export class NpcStoryView extends BaseView<typeof NpcStoryUI> {
       const { id = 0, partner_id = 0 } = this.event ?? {};
       // Only what the server has written down is told as done.
       if (NpcController.getInstance().getModel().getCompleteIllEventByParterIdAndId(partner_id, id))
-        GameUtil.flyTipsByKey(773);
+        GameUtil.flyTipsByKey(TextId.newEventUnlocked);
       screens.close(ScreenId.NpcChat);
     }
     screens.closeView(this);

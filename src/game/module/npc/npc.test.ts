@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -52,7 +53,7 @@ async function inTown(
 const control = <Node extends Box>(path: string) => nodeAt(path) as Node;
 const says = () => control<Label>('NpcChat > lblTalk').text;
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
-const text = (id: number, ...values: (string | number)[]) =>
+const text = (id: TextId, ...values: (string | number)[]) =>
   StringUtil.getInstance().getStringFormatByKey(id, ...values);
 const lineOf = (talk: number) => tables.partner_talk.find(({ talk_id }) => talk_id === talk)!.text;
 
@@ -106,7 +107,7 @@ describe('a visit', () => {
     meet();
     for (const screen of [ScreenId.NpcChat, ScreenId.NpcRestore]) expect(isOpen(screen)).toBe(screen === opened);
     expect(player.record.mod_num).toBe(opened === ScreenId.NpcChat ? 0 : points);
-    expect(said().includes(text(744))).toBe(opened === undefined);
+    expect(said().includes(text(TextId.noActionPointsLeftToday))).toBe(opened === undefined);
   });
 
   test.each([
@@ -157,7 +158,7 @@ describe('a visit', () => {
   test('to somebody who expects more of him is asked about before it costs anything, and ends with a talk', async () => {
     const { meet, press, play, isOpen, player } = await inTown([[3, SHOP]], { taste: 0 });
     const alert = vi.spyOn(GameUtil, 'showAlertByContent').mockImplementation(() => {});
-    const wish = text(775, '铃铛', '美', '美', 38);
+    const wish = text(TextId.partnerExpectsMore, '铃铛', '美', '美', 38);
     meet();
     const [, question, go] = alert.mock.lastCall!;
     expect(question).toContain(wish);
@@ -184,7 +185,10 @@ describe('a visit', () => {
     const gain = isLoved ? 8 : gift.dislike.split(',').includes('1') ? -2 : 4;
     expect(player.record).toMatchObject({ flower: 45, mod_num: 15 });
     expect(state.partners[0]!.num).toBe(20 + gain);
-    expect(said()).toEqual([text(763, name), text(gain > 0 ? 767 : 764, '小禾', Math.abs(gain))]);
+    expect(said()).toEqual([
+      text(TextId.friendshipItemBought, name),
+      text(gain > 0 ? TextId.favourRose : TextId.favourFell, '小禾', Math.abs(gain)),
+    ]);
     expect(Number(control<Digits>('NpcChat > fontHeart').value)).toBe(20 + gain);
   });
 
@@ -199,7 +203,7 @@ describe('a visit', () => {
     play(41);
     expect(isOpen(ScreenId.NpcMovieIng)).toBe(false);
     const gain = state.partners[0]!.num - 20;
-    expect(said()).toEqual([gain ? text(767, '小禾', gain) : text(765, '小禾')]);
+    expect(said()).toEqual([gain ? text(TextId.favourRose, '小禾', gain) : text(TextId.filmDidNotMatter, '小禾')]);
   });
 
   test('to the cinema needs flowers', async () => {
@@ -242,7 +246,7 @@ describe('a story', () => {
     nodeAt('NpcStory > spOption').visible = false;
     read(game);
     expect(game.isOpen(ScreenId.NpcChat)).toBe(false);
-    expect(said().includes(text(773))).toBe(isKept);
+    expect(said().includes(text(TextId.newEventUnlocked))).toBe(isKept);
     expect(game.state.events.at(-1)).toMatchObject({ id: photo.id, line_id: answer });
     expect(game.npc.getModel().getCompleteIllEventByParterIdAndId(1, photo.id)).toBe(isKept);
   });
@@ -335,7 +339,7 @@ test('something lost is shown to the wrong one, then to its owner', async () => 
   state.lostItems[thing!.id] = { get: 1, give: 0 };
   show(1, YARD);
   show(2, SHOP);
-  expect(said()).toEqual([text(764, '小禾', 2), text(767, '棉棉', 8)]);
+  expect(said()).toEqual([text(TextId.favourFell, '小禾', 2), text(TextId.favourRose, '棉棉', 8)]);
   expect(npc.getModel().lostItems.getCurLostItem()).toEqual([]);
 });
 

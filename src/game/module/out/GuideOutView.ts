@@ -1,4 +1,5 @@
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -20,16 +21,16 @@ export class GuideOutView extends BaseView<typeof GuideOutUI> {
     super.initUI();
     const { boxLeft, boxOut, boxRight } = this.ui.MIDDLE_CENTER.boxPanel;
     const texts = StringUtil.getInstance();
-    const time = (text: number, length: number) => texts.getStringFormatByKey(text, texts.getRedHtml(length));
-    boxLeft.html1.html = time(581, 60);
-    boxOut.html2.html = time(582, SECONDS);
-    boxRight.html3.html = time(583, 30);
+    const time = (text: TextId, length: number) => texts.getStringFormatByKey(text, texts.getRedHtml(length));
+    boxLeft.html1.html = time(TextId.longOutingInMinutes, 60);
+    boxOut.html2.html = time(TextId.shortOutingInSeconds, SECONDS);
+    boxRight.html3.html = time(TextId.middleOutingInMinutes, 30);
     this.whileOpen(boxOut.btnTime.onTap(() => this.onBtnTime()));
   }
 
   override open(): void {
     const { htmlContent } = this.ui.MIDDLE_CENTER.boxPanel.spContent;
-    htmlContent.html = StringUtil.getInstance().getStringFormatByKey(584, SECONDS);
+    htmlContent.html = StringUtil.getInstance().getStringFormatByKey(TextId.walkWithFatherFirst, SECONDS);
   }
 
   private onBtnTime(): void {

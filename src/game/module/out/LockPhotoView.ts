@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -51,7 +52,7 @@ export class LockPhotoView extends BaseView<typeof LockPhotoUI> {
     super.initUI();
     this.closeBy(this.ui.bgMask);
     this.whileOpen(this.parts.btnBuy.onTap(() => this.buy()));
-    this.parts.lbTips.text = GameUtil.getDictionaryByKey(1035);
+    this.parts.lbTips.text = GameUtil.getDictionaryByKey(TextId.collectorsMayBuyPhoto);
   }
 
   override open(photo?: Photo): void {
@@ -79,11 +80,11 @@ export class LockPhotoView extends BaseView<typeof LockPhotoUI> {
     const { photo } = this;
     if (!photo) return;
     if (!this.isCollector) {
-      GameUtil.flyTipsByKey(1036);
+      GameUtil.flyTipsByKey(TextId.onlyCollectorsMayBuy);
       UIManager.getInstance().open(ScreenId.Cz, null, CzTab.Type3);
       return;
     }
-    GameUtil.showFlowerAlertByKey(photo.flo_cost, 1037, () => {
+    GameUtil.showFlowerAlertByKey(photo.flo_cost, TextId.buyPhoto, () => {
       EmergencyController.getInstance().buyEvent(photo.id);
       UIManager.getInstance().closeView(this);
     });
@@ -104,8 +105,19 @@ function hint({ rare }: Photo, { stage_id, time, out_item_id }: Outing): string 
   const word = GameUtil.getDictionaryByKey;
   const stage = orange(HomeController.getInstance().getModel().getRoomInfoByStage(stage_id)?.stage_name ?? '');
   if (out_item_id) {
-    const item = OutController.getInstance().getModel().getOutItemCfgById(out_item_id)?.name || word(909);
-    return texts.getStringFormatByKey(776, stage, orange(item), orange(time), texts.getRedHtml(word(rare ? 940 : 941)));
+    const item =
+      OutController.getInstance().getModel().getOutItemCfgById(out_item_id)?.name || word(TextId.mysteriousItem);
+    return texts.getStringFormatByKey(
+      TextId.photoNeedsItemAndOuting,
+      stage,
+      orange(item),
+      orange(time),
+      texts.getRedHtml(word(rare ? TextId.smallChance : TextId.largeChance)),
+    );
   }
-  return texts.getStringFormat(word(777) + texts.getRedHtml(word(778)) + word(779), stage, orange(time));
+  return texts.getStringFormat(
+    word(TextId.photoNeedsOuting) + texts.getRedHtml(word(TextId.goodChance)) + word(TextId.toUnlockPhoto),
+    stage,
+    orange(time),
+  );
 }

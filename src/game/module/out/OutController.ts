@@ -7,6 +7,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -76,7 +77,7 @@ export class OutController extends BaseController {
     const withItem = itemId && this.model.getRandomOutByTimeAndItemId(minutes, itemId);
     const id = withItem || this.model.getRandomOutIdByTime(minutes);
     if (!id) {
-      GameUtil.flyTipsByKey(780);
+      GameUtil.flyTipsByKey(TextId.outingDoesNotExist);
       return;
     }
     this.ask('game.userHandler.reqOut', { id, itemId, isGuide: false });
@@ -94,7 +95,7 @@ export class OutController extends BaseController {
     ownPlayer().setUserMoodTime(reply.mood_user_time);
     EventCenter.event(EventName.TRACK, ['out_time', reply.out_time]);
     this.tellOfChange();
-    GameUtil.flyTipsByKey(783);
+    GameUtil.flyTipsByKey(TextId.heHasGoneOut);
     if (PlatformManager.getInstance().getSdk().reminderQuestion === 'afterwards') this.offerReminder();
   }
 
@@ -129,7 +130,7 @@ export class OutController extends BaseController {
     ownPlayer().setUserMood(reply.mood_user);
     ownPlayer().updateOutCount(reply.out_count);
     EventCenter.event(EventName.UpdateOutTime);
-    GameUtil.flyTipsByKey(781);
+    GameUtil.flyTipsByKey(TextId.outingShortened);
     // Whether flowers are taken is drawn anew the next time.
     LocalStorageManager.getInstance().removeData(StorageKey.OUT_SIGN);
   }
@@ -164,7 +165,7 @@ export class OutController extends BaseController {
   private retForceOutOver(reply: ReplyFields<'game.userHandler.forceOutOver'>): void {
     UIManager.getInstance().close(ScreenId.Out);
     EventCenter.event(EventName.TRACK, ['is_early_come', true]);
-    GameUtil.flyTipsByKey(782);
+    GameUtil.flyTipsByKey(TextId.heIsBackEarly);
     this.comeHome(reply);
   }
 

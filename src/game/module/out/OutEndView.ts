@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -24,7 +25,7 @@ export class OutEndView extends BaseView<typeof OutEndUI> {
 
   override open(): void {
     const { labContent, scenery } = this.ui.MIDDLE_CENTER.boxPanel.panel;
-    labContent.text = GameUtil.getDictionaryByKey(784);
+    labContent.text = GameUtil.getDictionaryByKey(TextId.heIsBackWithFinds);
     showChild(scenery.view.imgRole, scenery.view.height - 30);
     const guide = GuideDirector.getInstance();
     if (guide.guideType === GuideType.FuncGuide && guide.guideStep === GuideStep.FuncGuideOut)

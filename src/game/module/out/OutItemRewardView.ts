@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { RewardView } from '#app/dialog/RewardView';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { OutItemRewardUI } from '#ui/skin/out/OutItemRewardUI';
 import { OutController } from './OutController';
@@ -13,7 +14,7 @@ export class OutItemRewardView extends RewardView<typeof OutItemRewardUI> {
 
   override initUI(): void {
     super.initUI();
-    this.ui.MIDDLE_CENTER.boxPanel.dic1.text = GameUtil.getDictionaryByKey(90);
+    this.ui.MIDDLE_CENTER.boxPanel.dic1.text = GameUtil.getDictionaryByKey(TextId.outingItemGained);
   }
 
   override open(id = 0): void {

@@ -8,6 +8,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { ResourcePath } from '#app/resource/ResourcePath';
@@ -92,7 +93,7 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
     if (rare) imgPhotoRate.title.place({ x: print.width / 2, y: print.height + 3 });
     const taken = EmergencyController.getInstance().getModel().getEmergencyCompleteInfosById(event_friends_id);
     const day = taken && TimeFormatter.getInstance().getFormatBySecond(taken.completed_time, DATE);
-    labTime.text = day ? StringUtil.getInstance().getStringFormatByKey(368, day) : '';
+    labTime.text = day ? StringUtil.getInstance().getStringFormatByKey(TextId.takenOnDay, day) : '';
     print.visible = true;
     this.ui.aniDevelop.play();
     AudioManager.getInstance().playSound(SoundName.PHOTO);
@@ -113,7 +114,7 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
   private leave(): void {
     UIManager.getInstance().closeView(this);
     if (!this.isNew) return;
-    GameUtil.flyTipsByKey(416);
+    GameUtil.flyTipsByKey(TextId.newPhotoUnlocked);
     const guide = GuideDirector.getInstance();
     if (guide.isRunning && guide.guideType === GuideType.FuncGuide && guide.guideStep === GuideStep.FuncGuideOut)
       guide.continueActionGuideByActionId(GuideActionId.OutEnd);

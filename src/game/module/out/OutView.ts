@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -40,8 +41,8 @@ export class OutView extends BaseView<typeof OutUI> {
     const { spContent, spList } = this.pages;
     const screens = UIManager.getInstance();
     const close = () => screens.close(ScreenId.Out);
-    spList.dic1.text = GameUtil.getDictionaryByKey(87);
-    spList.btnPhoto.text = GameUtil.getDictionaryByKey(88);
+    spList.dic1.text = GameUtil.getDictionaryByKey(TextId.chooseOutingLength);
+    spList.btnPhoto.text = GameUtil.getDictionaryByKey(TextId.outingAlbum);
     spList.listTime.render = (cell, minutes) => cell.init(minutes);
     this.layFoot();
     this.whileOpen(this.ui.bgMask.onTap(() => this.canLeaveByMask && close()));

@@ -3,6 +3,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -50,7 +51,7 @@ async function begin(record: Partial<PlayerRecord> = {}, items: [id: number, num
 const control = <Node extends Box>(path: string) => nodeAt(path) as Node;
 const user = () => UserController.getInstance().getUserInfo();
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
-const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const text = (id: TextId) => GameUtil.getDictionaryByKey(id);
 const host = () => PlatformManager.getInstance().getSdk();
 const outing = (stage: number, minutes: number) =>
   tables.out_type.find(({ stage_id, time }) => stage_id === stage && time === minutes)!.id;
@@ -68,7 +69,7 @@ describe('the outing screen', () => {
     expect(isOpen(ScreenId.Out)).toBe(true);
     press('Out > btnConfirm');
     press('Out > listTime > item0 > btn');
-    expect(said()).toContain(text(783));
+    expect(said()).toContain(text(TextId.heHasGoneOut));
     const hours = tables.out_type.get(player.record.out_id)!.time / 60;
     expect(control<Digits>('Out > labOutTime').value).toBe(`0${hours - 1}:59:59`);
 
@@ -108,7 +109,7 @@ describe('the outing screen', () => {
     expect(player.record).toMatchObject({ flower: left, out_adv: 1 });
     expect(user().getUserMood()).toBe(35);
     expect(control<Digits>('Out > labOutTime').value).toMatch(/^00:59:5\d$/);
-    expect(said()).toContain(text(781));
+    expect(said()).toContain(text(TextId.outingShortened));
   });
 
   test('points at the advertisement for who comes to make it shorter, until the first touch', async () => {
@@ -167,7 +168,7 @@ test('a child who is back is welcomed, and what he has found is shown as such', 
   expect(player.record.out_id).toBe(0);
   expect(user().getOutId()).toBe(0);
   expect(user().getMoney()).toBe(player.record.money);
-  expect(said().filter((line) => line === text(711))).toHaveLength(1);
+  expect(said().filter((line) => line === text(TextId.outingFinds))).toHaveLength(1);
 });
 
 test('a reminder is offered at the end of the touch that chooses the length', async () => {
@@ -197,7 +198,7 @@ describe('things to take along', () => {
     const { open, press, tapMask, player, isOpen } = await begin({ stage: 3, flower: cheap!.cost });
     open(ScreenId.OutBag);
     press(`OutBag > listItem > item${ofStage.indexOf(found)}`);
-    expect(said().at(-1)).toContain(`${text(796)},${text(797)}`);
+    expect(said().at(-1)).toContain(`${text(TextId.luckyWheel)},${text(TextId.sweeping)}`);
     press('OutBag > listItem > item0');
     press('OutItemDetail > btnBuy');
     expect(player.record.flower).toBe(0);

@@ -2,6 +2,7 @@ import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideViewType } from '#app/guide/GuideItem';
 import { finger, mother, story } from '#app/guide/guideItems';
 import { featureGuide } from '#app/guide/guides';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { OutController } from './OutController';
@@ -12,20 +13,20 @@ featureGuide(
   GuideStep.FuncGuideOut,
   [
     story(800001, 90006, { action_id: GuideActionId.ShowOut }),
-    mother(800002, 552, { delay: 1000, hideMom: true }),
-    finger(800003, 553, 'Home / BOTTOM_RIGHT > btnOut'),
-    mother(800004, 554, { delay: 1000, hideMom: true, action_id: GuideActionId.ShowOutTime }),
-    finger(800005, 555, 'GuideOut / MIDDLE_CENTER > boxOut', { isDone: isOut, save: true }),
+    mother(800002, TextId.takeHimOut, { delay: 1000, hideMom: true }),
+    finger(800003, TextId.tapOuting, 'Home / BOTTOM_RIGHT > btnOut'),
+    mother(800004, TextId.beginWithShortOuting, { delay: 1000, hideMom: true, action_id: GuideActionId.ShowOutTime }),
+    finger(800005, TextId.tapShortOuting, 'GuideOut / MIDDLE_CENTER > boxOut', { isDone: isOut, save: true }),
     {
       id: 800006,
       viewType: GuideViewType.GestureAndWord,
-      word: 556,
+      word: TextId.waitSomeSeconds,
       isWait: true,
     },
-    mother(800007, 557, { hideMom: true, action_id: GuideActionId.ShowOutStory }),
-    finger(800008, 558, 'OutEnd / MIDDLE_CENTER > btnConfirm', { stop: true }),
-    mother(800009, 559, { action_id: GuideActionId.OutEnd }),
-    mother(800010, 560, { hideMom: true, stop: true }),
+    mother(800007, TextId.outingsLiftMood, { hideMom: true, action_id: GuideActionId.ShowOutStory }),
+    finger(800008, TextId.tapConfirm, 'OutEnd / MIDDLE_CENTER > btnConfirm', { stop: true }),
+    mother(800009, TextId.takeHimOutOften, { action_id: GuideActionId.OutEnd }),
+    mother(800010, TextId.outingButtonShowsMood, { hideMom: true, stop: true }),
   ],
   [ScreenId.Out, ScreenId.OutEnd],
 );

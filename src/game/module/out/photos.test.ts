@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -31,7 +32,12 @@ async function begin(record: Partial<PlayerRecord> = {}, hasStore = true) {
 }
 
 test.each([
-  { name: 'a new photo is told to its end, and the player congratulated', photo: PLAIN, isNew: true, tips: [[416]] },
+  {
+    name: 'a new photo is told to its end, and the player congratulated',
+    photo: PLAIN,
+    isNew: true,
+    tips: [[TextId.newPhotoUnlocked]],
+  },
   { name: 'one from the album is only told', photo: PLAIN, isNew: false, tips: [] },
   { name: 'without a photo there is nothing to tell', photo: undefined, isNew: true, tips: [] },
   { name: 'a story without words keeps nobody', photo: { ...PLAIN, story_id: 1 }, isNew: false, tips: [] },
@@ -78,7 +84,7 @@ test('only collectors buy a missing photo, which then tells its story', async ()
   const said = vi.spyOn(GameUtil, 'flyTipsByKey');
   open(ScreenId.LockPhoto, PLAIN);
   tap(node('btnBuy'));
-  expect(said).toHaveBeenCalledWith(1036);
+  expect(said).toHaveBeenCalledWith(TextId.onlyCollectorsMayBuy);
   expect(player.record.flower).toBe(500);
 
   UIManager.getInstance().close(ScreenId.Cz);

@@ -6,6 +6,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -180,9 +181,9 @@ export class PetBubbleManager extends Singleton {
     if (this.isInFriendHome || !isInSight) return;
     const { close, mood } = this.gains;
     this.gains = { close: 0, mood: 0 };
-    const tell = (icon: string, text: number, gain: number) =>
+    const tell = (icon: string, text: TextId, gain: number) =>
       gain && GameUtil.flyTips(GameUtil.getFlyTips(icon, GameUtil.getDictionaryByKey(text), gain));
-    tell('home/cw_icon_08.png', 807, close);
-    tell('common/cw_icon_07.png', 808, mood);
+    tell('home/cw_icon_08.png', TextId.closeness, close);
+    tell('common/cw_icon_07.png', TextId.mood, mood);
   }
 }

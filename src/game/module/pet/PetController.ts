@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -88,7 +89,7 @@ export class PetController extends BaseController {
   sendCatAction(type: number, id: number, price: number): void {
     const isForFlowers = type === PAID_WITH_FLOWERS;
     if ((isForFlowers ? ownPlayer().getFlower() : ownPlayer().getMoney()) < price) {
-      GameUtil.flyTipsByKey(isForFlowers ? 423 : 367);
+      GameUtil.flyTipsByKey(isForFlowers ? TextId.notEnoughFlowers : TextId.notEnoughCoins);
     } else if (this.model.getIsInHome()) {
       this.sendAddAction(id, type);
     }
@@ -105,7 +106,7 @@ export class PetController extends BaseController {
   /** Looks for the cat, for coins or after an advert. */
   sendFindPet(pays = true): void {
     const price = this.model.getPetInfo()?.search_cost ?? 0;
-    if (pays && ownPlayer().getMoney() < price) GameUtil.flyTipsByKey(367);
+    if (pays && ownPlayer().getMoney() < price) GameUtil.flyTipsByKey(TextId.notEnoughCoins);
     else this.ask('game.actHandler.reqFindCat', { type: Number(pays) });
   }
 
@@ -134,8 +135,8 @@ export class PetController extends BaseController {
   };
 
   protected override readonly refusals: RefusalTable = {
-    'game.actHandler.reqUseAct': () => GameUtil.flyTipsByKey(806),
-    'game.actHandler.reqCatReward': () => GameUtil.flyTipsByKey(806),
+    'game.actHandler.reqUseAct': () => GameUtil.flyTipsByKey(TextId.notEnoughTries),
+    'game.actHandler.reqCatReward': () => GameUtil.flyTipsByKey(TextId.notEnoughTries),
   };
 
   private retAddClose(reply: ReplyFields<'game.actHandler.addClose'>): void {
@@ -166,7 +167,7 @@ export class PetController extends BaseController {
     this.updateMood(reply.mood);
     const isInHome = isCatHome(cat, reply.close);
     this.model.updatePetIsInHome(isInHome);
-    if (isInHome) GameUtil.flyTipsByKey(803);
+    if (isInHome) GameUtil.flyTipsByKey(TextId.catIsFound);
     EventCenter.event(EventName.PET_UPDATE_FIND, isInHome);
   }
 
@@ -197,7 +198,10 @@ export class PetController extends BaseController {
     if (this.wish || (this.showsGift && !isVisiting)) {
       UIManager.getInstance().open(ScreenId.PetSchedule, null, this.wish, this.showsGift);
     } else {
-      EventCenter.event(EventName.PET_ERROR_TIPS, GameUtil.getDictionaryByKey(isVisiting ? 804 : 805));
+      EventCenter.event(
+        EventName.PET_ERROR_TIPS,
+        GameUtil.getDictionaryByKey(isVisiting ? TextId.friendsCatWantsNothing : TextId.catWantsNothing),
+      );
     }
   }
 

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -35,9 +36,9 @@ export class PetFindView extends BaseView<typeof PetFindUI> {
       PlatformManager.getInstance()
         .getSdk()
         .splittingProcess(AdReason.FindCat, () => find(false));
-    dic1.text = GameUtil.getDictionaryByKey(39);
-    btnBuy.text = GameUtil.getDictionaryByKey(40);
-    btnShare.text = GameUtil.getDictionaryByKey(41);
+    dic1.text = GameUtil.getDictionaryByKey(TextId.contactPerson);
+    btnBuy.text = GameUtil.getDictionaryByKey(TextId.findCat);
+    btnShare.text = GameUtil.getDictionaryByKey(TextId.findCatFree);
     void imgPet.show({ role: 'cat.ani', motion: 'maodaha' });
     this.whileOpen(this.ui.MIDDLE_CENTER.boxPanel.btnClose.onTap(() => this.leave()));
     this.whileOpen(btnBuy.onTap(() => find(true)));

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { RewardView } from '#app/dialog/RewardView';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { PetRewardUI } from '#ui/skin/pet/PetRewardUI';
 
@@ -13,7 +14,7 @@ export class PetRewardView extends RewardView<typeof PetRewardUI> {
 
   override initUI(): void {
     super.initUI();
-    this.ui.MIDDLE_CENTER.boxPanel.dic1.text = GameUtil.getDictionaryByKey(91);
+    this.ui.MIDDLE_CENTER.boxPanel.dic1.text = GameUtil.getDictionaryByKey(TextId.catToyGained);
   }
 
   override open(count: number, id: number): void {

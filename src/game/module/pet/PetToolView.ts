@@ -5,6 +5,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -84,9 +85,11 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
   private showDescription(isVisiting: boolean): void {
     const texts = StringUtil.getInstance();
     const cat = this.pet.getPetInfo();
-    const warning = texts.getStringFormatByKey(19, cat?.away_close ?? 0);
-    const promise = texts.getStringFormatByKey(20, cat?.repay_mood ?? 0);
-    this.parts.htmlDesc.html = isVisiting ? GameUtil.getDictionaryByKey(809) : `${warning}<br/>${promise}`;
+    const warning = texts.getStringFormatByKey(TextId.catRunsAwayWhenNeglected, cat?.away_close ?? 0);
+    const promise = texts.getStringFormatByKey(TextId.catRepaysKindness, cat?.repay_mood ?? 0);
+    this.parts.htmlDesc.html = isVisiting
+      ? GameUtil.getDictionaryByKey(TextId.pleaseMindMyCatWhileVisiting)
+      : `${warning}<br/>${promise}`;
     if (isVisiting) this.parts.htmlDesc.restyle({ align: 'center' });
   }
 
@@ -168,7 +171,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     if (!play) return;
     if (this.friends.getFriendUserinfo()) this.playWithFriendsCat(play);
     else if (isUsedUp(play, item)) {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(801, play.inter_name));
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.noMoreOfThatToday, play.inter_name));
     } else if (item?.act_num) EventCenter.event(EventName.PET_USE_ACTION, play.id);
   }
 
@@ -176,7 +179,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     const model = this.friends.getModel();
     const wait = model.getAcCanDoByType(FriendCooldownType.PlayPet);
     if (wait > 0) {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(489, wait));
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.catRestsForSeconds, wait));
       return;
     }
     EventCenter.event(EventName.PET_UPDATE_ACTION, play.id);

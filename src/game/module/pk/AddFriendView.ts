@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -36,7 +37,7 @@ export class AddFriendView extends BaseView<typeof AddFriendUI> {
 
   private readonly onAnswer = ({ errMsg }: { errMsg: string }): void => {
     console.log('好友按钮点击', errMsg);
-    if (errMsg !== SUCCESS) GameUtil.flyTipsByKey(810);
+    if (errMsg !== SUCCESS) GameUtil.flyTipsByKey(TextId.friendNotAddedWithoutConsent);
     // Now, not when the screen has faded out: a second tap would ask again.
     this.removeButton();
     UIManager.getInstance().closeView(this);

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ownPlayer } from '#session/ownPlayer';
@@ -23,7 +24,7 @@ export class ChallengedInfoView extends BaseView<typeof ChallengedInfoUI> {
   override initUI(): void {
     super.initUI();
     const { list, labNone, btnClose } = this.panel;
-    labNone.text = GameUtil.getDictionaryByKey(58);
+    labNone.text = GameUtil.getDictionaryByKey(TextId.nobodyHasChallengedYou);
     list.render = (cell, record) => cell.init(record);
     this.closeBy(btnClose);
     this.listen(EventName.UPDATE_CHALLENGE_REWARD_NUM, () => this.showTimes());

@@ -2,6 +2,7 @@ import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -55,7 +56,7 @@ export class PkController extends BaseController {
   /** `countered` is the challenge that this one answers. */
   reqBeginPK(opponent: PkPlayerInfo | null, countered?: ChallengeRecord): void {
     if (!opponent) {
-      GameUtil.flyTipsByKey(811);
+      GameUtil.flyTipsByKey(TextId.opponentIsUnknown);
       return;
     }
     this.countered = countered;

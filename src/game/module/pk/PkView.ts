@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -41,7 +42,7 @@ export class PkView extends BaseView<typeof PkUI> {
     const leadsTo = (button: Box, screen: ScreenId) => {
       this.whileOpen(button.onTap(() => UIManager.getInstance().open(screen)));
     };
-    btnNext.text = GameUtil.getDictionaryByKey(972);
+    btnNext.text = GameUtil.getDictionaryByKey(TextId.showOthers);
     listPk.render = (cell, opponent, index) => {
       cell.init(opponent, this.openGuide && index === 0);
       this.openGuide = false;
@@ -76,13 +77,16 @@ export class PkView extends BaseView<typeof PkUI> {
   private showHint(): void {
     const { htmlTips } = this.panel;
     const strings = StringUtil.getInstance();
-    const prizes = strings.getRedHtml(GameUtil.getDictionaryByKey(812));
-    htmlTips.setContent(strings.getStringFormatByKey(813, prizes));
+    const prizes = strings.getRedHtml(GameUtil.getDictionaryByKey(TextId.flowersAndCoins));
+    htmlTips.setContent(strings.getStringFormatByKey(TextId.winningBringsRandom, prizes));
     htmlTips.x = -htmlTips.width / 2;
   }
 
   private showTimes(): void {
-    this.panel.labRemainingTime.text = StringUtil.getInstance().getStringFormatByKey(814, this.pk.getRemainingPkTime());
+    this.panel.labRemainingTime.text = StringUtil.getInstance().getStringFormatByKey(
+      TextId.challengesLeftToday,
+      this.pk.getRemainingPkTime(),
+    );
   }
 
   private showNewTricks(): void {

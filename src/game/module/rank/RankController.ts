@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { HomeController } from '#game/module/home/HomeController';
@@ -37,7 +38,7 @@ export class RankController extends BaseController {
 
   protected override readonly refusals: RefusalTable = {
     'game.sdkHandler.getFriendReward': () => {
-      GameUtil.flyTipsByKey(821);
+      GameUtil.flyTipsByKey(TextId.giftsNotReceived);
       void this.model.updateUserInteractiveStorage();
     },
   };
@@ -66,7 +67,7 @@ export class RankController extends BaseController {
     const gain = flower - user.getFlower();
     user.setFlower(flower);
     const strings = StringUtil.getInstance();
-    if (gain > 0) GameUtil.flyTips(strings.getStringFormatByKey(820, strings.flowerImgHtml(gain)));
+    if (gain > 0) GameUtil.flyTips(strings.getStringFormatByKey(TextId.allGiftsOpened, strings.flowerImgHtml(gain)));
     this.model.setFriendGiftNum(0);
     void this.model.updateUserInteractiveStorage();
   }

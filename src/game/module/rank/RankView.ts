@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -110,6 +111,6 @@ export class RankView extends BaseView<typeof RankUI> {
 
   private collectGifts(): void {
     if (this.gifts > 0) RankController.getInstance().getFriendReward(this.gifts);
-    else GameUtil.flyTipsByKey(822);
+    else GameUtil.flyTipsByKey(TextId.noGiftsYet);
   }
 }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { families } from '#content/items/families';
@@ -111,5 +112,5 @@ test('gifts are only turned into flowers for somebody whom the host has logged i
   expect(tip).not.toHaveBeenCalled();
   host.loginUserInfo = { openid: 'anna', session_key: 'key' };
   rank.getFriendReward(3);
-  expect(tip).toHaveBeenCalledWith(821);
+  expect(tip).toHaveBeenCalledWith(TextId.giftsNotReceived);
 });

@@ -3,6 +3,7 @@ import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -32,8 +33,8 @@ export class RedBagMsg extends MsgHandlerBase<RedBagController, RedBagModel> {
   reqGetCash(): void {
     const cash = ownPlayer().cash.getData();
     const left = ownPlayer().cash_over.getData();
-    if (left <= cash) GameUtil.flyTipsByKey(829);
-    else if (cash <= 0) GameUtil.flyTipsByKey(830);
+    if (left <= cash) GameUtil.flyTipsByKey(TextId.cashIsAllTaken);
+    else if (cash <= 0) GameUtil.flyTipsByKey(TextId.nothingToWithdraw);
     else this.m_control.ask('game.cashHandler.reqGetCash', {});
   }
 
@@ -71,7 +72,7 @@ export class RedBagMsg extends MsgHandlerBase<RedBagController, RedBagModel> {
     'game.cashHandler.reqGetCash': ({ cash }) => {
       ownPlayer().cash.setData(cash);
       this.updateCash();
-      GameUtil.flyTipsByKey(831);
+      GameUtil.flyTipsByKey(TextId.withdrawnToHostWallet);
     },
     onCashData: (entry) => {
       this.m_model.updateTaks(entry);
@@ -80,7 +81,7 @@ export class RedBagMsg extends MsgHandlerBase<RedBagController, RedBagModel> {
   };
 
   override readonly refusals: RefusalTable = {
-    'game.cashHandler.reqGetCash': () => GameUtil.flyTipsByKey(832),
+    'game.cashHandler.reqGetCash': () => GameUtil.flyTipsByKey(TextId.cashNotWithdrawn),
   };
 
   private updateCash(): void {

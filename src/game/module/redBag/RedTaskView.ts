@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { CashTask } from '#protocol/enums/CashTask';
@@ -22,7 +23,7 @@ export class RedTaskView extends BaseView<typeof RedTaskUI> {
   override initUI(): void {
     super.initUI();
     const { labTime, lstTask, btnClose, btnPickUp } = this.ui.MIDDLE_CENTER;
-    labTime.text = GameUtil.getDictionaryByKey(833) + this.redBag.getModel().getFormatOpenTime();
+    labTime.text = GameUtil.getDictionaryByKey(TextId.eventTimePrefix) + this.redBag.getModel().getFormatOpenTime();
     lstTask.render = (row, entries, index) => row.onUpdateTask(entries, index);
     this.closeBy(btnClose);
     this.whileOpen(btnPickUp.onTap(() => this.redBag.getMsg().reqGetCash()));

@@ -3,6 +3,7 @@ import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -60,13 +61,13 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
     },
     'game.redpackHandler.reqOpenPack': ({ type, num }) => this.retOpenPack(type, num),
     'game.redpackHandler.reqRedRMB': ({ lsf_num, red_rmb_num }) => {
-      GameUtil.flyTipsByKey(840);
+      GameUtil.flyTipsByKey(TextId.envelopesExchanged);
       ownPlayer().setLsfNum(lsf_num);
       ownPlayer().setRMBNum(red_rmb_num);
     },
     'game.redpackHandler.reqRMB': ({ red_rmb_num }) => {
       const paid = ownPlayer().getRMBNum() - red_rmb_num;
-      GameUtil.flyTipsByKey(841);
+      GameUtil.flyTipsByKey(TextId.withdrawnToWallet);
       EventReporter.getInstance().sendEventStr(`提现成功：年龄=${ownPlayer().getExp()}，金额=${paid}`);
       ownPlayer().setRMBNum(red_rmb_num);
     },
@@ -85,9 +86,10 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
       if (code !== ResultCode.OPEN_PACKET_FAIL) return;
       UIManager.getInstance().close(ScreenId.RedPacketOpen);
       EventCenter.event(EventName.GROUP_REDPACKET_FAIL_CLOSE);
-      GameUtil.flyTipsByKey(835);
+      GameUtil.flyTipsByKey(TextId.packetDoesNotExist);
     },
-    'game.redpackHandler.reqRMB': ({ code }) => GameUtil.flyTipsByKey(WITHDRAWAL_REFUSED[code] ?? 836),
+    'game.redpackHandler.reqRMB': ({ code }) =>
+      GameUtil.flyTipsByKey(WITHDRAWAL_REFUSED[code] ?? TextId.packetNotWithdrawn),
   };
 
   private retOpenPack(type: ItemType, num: number): void {
@@ -120,9 +122,9 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
   }
 }
 
-const WITHDRAWAL_REFUSED: Partial<Record<number, number>> = {
-  [ResultCode.CRASH_FAIL]: 836,
-  [ResultCode.REQ_TASK_CASH_TIME]: 837,
-  [ResultCode.REQ_TASK_CASH_LIMIT]: 838,
-  [ResultCode.REQ_TASK_CASH_MAX]: 839,
+const WITHDRAWAL_REFUSED: Partial<Record<number, TextId>> = {
+  [ResultCode.CRASH_FAIL]: TextId.packetNotWithdrawn,
+  [ResultCode.REQ_TASK_CASH_TIME]: TextId.noWithdrawalsLeftToday,
+  [ResultCode.REQ_TASK_CASH_LIMIT]: TextId.dailyWithdrawalLimitReached,
+  [ResultCode.REQ_TASK_CASH_MAX]: TextId.withdrawalLimitReached,
 };

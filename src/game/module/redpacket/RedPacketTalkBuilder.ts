@@ -1,5 +1,6 @@
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -51,7 +52,7 @@ export class RedPacketTalkBuilder extends Singleton {
     bubble.onTap(() => {
       const isThere = RedPacketController.getInstance().getModel().checkGroupCanOpen(packet.id);
       if (isThere) UIManager.getInstance().open(ScreenId.RedPacketOpen, null, packet);
-      else GameUtil.flyTipsByKey(834);
+      else GameUtil.flyTipsByKey(TextId.packetWasTaken);
     });
     return bubble;
   }

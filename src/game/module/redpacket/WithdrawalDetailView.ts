@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { View } from '#engine';
@@ -37,7 +38,7 @@ export class WithdrawalDetailView extends BaseView<typeof WithDrawalNotesUI> {
 
 function showEntry(cell: View<typeof WithDrawalNoteUI>, { type, num, time }: RedPacketEntry): void {
   const isExchange = type === RedRecordType.Exchange;
-  cell.labType.text = GameUtil.getDictionaryByKey(isExchange ? 842 : 843);
+  cell.labType.text = GameUtil.getDictionaryByKey(isExchange ? TextId.envelopesBecameCash : TextId.withdrawalRequested);
   cell.labTime.text = TimeFormatter.getInstance().getFormatBySecond2(time);
   cell.labValue.color = isExchange ? CAME : WENT;
   cell.labValue.text = isExchange ? cameIn(num) : `￥ -${(num / 100).toFixed(2)}`;

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -22,7 +23,10 @@ export class WithdrawalView extends BaseView<typeof WithDrawalUI> {
     super.initUI();
     const { panel, btnClose } = this.ui.MIDDLE_CENTER;
     const screens = UIManager.getInstance();
-    panel.labTisp4.text = StringUtil.getInstance().getStringFormatByKey(844, MIN_WITHDRAW_FEN / 100);
+    panel.labTisp4.text = StringUtil.getInstance().getStringFormatByKey(
+      TextId.tooLittleToWithdraw,
+      MIN_WITHDRAW_FEN / 100,
+    );
     this.closeBy(this.ui.bgMask, btnClose);
     this.whileOpen(panel.btnTips3.onTap(() => screens.open(ScreenId.WithdrawalDetail)));
     this.whileOpen(panel.btnTips1.onTap(() => screens.open(ScreenId.WithdrawalQuestion)));
@@ -43,7 +47,7 @@ export class WithdrawalView extends BaseView<typeof WithDrawalUI> {
     if (ownPlayer().getRMBNum() < MIN_WITHDRAW_FEN) {
       GameUtil.flyTips(this.ui.MIDDLE_CENTER.panel.labTisp4.text);
     } else if (PlatformManager.getInstance().getSdk().isTourist) {
-      GameUtil.flyTipsByKey(845);
+      GameUtil.flyTipsByKey(TextId.withdrawalNeedsBoundAccount);
       UIManager.getInstance().open(ScreenId.Setting);
     } else {
       RedPacketController.getInstance().getMsg().reqRMB();

@@ -3,6 +3,7 @@ import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
@@ -50,7 +51,7 @@ test('everybody gets a packet for coming, and one for the first month, once', as
   expect(ownPlayer().getLsfNum()).toBe(game.player.record.lsf_num);
   expect(ownPlayer().getLsfNum()).toBeGreaterThan(0);
   packets.getMsg().reqOpenPack(welcome!);
-  expect(tips).toEqual([835]);
+  expect(tips).toEqual([TextId.packetDoesNotExist]);
 
   packets.getMsg().reqRedPackData();
   expect(packets.getModel().getRedPacketVideoNum()).toBe(0);
@@ -105,7 +106,7 @@ test('envelopes become cash, each offer once, and cash from thirty fen on is pai
   await start({ lsf_num: 6100, red_rmb_num: 0 });
   packets.getMsg().reqRedPackData();
   packets.getMsg().reqRMB();
-  expect(tips).toEqual([836]);
+  expect(tips).toEqual([TextId.packetNotWithdrawn]);
   expect(packets.getModel().checkExchangeLimitById(1)).toBe(false);
   packets.getMsg().reqRedRMB(1);
   expect(packets.getModel().checkExchangeLimitById(1)).toBe(true);
@@ -118,7 +119,7 @@ test('envelopes become cash, each offer once, and cash from thirty fen on is pai
   expect(ownPlayer().getRMBNum()).toBe(0);
   game.player.record.red_rmb_num = 50;
   packets.getMsg().reqRMB();
-  expect(tips.slice(-2)).toEqual([841, 837]);
+  expect(tips.slice(-2)).toEqual([TextId.withdrawnToWallet, TextId.noWithdrawalsLeftToday]);
   UIManager.getInstance().open(ScreenId.WithdrawalDetail);
   const { list } = UIManager.getInstance().getView(ScreenId.WithdrawalDetail)!.ui.MIDDLE_CENTER.panel;
   const amounts = [0, 1].map((place) => list.cellAt(place)?.labValue.text);

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { HomeController } from '#game/module/home/HomeController';
@@ -42,7 +43,7 @@ export class AvatarReplaceView extends BaseView<typeof AvatarReplaceUI> {
   private use(): void {
     const face = this.list.items[this.heads.getSelPos() - 1];
     const user = UserController.getInstance();
-    if (!face) GameUtil.flyTipsByKey(598);
+    if (!face) GameUtil.flyTipsByKey(TextId.noPortraitChosen);
     else user.reqSetAuthorization(user.getUserInfo().getName(), face, user.getUserInfo().getSex() === 1 ? 1 : 0);
   }
 }

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock } from '#engine';
@@ -32,6 +33,6 @@ export class InterstitialAdView extends BaseView<typeof IntertitialAdUI> {
     if (this.cdtime > 0) return;
     clock.cancel(this, this.countDown);
     labTime1.visible = false;
-    labTime.text = GameUtil.getDictionaryByKey(630);
+    labTime.text = GameUtil.getDictionaryByKey(TextId.closeAdvertForReward);
   };
 }

@@ -1,12 +1,13 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { speak } from '#game/uicustom/speak';
 import { NormalStoryUI } from '#ui/skin/setting/NormalStoryUI';
 import { NormalStoryType } from './NormalStoryType';
 
-const stories: Partial<Record<NormalStoryType, { text: number; portrait: string }>> = {
-  [NormalStoryType.Teacher]: { text: 631, portrait: 'npc/npc_jiajiao.jpg' },
+const stories: Partial<Record<NormalStoryType, { text: TextId; portrait: string }>> = {
+  [NormalStoryType.Teacher]: { text: TextId.teachersThankYou, portrait: 'npc/npc_jiajiao.jpg' },
 };
 
 /** Somebody says a few words. The first tap after their end lets the next one close the screen. */

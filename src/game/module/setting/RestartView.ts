@@ -2,6 +2,7 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
@@ -10,9 +11,21 @@ import { AdReason } from '#protocol/enums/AdReason';
 import { UserController } from '#session/UserController';
 import { DAWN, RestartUI } from '#ui/skin/setting/RestartUI';
 
-/** Text ids: the sentence, and what stands in its gaps. */
-const ORDINARY = [638, 634, 635, 636, 637] as const;
-const END_OF_LIFE = [985, 634, 635, 983, 984] as const;
+/** The sentence, and what stands in its gaps. */
+const ORDINARY = [
+  TextId.restartWarning,
+  TextId.resetWord,
+  TextId.lossesFirstLine,
+  TextId.lossesSecondLine,
+  TextId.keptFestivePhotos,
+] as const;
+const END_OF_LIFE = [
+  TextId.graduateRestartWarning,
+  TextId.resetWord,
+  TextId.lossesFirstLine,
+  TextId.graduateLossesSecondLine,
+  TextId.keptPhotosAndOutfits,
+] as const;
 
 /** How often the dots run through before the new life begins. */
 const WAITING_ROUNDS = 2;

@@ -3,6 +3,7 @@ import { AudioManager, SoundState } from '#app/audio/AudioManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -44,13 +45,13 @@ export class SettingView extends BaseView<typeof SettingUI> {
     const { card, sdk } = this;
     const screens = UIManager.getInstance();
     const { btnAuthWx, btnAuthQQ } = this.ui.MIDDLE_CENTER.boxPanel.imgAuth;
-    card.txtInput.input.prompt = GameUtil.getDictionaryByKey(975);
+    card.txtInput.input.prompt = GameUtil.getDictionaryByKey(TextId.giftCodePrompt);
     card.btnSync.visible = !sdk.isTourist;
 
     const taps = [
       this.ui.MIDDLE_CENTER.btnClose.onTap(() => screens.close(ScreenId.Setting)),
       card.btnSync.onTap(() => (sdk.selectHead ? screens.open(ScreenId.AvatarReplace) : sdk.auth(null))),
-      card.btnChildName.onTap(() => renameChild(643, 644)),
+      card.btnChildName.onTap(() => renameChild(TextId.spendFlowersInSettings, TextId.renameChildInSettings)),
       card.btnSign.onTap(() => screens.open(ScreenId.FriendResign)),
       card.boxMusic.btnSound.onTap(() => this.switchSound()),
       card.btnAccount.onTap(() => this.accountCode && sdk.setClipboardData(this.accountCode)),
@@ -83,7 +84,9 @@ export class SettingView extends BaseView<typeof SettingUI> {
     this.showSound();
     this.showBinding();
     const channel = this.sdk.combine_channel;
-    this.ui.TOP_RIGHT.labChannel.text = channel ? StringUtil.getInstance().getStringFormatByKey(639, channel) : '';
+    this.ui.TOP_RIGHT.labChannel.text = channel
+      ? StringUtil.getInstance().getStringFormatByKey(TextId.channelLabel, channel)
+      : '';
   }
 
   override close(): void {
@@ -101,11 +104,13 @@ export class SettingView extends BaseView<typeof SettingUI> {
 
   private showChildName(): void {
     const { name, isParents } = childNameOf(ownPlayer());
-    this.card.labChildName.text = isParents ? StringUtil.getInstance().getStringFormatByKey(640, name) : name;
+    this.card.labChildName.text = isParents
+      ? StringUtil.getInstance().getStringFormatByKey(TextId.childOfPlayer, name)
+      : name;
   }
 
   private showSignature(): void {
-    this.card.labSign.text = ownPlayer().getSignature() || GameUtil.getDictionaryByKey(641);
+    this.card.labSign.text = ownPlayer().getSignature() || GameUtil.getDictionaryByKey(TextId.defaultSignature);
   }
 
   /** Names the player to others. It leads back to the account only where nobody else could use that. */
@@ -158,11 +163,11 @@ export class SettingView extends BaseView<typeof SettingUI> {
   private exchange(): void {
     const code = this.card.txtInput.text;
     if (code) UserController.getInstance().exchangeCode(code);
-    else GameUtil.flyTipsByKey(605);
+    else GameUtil.flyTipsByKey(TextId.enterGiftCode);
   }
 
   private bind(bindAccount: () => void): void {
     if (this.sdk.isTourist) bindAccount();
-    else GameUtil.flyTipsByKey(645);
+    else GameUtil.flyTipsByKey(TextId.accountAlreadyBound);
   }
 }

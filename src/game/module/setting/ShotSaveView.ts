@@ -1,5 +1,6 @@
 import { Sprite, type Texture } from 'pixi.js';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
@@ -29,7 +30,7 @@ export class ShotSaveView extends BaseView<typeof ShotSaveUI> {
     this.ui.spBg.resize(width, height);
     this.ui.MIDDLE_CENTER.spBg1.resize(Math.ceil(width * PAPER), Math.ceil(height * PAPER));
     const { labTips } = this.ui.BOTTOM_CENTER;
-    labTips.text = GameUtil.getDictionaryByKey(105);
+    labTips.text = GameUtil.getDictionaryByKey(TextId.scanCodeToPlay);
     labTips.visible = this.host.photoCode !== '';
     this.closeBy(this.ui);
   }
@@ -50,7 +51,7 @@ export class ShotSaveView extends BaseView<typeof ShotSaveUI> {
 
   private offerSharing(): void {
     const { host } = this;
-    if (host.suggestsScreenshots) GameUtil.flyTipsByKey(646);
+    if (host.suggestsScreenshots) GameUtil.flyTipsByKey(TextId.shareScreenshot);
     if (host.haveShare && host.sharesPhotosAtOnce) host.share();
     host.shareApp();
   }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AudioManager, SoundState } from '#app/audio/AudioManager';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
@@ -40,7 +41,7 @@ async function openScreen<Id extends ScreenId>(
 }
 
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
-const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const text = (id: TextId) => GameUtil.getDictionaryByKey(id);
 const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
 
 test.each([
@@ -108,7 +109,7 @@ test.each([
 test('a gift code is asked for, and redeemed', async () => {
   const { node, player, play } = await openScreen(ScreenId.Setting, { flower: 0 });
   tap(node('btnTrans'));
-  expect(said()).toEqual([text(605)]);
+  expect(said()).toEqual([text(TextId.enterGiftCode)]);
   node<Box & { text: string }>('txtInput').text = 'WELCOME';
   tap(node('btnTrans'));
   play(1);
@@ -121,7 +122,7 @@ test('a head is chosen and worn', async () => {
   const mark = (place: number, name: string) => node(`item${place}`).findByName(name)!.visible;
   expect([mark(0, 'imgUse'), mark(1, 'imgUse')]).toEqual([true, false]);
   tap(node('btnUse'));
-  expect(said()).toEqual([text(598)]);
+  expect(said()).toEqual([text(TextId.noPortraitChosen)]);
   tap(node('item2'));
   tap(node('item1'));
   expect([mark(1, 'imgSelect'), mark(2, 'imgSelect')]).toEqual([true, false]);
@@ -170,8 +171,8 @@ test('a new life begins after its price, a fade and two rounds of waiting', asyn
 });
 
 test.each([
-  { name: 'an ordinary one', isEnd: false, keeps: 637 },
-  { name: 'one after the last stage', isEnd: true, keeps: 984 },
+  { name: 'an ordinary one', isEnd: false, keeps: TextId.keptFestivePhotos },
+  { name: 'one after the last stage', isEnd: true, keeps: TextId.keptPhotosAndOutfits },
 ])('the dialog for $name says what is kept', async ({ isEnd, keeps }) => {
   const { node } = await openScreen(ScreenId.Restart, {}, isEnd);
   expect(node<RichText>('htmlContent').html).toContain(text(keeps));
@@ -197,9 +198,12 @@ test('the teacher speaks letter by letter, and two taps later the present is the
 
 test('an advertisement is over after its seconds', async () => {
   const { node, play } = await openScreen(ScreenId.InterstitialAd, {}, 2);
-  expect(node<Label>('labTime').text).not.toBe(text(630));
+  expect(node<Label>('labTime').text).not.toBe(text(TextId.closeAdvertForReward));
   play(1.1);
-  expect([node<Label>('labTime').text, node<Image>('labTime1').visible]).toEqual([text(630), false]);
+  expect([node<Label>('labTime').text, node<Image>('labTime1').visible]).toEqual([
+    text(TextId.closeAdvertForReward),
+    false,
+  ]);
 });
 
 test('the head button asks for a name where the host has no heads', async () => {

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
@@ -30,7 +31,7 @@ export class SpecialtyAddView extends BaseView<typeof SpecialtyAddUI> {
 
   override open(): void {
     const { labNum } = this.ui.MIDDLE_CENTER.boxPanel.panel;
-    labNum.text = StringUtil.getInstance().getStringFormatByKey(225, this.cards);
+    labNum.text = StringUtil.getInstance().getStringFormatByKey(TextId.nowOwned, this.cards);
   }
 
   private watch(): void {
@@ -40,6 +41,6 @@ export class SpecialtyAddView extends BaseView<typeof SpecialtyAddUI> {
 
   private useCard(): void {
     if (this.cards > 0) SpecialtyController.getInstance().addSpeLearnT(Refill.TalentCard);
-    else GameUtil.flyTipsByKey(296);
+    else GameUtil.flyTipsByKey(TextId.notEnoughTalentCards);
   }
 }

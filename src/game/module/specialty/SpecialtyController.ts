@@ -3,6 +3,7 @@ import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -39,14 +40,14 @@ export class SpecialtyController extends BaseController {
       ownPlayer().setSpeLearnB(spe_learn_b);
     },
     'game.speHandler.addSpeLearn': ({ data }) => {
-      GameUtil.flyTipsByKey(957);
+      GameUtil.flyTipsByKey(TextId.courseAdded);
       this.model.updateCourse(data);
       UIManager.getInstance().close(ScreenId.SpecialtySelectFriend);
       UIManager.getInstance().close(ScreenId.SpecialtySelectCourse);
       if (isTalentGuideRunning()) EventCenter.event(EventName.CONTINUE_GUIDE);
     },
     'game.speHandler.delSpeLearn': ({ data }) => {
-      GameUtil.flyTipsByKey(474);
+      GameUtil.flyTipsByKey(TextId.deleted);
       this.model.updateCourse(data);
     },
     'game.speHandler.beginSpeLearn': (reply) => this.retBegin(reply),

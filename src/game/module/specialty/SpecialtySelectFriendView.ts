@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -31,8 +32,8 @@ export class SpecialtySelectFriendView extends BaseView<typeof SpecialtySelectFr
   override initUI(): void {
     super.initUI();
     const { list, btnConfirm, btnClose, labTips, labTips1 } = this.parts;
-    labTips.text = GameUtil.getDictionaryByKey(44);
-    labTips1.text = GameUtil.getDictionaryByKey(45);
+    labTips.text = GameUtil.getDictionaryByKey(TextId.chooseUpToThreeFriends);
+    labTips1.text = GameUtil.getDictionaryByKey(TextId.addFriendsToShortenTraining);
     list.render = (cell, friend) => cell.init(friend, this.chosen.includes(friend.friend_id));
     this.whileOpen(list.onItemTap((friend) => this.choose(friend)));
     this.whileOpen(btnConfirm.onTap(() => this.confirm()));
@@ -54,13 +55,13 @@ export class SpecialtySelectFriendView extends BaseView<typeof SpecialtySelectFr
     if (this.talents.checkFriendIdIsSelected(id)) return;
     if (this.chosen.includes(id)) this.chosen = this.chosen.filter((other) => other !== id);
     else if (this.chosen.length < MOST_HELPERS) this.chosen.push(id);
-    else GameUtil.flyTipsByKey(858);
+    else GameUtil.flyTipsByKey(TextId.threeFriendsAtMost);
     this.parts.list.refresh();
   }
 
   private confirm(): void {
     if (this.chosen.length > 0 || this.parts.list.items.length === 0) this.assign();
-    else GameUtil.showAlertByKey(ComTipsView.CANCEL, 859, () => this.assign());
+    else GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.goOnWithoutFriends, () => this.assign());
   }
 
   private assign(): void {

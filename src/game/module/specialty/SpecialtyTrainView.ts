@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
@@ -117,7 +118,7 @@ export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
     const talent = this.talents.getSpeCfgById(course.sid);
     const { board, squad, child } = this.parts;
     board.imgIcon.skin = ResourcePath.getImgUrl(talent?.icon ?? '', 'geniusIcon') ?? '';
-    board.labName.showEffect(`${talent?.name ?? ''}${GameUtil.getDictionaryByKey(860)}`);
+    board.labName.showEffect(`${talent?.name ?? ''}${GameUtil.getDictionaryByKey(TextId.trainingSuffix)}`);
     board.fontLv.text = `Lv.${this.talents.getSpeDataById(course.sid)?.lv ?? 0}`;
     const friends = FriendController.getInstance().getModel();
     const ids = readHelpers(course.fid);
@@ -131,7 +132,7 @@ export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
   private showProgress({ needTime, trainingTime }: TrainingInfo): void {
     const { txtNum, imgValue } = this.parts.board;
     const left = TimeFormatter.getInstance().getFormatBySecond(Math.max(0, needTime - trainingTime), 5);
-    txtNum.text = StringUtil.getInstance().getStringFormatByKey(861, left);
+    txtNum.text = StringUtil.getInstance().getStringFormatByKey(TextId.timeLeft, left);
     imgValue.width = Math.floor((trainingTime / needTime) * MAX_WIDTH);
     clock.after(LOOP_TIME, this.refresh, this);
   }

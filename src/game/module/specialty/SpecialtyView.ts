@@ -3,6 +3,7 @@ import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { showChild } from '#game/module/out/runtime/showChild';
@@ -78,11 +79,12 @@ export class SpecialtyView extends BaseView<typeof SpecialtyUI> {
     const count = this.talents.getSelectedCourseNum();
     const begin = () => SpecialtyController.getInstance().beginSpeLearn();
     if (count === 0) {
-      GameUtil.flyTipsByKey(862);
+      GameUtil.flyTipsByKey(TextId.addCoursesFirst);
       for (const index of list.items.keys()) list.cellAt(index)?.showEffect();
-    } else if (this.points < this.talents.getSelectedCoursePointTotalNum()) GameUtil.flyTipsByKey(865);
-    else if (count === list.items.length) GameUtil.showAlertByKey(ComTipsView.CANCEL, 864, begin);
+    } else if (this.points < this.talents.getSelectedCoursePointTotalNum())
+      GameUtil.flyTipsByKey(TextId.notEnoughCoursePoints);
+    else if (count === list.items.length) GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.beginCourses, begin);
     else if (isTalentGuideRunning()) begin();
-    else GameUtil.showAlertByKey(ComTipsView.CANCEL, 863, begin);
+    else GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.beginWithFreePlaces, begin);
   }
 }

@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { tables } from '#content/tables';
 import { type List, nodeAt, stage } from '#engine';
@@ -43,7 +44,7 @@ async function begin(record: Partial<PlayerRecord> = {}, talents: TalentRecord[]
 }
 
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
-const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const text = (id: TextId) => GameUtil.getDictionaryByKey(id);
 const asked = () => vi.mocked(GameUtil.showAlertByKey).mock.calls.map(([, id]) => id);
 
 test('whoever has learned all that his age allows is not called to the course table', async () => {
@@ -63,10 +64,10 @@ describe('the course table', () => {
     const { open, press, arrange, user, player, isOpen } = await begin({ spe_learn_b: 15 });
     open(ScreenId.Specialty);
     press('Specialty > btnStart');
-    expect(said()).toContain(text(862));
+    expect(said()).toContain(text(TextId.addCoursesFirst));
     arrange(EnergyMax, EnergyAdd);
     press('Specialty > btnStart');
-    expect(said()).toContain(text(865));
+    expect(said()).toContain(text(TextId.notEnoughCoursePoints));
     expect(asked()).toEqual([]);
     Object.assign(player.record, { spe_learn_b: 16 });
     user.setSpeLearnB(16);
@@ -116,7 +117,7 @@ describe('the course table', () => {
 
     press('SelectCourse > list > item0');
     for (const place of [2, 0, 1, 3]) press(`SelectFriend > list > item${place}`);
-    expect(said()).toContain(text(858));
+    expect(said()).toContain(text(TextId.threeFriendsAtMost));
     press('SelectFriend > btnConfirm');
     const ids = friends.getModel().getFriendData();
     expect(courseState.of(player)[1]).toMatchObject({
@@ -149,7 +150,7 @@ test('who is out of breath goes on for a card, and without one for a film', asyn
   player.record.spe_learn_t = 0;
   open(ScreenId.SpecialtyAdd);
   press('SpecialtyAdd > btnConfirm');
-  expect([said().at(-1), player.record.spe_learn_t]).toEqual([text(296), 0]);
+  expect([said().at(-1), player.record.spe_learn_t]).toEqual([text(TextId.notEnoughTalentCards), 0]);
   press('SpecialtyAdd > btnAd');
   expect([player.record.spe_learn_t, isOpen(ScreenId.SpecialtyAdd)]).toEqual([100, false]);
 });

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Digits, RichText } from '#engine';
@@ -47,8 +48,8 @@ test('the years can be leafed through, and one without a record says so', async 
   const tips = vi.mocked(GameUtil.flyTips);
   const page = () => [node('btnLeft').visible, node<Digits>('fontAge').value, node('btnRight').visible];
   expect(page()).toEqual([true, 1, false]);
-  expect(node<RichText>('htmlSocial').html).toBe(GameUtil.getDictionaryByKey(879));
-  expect(tips).toHaveBeenCalledWith(GameUtil.getDictionaryByKey(879));
+  expect(node<RichText>('htmlSocial').html).toBe(GameUtil.getDictionaryByKey(TextId.noDataYet));
+  expect(tips).toHaveBeenCalledWith(GameUtil.getDictionaryByKey(TextId.noDataYet));
   tap(node('btnLeft'));
   expect(page()).toEqual([false, 0, true]);
   expect(node<RichText>('htmlNotice').html).toContain('特长');

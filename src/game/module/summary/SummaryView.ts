@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
@@ -16,9 +17,13 @@ import { SummaryController } from './SummaryController';
 import { badgeOf, SummaryCategory, type SummaryRecord } from './summaryRules';
 import { newStageOf, sentenceOf, yearOf } from './yearSentences';
 
-const NO_DATA = 879;
 /** What the child is old enough for after a birthday, by his new age. */
-const AGE_NOTICE: Readonly<Record<number, number>> = { 1: 885, 2: 886, 4: 887, 13: 888 };
+const AGE_NOTICE: Readonly<Record<number, TextId>> = {
+  1: TextId.unlockedAtAgeOne,
+  2: TextId.unlockedAtAgeTwo,
+  4: TextId.unlockedAtAgeFour,
+  13: TextId.unlockedAtAgeThirteen,
+};
 const FIRST_YEAR = 0;
 const NAME_GAP = 6;
 const PAGE_CENTRE = -32;
@@ -48,7 +53,7 @@ export class SummaryView extends BaseView<typeof SummaryUI> {
     super.initUI();
     const { imgBg, btnLeft, btnRight, btnPhoto } = this.page;
     const { bgPoint } = this.ui.MIDDLE_RIGHT;
-    btnPhoto.text = GameUtil.getDictionaryByKey(110);
+    btnPhoto.text = GameUtil.getDictionaryByKey(TextId.shareLifeStory);
     fitToScreen(imgBg, (width) => {
       imgBg.x = -width / 2 - PAGE_OUTSIDE;
       imgBg.resize(PAGE_OUTSIDE + width + bgPoint.x, imgBg.height);
@@ -93,7 +98,7 @@ export class SummaryView extends BaseView<typeof SummaryUI> {
       name: year?.[`name${place as 1}`] ?? '',
       face: year?.[`face${place as 1}`] ?? '',
     }));
-    if (!year) GameUtil.flyTipsByKey(NO_DATA);
+    if (!year) GameUtil.flyTipsByKey(TextId.noDataYet);
   }
 
   /** The head of the title that the child had earned by then. */
@@ -127,7 +132,7 @@ export class SummaryView extends BaseView<typeof SummaryUI> {
       [htmlSocial, SummaryCategory.Social],
     ] as const;
     for (const [line, category] of lines)
-      line.setContent(year ? sentenceOf(year, category) : GameUtil.getDictionaryByKey(NO_DATA));
+      line.setContent(year ? sentenceOf(year, category) : GameUtil.getDictionaryByKey(TextId.noDataYet));
   }
 
   private showNotice(): void {

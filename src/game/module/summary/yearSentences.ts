@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { chance } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
@@ -10,8 +11,6 @@ import { choose, reached, readTalent, SummaryCategory, type SummaryRecord } from
 
 /** All levels that there are. */
 const MOST_LEVELS = 500;
-const NEW_STAGE_TEXT = 880;
-const NO_TALENT_TEXT = 881;
 
 /** The year of life that a record tells of, if it is the first one of a stage. */
 export function newStageOf(age: number): Tables['age_type'] | undefined {
@@ -27,12 +26,12 @@ export function sentenceOf(year: SummaryRecord, category: SummaryCategory): stri
   const newStage = newStageOf(year.age);
   if (newStage && category === SummaryCategory.Unlock) {
     const room = HomeController.getInstance().getModel().getRoomInfoByStage(newStage.stage_id);
-    return fill(GameUtil.getDictionaryByKey(NEW_STAGE_TEXT), [room?.stage_name ?? '']);
+    return fill(GameUtil.getDictionaryByKey(TextId.enteredNewStage), [room?.stage_name ?? '']);
   }
   const chosen = choose(year.index[category], chance());
   if (!chosen) return '';
   const values = valuesOf(year, chosen.row.type);
-  return values ? fill(chosen.comment, values) : GameUtil.getDictionaryByKey(NO_TALENT_TEXT);
+  return values ? fill(chosen.comment, values) : GameUtil.getDictionaryByKey(TextId.noTalentUnlocked);
 }
 
 function fill(text: string, values: readonly (string | number)[]): string {

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
@@ -73,8 +74,8 @@ export class GmTipView extends BaseView<typeof FastTipsUI> {
 
   private onBtnAddExp(): void {
     const { text } = this.ui.MIDDLE_CENTER.textExp;
-    if (!text) GameUtil.flyTipsByKey(611);
-    else if (Number(text) > this.daysLeft) GameUtil.flyTipsByKey(612);
+    if (!text) GameUtil.flyTipsByKey(TextId.enterValidNumber);
+    else if (Number(text) > this.daysLeft) GameUtil.flyTipsByKey(TextId.numberIsTooLarge);
     else UserController.getInstance().gmAddExp(Number(text));
   }
 

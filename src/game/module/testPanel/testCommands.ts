@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { type Language, LanguageCode, LanguagePath } from '#app/language/LanguagePath';
+import { TextId } from '#app/language/TextId';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { CramController } from '#game/module/cram/CramController';
@@ -29,13 +30,13 @@ function changeStage(stage: number): void {
   else UserController.getInstance().stageChange(stage);
 }
 
-/** The text that says why the child can't change to a stage now, 0 when it can. */
-function stageRefusal(stage: number): number {
-  if (stage === ownPlayer().getStage()) return 606;
-  if (stage < 1 || stage > MAX_STAGE) return 607;
-  if (HomeController.getInstance().getModel().getIsInStudy()) return 608;
-  if (OutController.getInstance().getModel().getIsInOut()) return 609;
-  return CramController.getInstance().getModel().getIsInCram() ? 610 : 0;
+/** Why the child can't change to a stage now. */
+function stageRefusal(stage: number): TextId | undefined {
+  if (stage === ownPlayer().getStage()) return TextId.isInThatStageAlready;
+  if (stage < 1 || stage > MAX_STAGE) return TextId.noSuchStage;
+  if (HomeController.getInstance().getModel().getIsInStudy()) return TextId.isStudying;
+  if (OutController.getInstance().getModel().getIsInOut()) return TextId.isOut;
+  return CramController.getInstance().getModel().getIsInCram() ? TextId.isInClass : undefined;
 }
 
 function changeLan(code: string): void {

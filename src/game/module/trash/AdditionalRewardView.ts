@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -35,10 +36,13 @@ export class AdditionalRewardView extends BaseView<typeof AdditionalRewardUI> {
     const item = isCard ? null : ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.OUT_ITEM, id);
     if (item) imgIcon.skin = `outItem/stage_${item.stage_id}/${item.icon}`;
     const name = isCard
-      ? `${viewCard.getCardCfg()?.name ?? ''}${GameUtil.getDictionaryByKey(586)}`
+      ? `${viewCard.getCardCfg()?.name ?? ''}${GameUtil.getDictionaryByKey(TextId.cardSuffix)}`
       : (item?.name ?? '');
     txtName.text = name;
-    htmlContent.html = StringUtil.getInstance().getStringFormatByKey(585, StringUtil.getInstance().getRedHtml(name));
+    htmlContent.html = StringUtil.getInstance().getStringFormatByKey(
+      TextId.foundWhatWasLost,
+      StringUtil.getInstance().getRedHtml(name),
+    );
   }
 
   private takeReward(): void {

@@ -1,4 +1,5 @@
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -27,7 +28,10 @@ export class AutoTrashView extends BaseView<typeof AutoTrashViewUI> {
     this.whileOpen(showBanner());
     const text = StringUtil.getInstance();
     const minutes = HomeController.getInstance().getModel().getAutoCleanTimeCfg();
-    this.ui.MIDDLE_CENTER.boxPanel.htmlContent.html = text.getStringFormatByKey(597, text.getRedHtml(minutes));
+    this.ui.MIDDLE_CENTER.boxPanel.htmlContent.html = text.getStringFormatByKey(
+      TextId.callSweeper,
+      text.getRedHtml(minutes),
+    );
   }
 
   private startCleaning(): void {

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { configValue } from '#app/config/configValue';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -38,16 +39,16 @@ export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
     const { htmlOffer, btnAuto, boxFinds } = this.ui.MIDDLE_CENTER.boxPanel.panel;
     const text = StringUtil.getInstance();
     const minutes = HomeController.getInstance().getModel().getAutoCleanTimeCfg();
-    htmlOffer.html = text.getStringFormatByKey(894, text.getRedHtml(minutes));
-    btnAuto.text = text.getStringFormatByKey(892, cleaningPrice());
-    boxFinds.txtTitle.text = GameUtil.getDictionaryByKey(116);
-    boxFinds.txtEmpty.text = GameUtil.getDictionaryByKey(117);
+    htmlOffer.html = text.getStringFormatByKey(TextId.sweeperOffer, text.getRedHtml(minutes));
+    btnAuto.text = text.getStringFormatByKey(TextId.confirmForFlowers, cleaningPrice());
+    boxFinds.txtTitle.text = GameUtil.getDictionaryByKey(TextId.foundWhileSweeping);
+    boxFinds.txtEmpty.text = GameUtil.getDictionaryByKey(TextId.nothingFoundYet);
     boxFinds.htmlTips.html = text.getStringFormatByKey(
-      895,
+      TextId.findsAreLimited,
       text.getRedHtml(MOST_FINDS),
       text.imgHtml('decoration/xx_btn_02.png', 26),
     );
-    boxFinds.btnTake.text = text.getStringFormatByKey(893, findsPrice());
+    boxFinds.btnTake.text = text.getStringFormatByKey(TextId.takeForFlowers, findsPrice());
     this.showCleaning();
     this.showFinds();
   }
@@ -60,7 +61,7 @@ export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
     lblState.stopEffect();
     lblTime.stopEffect();
     if (!isCleaning) return;
-    lblState.showEffect(GameUtil.getDictionaryByKey(891));
+    lblState.showEffect(GameUtil.getDictionaryByKey(TextId.sweeperIsRunning));
     lblTime.showEffect('', ownPlayer().getAutoCleanTime(), TIME_FORM);
   }
 
@@ -78,14 +79,14 @@ export class TrashCollectView extends BaseView<typeof TrashCollectUI> {
   }
 
   private startCleaning(): void {
-    GameUtil.showFlowerAlertByKey(cleaningPrice(), 889, () => {
+    GameUtil.showFlowerAlertByKey(cleaningPrice(), TextId.switchSweeperOn, () => {
       HomeController.getInstance().beginAutoGarbage(PaidWith.Flowers);
       UIManager.getInstance().close(ScreenId.TrashCollect);
     });
   }
 
   private takeFinds(): void {
-    GameUtil.showFlowerAlertByKey(findsPrice(), 890, () =>
+    GameUtil.showFlowerAlertByKey(findsPrice(), TextId.takeAllFinds, () =>
       TrashController.getInstance().reqGetReward(PaidWith.Flowers),
     );
   }

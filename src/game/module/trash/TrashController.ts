@@ -1,6 +1,7 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import type { ReplyFields } from '#protocol/routes';
@@ -21,7 +22,7 @@ export class TrashController extends BaseController {
     'game.cleanHandler.reqGetReward': (reply) => this.retGetReward(reply),
     onClean: (find) => {
       this.model.updateTrashItem(find);
-      GameUtil.flyTipsByKey(896);
+      GameUtil.flyTipsByKey(TextId.sweepingFoundSomething);
     },
   };
 

@@ -2,6 +2,7 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -29,7 +30,7 @@ export class EnergyRewardView extends BaseView<typeof EnergyRewardUI> {
 
   override initUI(): void {
     super.initUI();
-    this.ui.MIDDLE_CENTER.dic1.text = GameUtil.getDictionaryByKey(50);
+    this.ui.MIDDLE_CENTER.dic1.text = GameUtil.getDictionaryByKey(TextId.rewardsGained);
     this.whileOpen(this.ui.bgMask.onTap(() => this.canLeave && UIManager.getInstance().closeView(this)));
   }
 
@@ -47,7 +48,7 @@ export class EnergyRewardView extends BaseView<typeof EnergyRewardUI> {
     show();
     void clock.tween(energy, { now: after }, { ms: COUNT_MS, delay: 50, owner: this, onUpdate: show, onEnd: show });
     bar.imgState.skin = BARS.find(([share]) => after / most >= share)?.[1] ?? '';
-    imgReward.labRewardContent.text = StringUtil.getInstance().getStringFormatByKey(897, added);
+    imgReward.labRewardContent.text = StringUtil.getInstance().getStringFormatByKey(TextId.energyAdded, added);
     imgReward.visible = false;
     this.canLeave = false;
     AudioManager.getInstance().playSound(SoundName.BATTLE_WIN, false, 0.5);

@@ -1,3 +1,4 @@
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { chance, clock, ease } from '#engine';
 import { NewTurntableUI, newTurntableResources } from '#ui/skin/turntable/NewTurntableUI';
@@ -11,7 +12,7 @@ const LEAP = { height: 14, ms: 100, times: 4 };
 
 /** The treasure of the weekend: a light runs around eight cells. */
 export class NewTurntableView extends PrizeDrawView<typeof NewTurntableUI> {
-  protected override readonly limitTip = 958;
+  protected override readonly limitTip = TextId.noTreasureDrawsLeftToday;
   /** Where the light has stopped. */
   private cur_pos = 0;
 

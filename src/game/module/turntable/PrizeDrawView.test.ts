@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Digits } from '#engine';
@@ -22,7 +23,7 @@ test.each([
   for (let taps = 0; taps < 2; taps++) tap(node('btnStart'));
   tap(node('btnClose'));
   expect([player.record.turn_num, isOpen(), paid.mock.calls.length]).toEqual([1, true, 0]);
-  expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(898));
+  expect(vi.mocked(GameUtil.flyTips)).toHaveBeenLastCalledWith(GameUtil.getDictionaryByKey(TextId.wheelIsTurning));
   play(5);
   expect([paid.mock.calls.length, left()]).toEqual([1, before - 1]);
   tap(node('btnStart'));

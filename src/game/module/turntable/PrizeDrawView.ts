@@ -5,6 +5,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import type { Box, Digits, Label, Layout, Timeline } from '#engine';
@@ -35,7 +36,7 @@ const CAPTION = { plain: 76, besideMark: 106 };
 export abstract class PrizeDrawView<L extends DrawLayout> extends BaseView<L> {
   protected cur_id = 0;
   protected isInTurnRun = false;
-  protected abstract readonly limitTip: number;
+  protected abstract readonly limitTip: TextId;
 
   /** Fills the cells. */
   protected abstract showPrizes(prizes: readonly TurntableItemInfo[]): void;
@@ -54,7 +55,7 @@ export abstract class PrizeDrawView<L extends DrawLayout> extends BaseView<L> {
     super.initUI();
     AudioManager.getInstance().prepare([SoundName.TURNTABLE]);
     const { btnStart, btnClose } = this.parts.sp;
-    btnStart.dic1.text = GameUtil.getDictionaryByKey(82);
+    btnStart.dic1.text = GameUtil.getDictionaryByKey(TextId.leftPrefix);
     this.whileOpen(btnStart.onTap(() => this.start()));
     this.whileOpen(btnClose.onTap(() => this.leave()));
     this.listen(EventName.RefreshTurnData, () => this.refreshData());
@@ -145,7 +146,7 @@ export abstract class PrizeDrawView<L extends DrawLayout> extends BaseView<L> {
   }
 
   private leave(): void {
-    if (this.isInTurnRun) GameUtil.flyTipsByKey(898);
+    if (this.isInTurnRun) GameUtil.flyTipsByKey(TextId.wheelIsTurning);
     else UIManager.getInstance().closeView(this);
   }
 }

@@ -5,6 +5,7 @@ import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ownPlayer } from '#session/ownPlayer';
 import { TurntableModel } from './TurntableModel';
 
@@ -38,8 +39,8 @@ export class TurntableController extends BaseController {
   };
 
   protected override readonly refusals: RefusalTable = {
-    'game.userHandler.reqTurnData': () => GameUtil.flyTipsByKey(899),
-    'game.userHandler.beginTurn': () => GameUtil.flyTipsByKey(806),
+    'game.userHandler.reqTurnData': () => GameUtil.flyTipsByKey(TextId.wheelDataMissing),
+    'game.userHandler.beginTurn': () => GameUtil.flyTipsByKey(TextId.notEnoughTries),
     'game.userHandler.endTurn': () => {},
   };
 }

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { chance, clock, ease } from '#engine';
 import { ownPlayer } from '#session/ownPlayer';
@@ -16,7 +17,7 @@ const FLASH = { alpha: 0.25, ms: 110, times: 4 };
 
 /** A wheel of eight slices. */
 export class TurntableView extends PrizeDrawView<typeof TurntableUI> {
-  protected override readonly limitTip = 293;
+  protected override readonly limitTip = TextId.noSpinsLeftToday;
 
   constructor(layer: UILayer) {
     super(layer, TurntableUI);
@@ -26,7 +27,7 @@ export class TurntableView extends PrizeDrawView<typeof TurntableUI> {
   override initUI(): void {
     super.initUI();
     const { btnStart, boy } = this.ui.MIDDLE_CENTER.sp;
-    btnStart.dic2.text = GameUtil.getDictionaryByKey(118);
+    btnStart.dic2.text = GameUtil.getDictionaryByKey(TextId.timesSuffix);
     boy.skin = `turntable/boy_${ownPlayer().getStage()}.png`;
     this.whileOpen(this.ui.ani1.onEnd(() => this.arrive()));
   }

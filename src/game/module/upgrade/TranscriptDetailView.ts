@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { TranscriptDetailUI } from '#ui/skin/upgrade/TranscriptDetailUI';
@@ -13,8 +14,8 @@ export class TranscriptDetailView extends BaseView<typeof TranscriptDetailUI> {
   override initUI(): void {
     super.initUI();
     const { panel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
-    panel.dic1.text = GameUtil.getDictionaryByKey(113);
-    panel.dic2.text = GameUtil.getDictionaryByKey(114);
+    panel.dic1.text = GameUtil.getDictionaryByKey(TextId.titleHeading);
+    panel.dic2.text = GameUtil.getDictionaryByKey(TextId.portraitHeading);
     this.closeBy(this.ui.bgMask, btnClose);
   }
 

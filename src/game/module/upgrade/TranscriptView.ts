@@ -6,6 +6,7 @@ import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
@@ -28,13 +29,6 @@ import { UpgradeController } from './UpgradeController';
 const NAME_GAP = 6;
 /** From this day of his life on the child may begin another. */
 const FIRST_RESTART_DAY = 731;
-const TOO_EARLY = 912;
-
-/** Text ids of what the child is to a school. */
-const TOO_YOUNG = 901;
-const ADMITTED = 902;
-const PREPARING = 903;
-const ATTENDING = 904;
 
 /** Sums the child up: title, school, attributes, and how far it is to the next stage of life. */
 export class TranscriptView extends BaseView<typeof TranscriptUI> {
@@ -58,8 +52,8 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
   override initUI(): void {
     super.initUI();
     const { btnSave, btnRestart, btnClose } = this.buttons;
-    btnSave.text = GameUtil.getDictionaryByKey(111);
-    btnRestart.text = GameUtil.getDictionaryByKey(112);
+    btnSave.text = GameUtil.getDictionaryByKey(TextId.shareReport);
+    btnRestart.text = GameUtil.getDictionaryByKey(TextId.restartLife);
     const close = () => UIManager.getInstance().close(ScreenId.Transcript);
     for (const undo of [
       btnClose.onTap(close),
@@ -69,7 +63,7 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
         EventCenter.event(EventName.SHOT_SCENE, [screenWidth, screenHeight, 0, 0]);
       }),
       btnRestart.onTap(() => this.restart()),
-      this.card.btnRename.onTap(() => renameChild(917, 918)),
+      this.card.btnRename.onTap(() => renameChild(TextId.spendFlowers, TextId.renameChild)),
       this.card.btnTranscript.onTap(() => UIManager.getInstance().open(ScreenId.TranscriptDetail)),
       EventCenter.listen(EventName.EvaluationUpdate, () => this.showTitle()),
       EventCenter.listen(EventName.UpdateExp, () => this.showDistance()),
@@ -113,11 +107,11 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
       .getModel()
       .getRoomInfoByStage(ownPlayer().getStage() + 1);
     const name = next
-      ? texts.getRedHtml(next.stage_name || GameUtil.getDictionaryByKey(593))
-      : GameUtil.getDictionaryByKey(594);
+      ? texts.getRedHtml(next.stage_name || GameUtil.getDictionaryByKey(TextId.stageHasNoName))
+      : GameUtil.getDictionaryByKey(TextId.nextStage);
     const days = texts.getRedHtml(this.titles.getDaysRequiredToUpgradeToTheNextStage());
     const { htmlText, width } = this.card;
-    htmlText.setContent(texts.getStringFormatByKey(595, name, days));
+    htmlText.setContent(texts.getStringFormatByKey(TextId.daysUntilStage, name, days));
     htmlText.x = (width - htmlText.contentWidth) / 2;
   }
 
@@ -131,17 +125,19 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
   }
 
   /** The school he goes to; a toddler shows the kindergarten that has admitted him. */
-  private school(): { name: string; state?: number } | undefined {
+  private school(): { name: string; state?: TextId } | undefined {
     const stage = ownPlayer().getStage();
-    if (stage === 1) return { name: GameUtil.getDictionaryByKey(TOO_YOUNG) };
+    if (stage === 1) return { name: GameUtil.getDictionaryByKey(TextId.tooYoungForSchool) };
     const exams = ExaminationController.getInstance().getModel();
     const id = stage === 2 ? exams.getTopSchoolInfo()?.school_id : ownPlayer().getSchool();
     if (id) {
       const school = exams.getSchoolCfgById(id);
-      return school ? { name: school.school_name, state: stage === 2 ? ADMITTED : ATTENDING } : undefined;
+      return school
+        ? { name: school.school_name, state: stage === 2 ? TextId.admitted : TextId.attendingSchool }
+        : undefined;
     }
     const wanted = ConfigManager.getInstance().getDataByType(ConfigTable.SCHOOL_TYPE, 'stage_id', stage);
-    return wanted ? { name: wanted.stage_school_name, state: PREPARING } : { name: '' };
+    return wanted ? { name: wanted.stage_school_name, state: TextId.preparingForExam } : { name: '' };
   }
 
   // ---- another life ----
@@ -151,7 +147,7 @@ export class TranscriptView extends BaseView<typeof TranscriptUI> {
   }
 
   private restart(): void {
-    const obstacle = this.isOldEnoughToRestart ? obstacleToRestart() : TOO_EARLY;
+    const obstacle = this.isOldEnoughToRestart ? obstacleToRestart() : TextId.restartFromToddlerOn;
     if (obstacle) {
       GameUtil.flyTipsByKey(obstacle);
       return;

@@ -3,6 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -59,18 +60,18 @@ const firstWords = (stage: number): string =>
     tr('“这周回家，想吃你做的面。”'),
   ][stage - 2] ?? '';
 
-/** Text ids of a speaker's name and words, and his portrait. */
-type Line = readonly [name: number, words: number, portrait: string];
+/** A speaker's name and words, and his portrait. */
+type Line = readonly [name: TextId, words: TextId, portrait: string];
 
 const MOTHER = 'npc/mom_normal.jpg';
 const FATHER = 'npc/ba_normal.jpg';
 const storyOne: readonly Line[] = [
-  [920, 921, MOTHER],
-  [922, 923, FATHER],
+  [TextId.mother, TextId.roomIsTooSmallNow, MOTHER],
+  [TextId.father, TextId.tearDownAndRebuild, FATHER],
 ];
 const storyTwo: readonly Line[] = [
-  [922, 924, FATHER],
-  [920, 925, MOTHER],
+  [TextId.father, TextId.roomIsCleanAgain, FATHER],
+  [TextId.mother, TextId.decorateAnew, MOTHER],
 ];
 
 /**
@@ -125,7 +126,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
     this.showRooms();
     const fade = () =>
       clock.tween(labContent, { alpha: 0 }, { ms: FADE_MS, owner: this, onEnd: () => this.transform() });
-    labContent.showEffect(GameUtil.getDictionaryByKey(919), fade, LETTER_MS);
+    labContent.showEffect(GameUtil.getDictionaryByKey(TextId.hisLooksAreChanging), fade, LETTER_MS);
   }
 
   // ---- the boy grows ----

@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -28,7 +29,7 @@ import { attributeMark } from './transcriptRules';
 import { UpgradeController } from './UpgradeController';
 
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.map(([text]) => text);
-const text = (id: number) => GameUtil.getDictionaryByKey(id);
+const text = (id: TextId) => GameUtil.getDictionaryByKey(id);
 const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
 const titlesOf = (id: number) => tables.stage_evaluation.filter((row) => row.stage_id === id);
 
@@ -83,10 +84,22 @@ async function openCard(record: Partial<PlayerRecord>, schools: number[] = []) {
 
 const school = (id: number) => tables.school_type.get(id)!;
 test.each([
-  { name: 'a baby', record: { stage: 1 }, says: 901, badge: undefined },
-  { name: 'a toddler', record: { stage: 2 }, says: school(1).stage_school_name, badge: 903 },
-  { name: 'an admitted toddler', record: { stage: 2 }, schools: [1, 2], says: school(2).school_name, badge: 902 },
-  { name: 'a pupil', record: { stage: 3, school: 2 }, schools: [6], says: school(2).school_name, badge: 904 },
+  { name: 'a baby', record: { stage: 1 }, says: TextId.tooYoungForSchool, badge: undefined },
+  { name: 'a toddler', record: { stage: 2 }, says: school(1).stage_school_name, badge: TextId.preparingForExam },
+  {
+    name: 'an admitted toddler',
+    record: { stage: 2 },
+    schools: [1, 2],
+    says: school(2).school_name,
+    badge: TextId.admitted,
+  },
+  {
+    name: 'a pupil',
+    record: { stage: 3, school: 2 },
+    schools: [6],
+    says: school(2).school_name,
+    badge: TextId.attendingSchool,
+  },
   { name: 'a grown man without a school', record: { stage: 8 }, says: '', badge: undefined },
 ])('the report card of $name names the school', async ({ record, schools, says, badge }) => {
   const { node } = await openCard(record, schools);
@@ -96,9 +109,9 @@ test.each([
 });
 
 test.each([
-  { name: 'too young', record: { exp: 730 }, tip: 912 },
-  { name: 'out', record: { exp: 731, stage: 2, out_id: 1, out_time: 2e9 }, tip: 915 },
-  { name: 'at a class', record: { exp: 731, stage: 2, bk_id: 1 }, tip: 916 },
+  { name: 'too young', record: { exp: 730 }, tip: TextId.restartFromToddlerOn },
+  { name: 'out', record: { exp: 731, stage: 2, out_id: 1, out_time: 2e9 }, tip: TextId.noRestartWhileOut },
+  { name: 'at a class', record: { exp: 731, stage: 2, bk_id: 1 }, tip: TextId.noRestartDuringClass },
   { name: 'free', record: { exp: 731, stage: 2 }, tip: undefined },
 ])('another life for a child who is $name', async ({ record, tip }) => {
   const { node, play } = await openCard(record);

@@ -1,4 +1,5 @@
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { flyToAlbum } from '#game/module/activity/runtime/flyToAlbum';
@@ -21,6 +22,8 @@ export class WeekendFragmentRewardView extends BaseView<typeof FragmentRewardUI>
     const puzzle = WeekendController.getInstance().getModel().getCurWeekendPuzzle();
     const picture = puzzle?.fragment.split(',')[piece - 1];
     imgReward.skin = picture ? `springPuzzle/${picture}` : '';
-    imgDesc.labTips.text = puzzle ? StringUtil.getInstance().getStringFormatByKey(926, piece) : '';
+    imgDesc.labTips.text = puzzle
+      ? StringUtil.getInstance().getStringFormatByKey(TextId.weekendPieceGained, piece)
+      : '';
   }
 }

@@ -3,6 +3,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { WorkingController } from '#game/module/working/WorkingController';
@@ -24,7 +25,7 @@ export class WeekendMsg {
 
   reqExchange(id: number): void {
     if (!id) {
-      GameUtil.flyTipsByKey(961);
+      GameUtil.flyTipsByKey(TextId.unknownNumber);
       return;
     }
     this.curExchangeId = id;
@@ -51,7 +52,7 @@ export class WeekendMsg {
     },
     'game.inviteHandler.reqWeekReward': ({ week_invite, event }) => {
       ownPlayer().setWeekInvite(week_invite);
-      GameUtil.flyTipsByKey(959);
+      GameUtil.flyTipsByKey(TextId.newOutfitGained);
       showPhoto(event);
       this.model.checkInviteState();
     },

@@ -1,3 +1,4 @@
+import { TextId } from '#app/language/TextId';
 import '#app/start/controllers';
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
@@ -59,9 +60,9 @@ test('nine different pieces make a photo, and what lies under a wrong number is 
 });
 
 test.each([
-  { when: 'on a Tuesday', isWeekend: false, done: 10, star: 0, text: 928 },
-  { when: 'after ten times', isWeekend: true, done: 10, star: 5, text: 929 },
-  { when: 'without a star', isWeekend: true, done: 0, star: 0, text: 931 },
+  { when: 'on a Tuesday', isWeekend: false, done: 10, star: 0, text: TextId.exchangeOpensAtWeekends },
+  { when: 'after ten times', isWeekend: true, done: 10, star: 5, text: TextId.noExchangesLeftToday },
+  { when: 'without a star', isWeekend: true, done: 0, star: 0, text: TextId.notEnoughLuckyStars },
 ])('a stall sells nothing $when', async ({ isWeekend, done, star, text }) => {
   const { model, player } = await startWeekend({ star, stage: 1 });
   vi.spyOn(TimeFormatter.getInstance(), 'getIsWeekendBySecond').mockReturnValue(isWeekend);

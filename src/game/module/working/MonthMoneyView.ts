@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -27,7 +28,7 @@ export class MonthMoneyView extends BaseView<typeof MonthMoneyUI> {
     super.initUI();
     const { btnAd, btnFree, btnTTFree } = this.parts;
     btnTTFree.visible = hasPlainButton();
-    btnFree.caption.text = GameUtil.getDictionaryByKey(971);
+    btnFree.caption.text = GameUtil.getDictionaryByKey(TextId.takeWithoutBonus);
     this.whileOpen(btnAd.onTap(() => this.watchAdvert()));
     this.whileOpen(btnFree.onTap(() => this.collect(MONTH_MONEY_SECONDS.free, 15, 200)));
     this.whileOpen(btnTTFree.onTap(() => this.collect(MONTH_MONEY_SECONDS.free, 15, 200)));

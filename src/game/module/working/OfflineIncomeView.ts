@@ -4,6 +4,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -42,10 +43,10 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
     super.initUI();
     const { btnAd, btnFlower, btnClose, btnClose1, dic3 } = this.parts;
     btnClose1.visible = hasPlainButton();
-    btnAd.dic1.text = GameUtil.getDictionaryByKey(84);
-    btnAd.dic2.text = GameUtil.getDictionaryByKey(85);
-    dic3.text = GameUtil.getDictionaryByKey(86);
-    btnClose.caption.text = GameUtil.getDictionaryByKey(971);
+    btnAd.dic1.text = GameUtil.getDictionaryByKey(TextId.takeFivefold);
+    btnAd.dic2.text = GameUtil.getDictionaryByKey(TextId.free);
+    dic3.text = GameUtil.getDictionaryByKey(TextId.offlineIncomeLimits);
+    btnClose.caption.text = GameUtil.getDictionaryByKey(TextId.takeWithoutBonus);
     this.whileOpen(btnClose.onTap(() => this.collectOnce()));
     this.whileOpen(btnClose1.onTap(() => this.collectOnce()));
     this.whileOpen(btnAd.onTap(() => this.watchAdvert()));
@@ -58,7 +59,7 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
     const { fontMoney, btnFlower, btnClose } = this.parts;
     fontMoney.value = UserController.getInstance().getModel().getOfflineMoney();
     if (this.offer) {
-      btnFlower.labFlower.text = StringUtil.getInstance().getStringFormatByKey(632, this.offer.data1);
+      btnFlower.labFlower.text = StringUtil.getInstance().getStringFormatByKey(TextId.takeManifold, this.offer.data1);
       btnFlower.labFlowerNum.text = String(this.offer.data2);
     }
     showPlainWayLater(btnClose);
@@ -95,7 +96,7 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
   }
 
   private payFlowers(): void {
-    GameUtil.showFlowerAlertByKey(this.offer?.data2 ?? 0, 633, () => {
+    GameUtil.showFlowerAlertByKey(this.offer?.data2 ?? 0, TextId.multiplyCoins, () => {
       this.celebrate(this.parts.btnFlower, { coins: 45, height: 200, isAdvert: false, value: 200 });
       this.collect(this.offer?.data1 || FOR_FLOWERS, PaidWith.Flowers);
     });

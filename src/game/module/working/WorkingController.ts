@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -60,7 +61,7 @@ export class WorkingController extends BaseController {
     const host = PlatformManager.getInstance().getSdk();
     const watch = () => host.splittingProcess(AdReason.WorkUpgrade, then);
     if (!host.asksBeforeUpgradeVideo) watch();
-    else GameUtil.showAlertByKey(ComTipsView.CANCEL, 951, watch, null, null, true);
+    else GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.watchVideoToUpgrade, watch, null, null, true);
   }
 
   private offerLoan(): void {
@@ -68,7 +69,7 @@ export class WorkingController extends BaseController {
       const screens = UIManager.getInstance();
       screens.open(ScreenId.CreditCard, () => screens.close(ScreenId.Working), true);
     }
-    GameUtil.flyTipsByKey(378);
+    GameUtil.flyTipsByKey(TextId.notEnoughCoinsNow);
   }
 
   checkWorkingRed(): void {

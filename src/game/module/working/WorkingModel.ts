@@ -5,6 +5,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { RedDot } from '#app/event/RedDot';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
@@ -50,7 +51,7 @@ export class WorkingModel extends BaseModel {
   updateWorkInfo({ work_id, lv, time, add }: WorkSlot): void {
     const slot = this.getWorkInfoById(work_id);
     if (!slot || (slot.lv === lv && slot.time === time && slot.add === add)) return;
-    if (slot.add !== add) GameUtil.flyTipsByKey(946);
+    if (slot.add !== add) GameUtil.flyTipsByKey(TextId.workPaysMore);
     Object.assign(slot, { lv, time, add });
     this.perSecond = undefined;
     EventCenter.event(EventName.UpdateWorkInfo, [slot]);

@@ -3,6 +3,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
@@ -55,7 +56,7 @@ export class WorkingView extends BaseView<typeof WorkingUI> {
     }
     spMc.listWorking.items = rows;
     const exchange = `1000${UNITS[stage - 1]}=1${UNITS[stage]}`;
-    spMc.tips.lblTips.html = `${GameUtil.getDictionaryByKey(947)}<span color='${tones.honey.text}' style='fontSize:28'>${exchange}</span>`;
+    spMc.tips.lblTips.html = `${GameUtil.getDictionaryByKey(TextId.hintHeading)}<span color='${tones.honey.text}' style='fontSize:28'>${exchange}</span>`;
     this.showMoney();
     if (workId) clock.nextFrame(() => this.showDir(workId), this);
   }

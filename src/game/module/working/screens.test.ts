@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock, type Digits, type Label } from '#engine';
@@ -57,7 +58,7 @@ describe('the work screen', () => {
   test('a slot that can not be paid says so and stays as it is', async () => {
     const { node, player } = await openScreen(ScreenId.Working, [2], { money: 0 });
     tap(node('btnUp'));
-    expect(vi.mocked(GameUtil.flyTips)).toHaveBeenCalledWith(GameUtil.getDictionaryByKey(378));
+    expect(vi.mocked(GameUtil.flyTips)).toHaveBeenCalledWith(GameUtil.getDictionaryByKey(TextId.notEnoughCoinsNow));
     expect(workState.of(player).slots[0]?.lv).toBe(2);
   });
 });

@@ -1,6 +1,7 @@
 import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { baseOf } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { TaskState } from '#protocol/enums/TaskState';
@@ -43,6 +44,6 @@ export class AchievementBoxItem extends baseOf(() => AchievementBoxItemUI) {
     if (!this.info) return;
     if (this.info.state === TaskState.Available)
       AchievementController.getInstance().reqGetAchievment(this.info.achievment_id);
-    else GameUtil.flyTipsByKey(210);
+    else GameUtil.flyTipsByKey(TextId.achievementNotReached);
   }
 }

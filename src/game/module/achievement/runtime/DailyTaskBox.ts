@@ -3,6 +3,7 @@ import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { baseOf } from '#engine';
 import { ItemType } from '#protocol/enums/ItemType';
 import { TaskState } from '#protocol/enums/TaskState';
@@ -17,8 +18,8 @@ export class DailyTaskBox extends baseOf(() => DailyTaskBoxUI) {
 
   constructor() {
     super();
-    this.dic1.text = GameUtil.getDictionaryByKey(64);
-    this.dic2.text = GameUtil.getDictionaryByKey(65);
+    this.dic1.text = GameUtil.getDictionaryByKey(TextId.finishTasksForFlowers);
+    this.dic2.text = GameUtil.getDictionaryByKey(TextId.renewsAtMidnight);
     this.btnGet.onTap(() => this.onBtnGet());
     listenWhileThere(this, () => this.init(), EventName.DailyTaskRefresh);
   }

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { baseOf } from '#engine';
 import { ItemType } from '#protocol/enums/ItemType';
 import { TaskState } from '#protocol/enums/TaskState';
@@ -36,7 +37,7 @@ export class DailyTaskBoxItem extends baseOf(() => DailyTaskBoxItemUI) {
     const { info, cfgData: row } = this;
     if (!info || !row) return;
     if (info.state !== TaskState.Available) {
-      GameUtil.flyTipsByKey(212);
+      GameUtil.flyTipsByKey(TextId.taskIsNotDone);
       return;
     }
     AchievementController.getInstance().reqGetDayReward(info.type);

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -27,7 +28,7 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
     this.btnSubscribe.onRelease(() => clock.nextFrame(() => this.forget()));
     this.once('destroyed', () => this.forget());
     this.btnSubscribe.onTap(() => this.onBtnSubscribe());
-    this.btnSubscribe.labYes.text = GameUtil.getDictionaryByKey(49);
+    this.btnSubscribe.labYes.text = GameUtil.getDictionaryByKey(TextId.reminderIsOn);
     const events = [EventName.ActivitySub, EventName.RefreshHolidayItem, EventName.ActivityComplete] as const;
     listenWhileThere(this, () => this.draw(), ...events, EventName.ActivityRefresh);
   }
@@ -82,7 +83,7 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
     const model = this.activity.getModel();
     const seconds = TimeFormatter.getInstance().getDisSecondByNextDate(model.getOpeningDay(this.puzzleCfg));
     if (seconds <= 0) {
-      GameUtil.flyTipsByKey(232);
+      GameUtil.flyTipsByKey(TextId.tooLateForReminder);
       return;
     }
     model.setActivitySubTime(seconds);
@@ -93,7 +94,7 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
   }
 
   private onBtnSubscribe(): void {
-    if (this.info.sub) GameUtil.flyTipsByKey(231);
+    if (this.info.sub) GameUtil.flyTipsByKey(TextId.feastReminderAlreadySet);
     else this.activity.reqSub(this.puzzleCfg?.id ?? 0);
   }
 }

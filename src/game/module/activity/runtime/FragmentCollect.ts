@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
@@ -58,7 +59,9 @@ export class FragmentCollect extends FragmentCollectUI.Base {
     imgAd.visible = !haveInvite;
     imgAd.skin = GameUtil.getAdUrlByPlatform();
     labWay.x = haveInvite ? CAPTION.plain : CAPTION.besideMark;
-    labWay.text = GameUtil.getDictionaryByKey(!haveInvite ? 237 : this.num > 0 ? 680 : 236);
+    labWay.text = GameUtil.getDictionaryByKey(
+      !haveInvite ? TextId.getItFree : this.num > 0 ? TextId.giveToFriend : TextId.askFriend,
+    );
     const film = this.isFilmLeft ? 'violet' : 'grey';
     this.btnSendGet.tone = !haveInvite ? film : this.num > 0 ? 'rose' : 'sky';
   }
@@ -74,14 +77,14 @@ export class FragmentCollect extends FragmentCollectUI.Base {
 
   private onClickFragment(): void {
     if (this.num > 0) this.showUse(!this.btnUse.visible);
-    else GameUtil.flyTipsByKey(233);
+    else GameUtil.flyTipsByKey(TextId.noPieceToUse);
   }
 
   private onBtnUse(): void {
     if (this.num === 0) {
-      GameUtil.flyTipsByKey(233);
+      GameUtil.flyTipsByKey(TextId.noPieceToUse);
     } else if (this.data?.isPin) {
-      GameUtil.flyTipsByKey(234);
+      GameUtil.flyTipsByKey(TextId.placeIsFilled);
     } else {
       ActivityController.getInstance().reqCompose(this.pid, this.getPos());
       this.showUse(false);
@@ -92,17 +95,21 @@ export class FragmentCollect extends FragmentCollectUI.Base {
     const activity = ActivityController.getInstance();
     const position = this.getPos();
     if (!this.sdk.haveInvite && !this.isFilmLeft) {
-      GameUtil.flyTipsByKey(424);
+      GameUtil.flyTipsByKey(TextId.noVideosLeftToday);
     } else if (!this.sdk.haveInvite) {
       const fetch = () => activity.getFragment(this.pid, position);
       this.sdk.splittingProcess(AdReason.Fragment, fetch, false, ShareType.None);
     } else if (this.num > 0) {
       activity.readyGive(this.pid, position);
     } else {
-      const title = StringUtil.getInstance().getStringFormatByKey(238, photoNumber(this.pid), position);
+      const title = StringUtil.getInstance().getStringFormatByKey(
+        TextId.askForPieceByLink,
+        photoNumber(this.pid),
+        position,
+      );
       const card = { title, url: 'share/share5.jpg' };
       this.sdk.share(ShareType.SpriviteActivityGetShare, card, `&pid=${this.pid}&fragment=${position}`);
-      GameUtil.flyTipsByKey(239);
+      GameUtil.flyTipsByKey(TextId.friendCanSendPieceByLink);
     }
   }
 }

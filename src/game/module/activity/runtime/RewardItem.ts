@@ -1,15 +1,15 @@
 import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { ItemType } from '#protocol/enums/ItemType';
 import { RewardItemUI } from '#ui/skin/activity/RewardItemUI';
 
-const NAMES: Partial<Record<ItemType, number>> = {
-  [ItemType.MONEY]: 179,
-  [ItemType.FLOWER]: 182,
-  [ItemType.ClothingChip]: 187,
+const NAMES: Partial<Record<ItemType, TextId>> = {
+  [ItemType.MONEY]: TextId.coins,
+  [ItemType.FLOWER]: TextId.flowers,
+  [ItemType.ClothingChip]: TextId.outfitPieces,
 };
-const FEATURE_CARD = 185;
 
 /** One of the things in a gift, before and after it is opened. */
 export class RewardItem extends RewardItemUI.Base {
@@ -25,7 +25,7 @@ export class RewardItem extends RewardItemUI.Base {
     this.imgReward.skin = isCard ? '' : GameUtil.getRewardSkinByType(type);
     this.labRewardName.text = attribute
       ? GameUtil.getAttrCHN(attribute.type)
-      : GameUtil.getDictionaryByKey(name ?? FEATURE_CARD);
+      : GameUtil.getDictionaryByKey(name ?? TextId.featureCard);
     this.labRewardDesc.text = `+ ${showsAmount ? amountOf(type, num) : hidden(type, attribute !== undefined)}`;
   }
 }

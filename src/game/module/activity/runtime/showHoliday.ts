@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { clock, ease, type Image } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import type { DailyHolidayUI } from '#ui/skin/daily/DailyHolidayUI';
@@ -7,7 +8,7 @@ import { holidayLooks } from '../holidayLooks';
 
 type Board = InstanceType<typeof DailyHolidayUI.Base>;
 
-const TIPS = [228, 229];
+const TIPS: readonly TextId[] = [TextId.finishBeforeEventEnds, TextId.onePuzzleADay];
 const COLUMNS = 3;
 /** From one row of photos to the next. */
 const ROW = 167;

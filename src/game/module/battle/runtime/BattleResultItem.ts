@@ -1,5 +1,6 @@
 import type { AttrDisplay } from '#app/common/AttrDisplayTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { ownPlayer } from '#session/ownPlayer';
@@ -35,7 +36,7 @@ export class BattleResultItem extends BattleResultItemUI.Base {
     if (!level) return;
     const { lv, curLvExp, maxLvExp, isMaxLv } = level;
     this.fontLv.value = lv;
-    this.txtValue.value = isMaxLv ? GameUtil.getDictionaryByKey(261) : `${curLvExp}/${maxLvExp}`;
+    this.txtValue.value = isMaxLv ? GameUtil.getDictionaryByKey(TextId.atMaximumLevel) : `${curLvExp}/${maxLvExp}`;
     this.imgValue.width = isMaxLv ? MAX_WIDTH : Math.floor((curLvExp / maxLvExp) * MAX_WIDTH);
   }
 }

@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -66,10 +67,10 @@ export class ClothesItem extends ClothesItemUI.Base {
     this.boxTime.visible = isOffer;
     this.htmlValue.visible = !isOffer;
     this.plateWorn.visible = isWorn;
-    this.plateWorn.text = GameUtil.getDictionaryByKey(288);
+    this.plateWorn.text = GameUtil.getDictionaryByKey(TextId.inUse);
     this.btnUse.visible = !isWorn;
     this.redTips.visible = !isWorn && !isOwned && this.model.getClothesIsCanGet(row.id);
-    if (isOwned) this.showButton('mint', GameUtil.getDictionaryByKey(289));
+    if (isOwned) this.showButton('mint', GameUtil.getDictionaryByKey(TextId.wear));
     else this.showWay(row, info?.num ?? 0);
   }
 
@@ -77,7 +78,7 @@ export class ClothesItem extends ClothesItemUI.Base {
   private showWay(row: Tables['clothes_type'], steps: number): void {
     const { btnUse } = this;
     const isAffordable = this.redTips.visible;
-    const count = () => StringUtil.getInstance().getStringFormatByKey(276, steps, row.condition);
+    const count = () => StringUtil.getInstance().getStringFormatByKey(TextId.advertsWatched, steps, row.condition);
     switch (row.purchase_type) {
       case ByChip:
         this.showButton(isAffordable ? 'sky' : 'grey', GameUtil.convertNum(row.condition));
@@ -102,7 +103,7 @@ export class ClothesItem extends ClothesItemUI.Base {
         break;
       case Special:
         if (steps >= row.condition) {
-          this.showButton('violet', GameUtil.getDictionaryByKey(63));
+          this.showButton('violet', GameUtil.getDictionaryByKey(TextId.take));
         } else {
           this.showButton('violet', `${tr('免费')}(${steps}/${row.condition})`);
           payByAdvert(btnUse, true);
@@ -134,9 +135,9 @@ export class ClothesItem extends ClothesItemUI.Base {
     if (!row) return;
     if (model.getClothesIsOwn(row.id)) {
       if (model.getClothesIsCurStage(row.id)) ClothesController.getInstance().reqChangeClothes(row.id);
-      else GameUtil.flyTipsByKey(291);
+      else GameUtil.flyTipsByKey(TextId.outfitIsTooSmall);
     } else if (row.purchase_type === ByWeekend) {
-      GameUtil.flyTipsByKey(292);
+      GameUtil.flyTipsByKey(TextId.outfitComesFromEvents);
     } else if (row.purchase_type === Special && !model.getClothesIsCanGet(row.id)) {
       this.watchAdvert(row);
     } else {

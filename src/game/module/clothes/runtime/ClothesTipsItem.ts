@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
@@ -33,12 +34,13 @@ export class ClothesTipsItem extends ClothesTipsItemUI.Base {
       case ClothesTipType.Turntable: {
         const turns = ownPlayer().getTurnNum();
         const isUsedUp = turns >= TurntableController.getInstance().getModel().getMaxTurnNum();
-        if (isUsedUp) GameUtil.flyTipsByKey(293);
+        if (isUsedUp) GameUtil.flyTipsByKey(TextId.noSpinsLeftToday);
         else leaveFor(ScreenId.TurnTable, false);
         break;
       }
       case ClothesTipType.Teacher:
-        if (HomeController.getInstance().getModel().getIsInSpeedUpTime()) GameUtil.flyTipsByKey(294);
+        if (HomeController.getInstance().getModel().getIsInSpeedUpTime())
+          GameUtil.flyTipsByKey(TextId.teacherAlreadyHired);
         else leaveFor(ScreenId.StudySpeedUp, true);
         break;
       case ClothesTipType.DailyInvite:

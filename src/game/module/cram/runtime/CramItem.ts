@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import type { Tables } from '#content/table';
@@ -24,7 +25,7 @@ const badges = {
 } as const;
 
 /** Friday, Saturday and Sunday; testers are taught on other days, too. */
-const weekdays: Readonly<Record<number, number>> = { 5: 318, 6: 319, 0: 320 };
+const weekdays: Readonly<Record<number, TextId>> = { 5: TextId.friday, 6: TextId.saturday, 0: TextId.sunday };
 
 /** A course of today: leads into class while it is open, and offers a reminder before. */
 export class CramItem extends CramItemUI.Base {
@@ -32,8 +33,8 @@ export class CramItem extends CramItemUI.Base {
 
   constructor() {
     super();
-    this.tips1.text = GameUtil.getDictionaryByKey(27);
-    this.tips2.text = GameUtil.getDictionaryByKey(28);
+    this.tips1.text = GameUtil.getDictionaryByKey(TextId.classTimePrefix);
+    this.tips2.text = GameUtil.getDictionaryByKey(TextId.classContentPrefix);
     this.btnStart.onTap(() => this.start());
     const controller = CramController.getInstance();
     offerAtTouchEnd(
@@ -93,7 +94,7 @@ export class CramItem extends CramItemUI.Base {
 
   private start(): void {
     const { cfg } = this;
-    const problem = cfg ? this.obstacle(cfg) : GameUtil.getDictionaryByKey(322);
+    const problem = cfg ? this.obstacle(cfg) : GameUtil.getDictionaryByKey(TextId.classNotFound);
     if (problem) GameUtil.flyTips(problem);
     else if (cfg && this.state === CramOpenState.IN_TIME) {
       const enter = () => CramController.getInstance().getDirector().preStartCramSchool(cfg.id);
@@ -103,23 +104,23 @@ export class CramItem extends CramItemUI.Base {
 
   /** Why he can't go there now. It is told before the player watches anything. */
   private obstacle({ type }: Course): string {
-    const text = (id: number) => GameUtil.getDictionaryByKey(id);
+    const text = (id: TextId) => GameUtil.getDictionaryByKey(id);
     const user = ownPlayer();
-    if (this.school.getIsInCram()) return text(323);
-    if (user.getStage() < FIRST_STAGE_WITH_CLASSES) return text(329);
+    if (this.school.getIsInCram()) return text(TextId.classGoesOn);
+    if (user.getStage() < FIRST_STAGE_WITH_CLASSES) return text(TextId.tooYoungForClasses);
     if (this.state === CramOpenState.NOT_TIME) return '';
-    if (this.state === CramOpenState.OUT_TIME || !this.school.getCramIsOpen()) return text(325);
+    if (this.state === CramOpenState.OUT_TIME || !this.school.getCramIsOpen()) return text(TextId.classesAreAtWeekends);
     if (this.school.getCanCramAttrNumByType(type) <= 0) {
       const texts = StringUtil.getInstance();
-      return texts.getStringFormatByKey(326, texts.getRedHtml(GameUtil.getAttrCHN(type)));
+      return texts.getStringFormatByKey(TextId.needsNoMoreClasses, texts.getRedHtml(GameUtil.getAttrCHN(type)));
     }
     const isBusy = user.getLearnExp() > 0 || runningOuting(user) > 0;
-    return isBusy ? text(101631) : '';
+    return isBusy ? text(TextId.heIsTooBusyForClass) : '';
   }
 
   private remind({ id }: Course): void {
-    if (this.school.getCramIsSubById(id)) GameUtil.flyTipsByKey(327);
-    else if (!this.canBeReminded) GameUtil.flyTipsByKey(328);
+    if (this.school.getCramIsSubById(id)) GameUtil.flyTipsByKey(TextId.classReminderAlreadySet);
+    else if (!this.canBeReminded) GameUtil.flyTipsByKey(TextId.classIsNotOnYet);
     else {
       this.school.setSubId(id);
       if (host().reminderQuestion === 'afterwards') CramController.getInstance().offerReminder();

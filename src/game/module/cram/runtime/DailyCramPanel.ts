@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -43,7 +44,7 @@ export class DailyCramPanel extends baseOf(() => DailyCramUI) {
 
   private showCourses(): void {
     const { imgHead, tips, listAttr, listTab, listCram } = this.box1;
-    tips.text = GameUtil.getDictionaryByKey(26);
+    tips.text = GameUtil.getDictionaryByKey(TextId.lazinessIsRegretted);
     const title = UpgradeController.getInstance().getModel().getCurEvaluationInfo();
     imgHead.skin = (title && ResourcePath.getImgUrl(title.icon, 'head/')) ?? '';
     listAttr.render = (cell, type) => {
@@ -71,7 +72,7 @@ export class DailyCramPanel extends baseOf(() => DailyCramUI) {
   private showClass(): void {
     const { bgImg, roleImg, labTxt, btnReturn } = this.box2;
     const isAsleep = this.school.getIsInSleep();
-    labTxt.text = GameUtil.getDictionaryByKey(isAsleep ? 315 : 316);
+    labTxt.text = GameUtil.getDictionaryByKey(isAsleep ? TextId.heSleepsInClass : TextId.heWorksHardInClass);
     btnReturn.onTap(() => this.returnToClass());
     const row = this.school.getCurStageMotionCfg();
     if (!row) return;
@@ -87,7 +88,7 @@ export class DailyCramPanel extends baseOf(() => DailyCramUI) {
       CramController.getInstance().getDirector().returnCramSchool();
       return;
     }
-    GameUtil.flyTipsByKey(317);
+    GameUtil.flyTipsByKey(TextId.teacherHasFinished);
     UIManager.getInstance().close(ScreenId.Daily);
   }
 }

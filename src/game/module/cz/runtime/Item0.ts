@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { BuyType } from '#protocol/enums/BuyType';
 import { Item0UI } from '#ui/skin/cz/Item0UI';
@@ -40,7 +41,11 @@ export class Item0 extends Item0UI.Base {
     if (!this.row) return;
     const { id, daily_limit } = this.row;
     const { model } = CzController.getInstance();
-    this.labLimit.text = StringUtil.getInstance().getStringFormatByKey(337, model.getGiftByTimes(id), daily_limit);
+    this.labLimit.text = StringUtil.getInstance().getStringFormatByKey(
+      TextId.boughtToday,
+      model.getGiftByTimes(id),
+      daily_limit,
+    );
     this.btn.tone = model.getGiftLimit(id) ? 'grey' : 'milk';
     this.btn.text = model.getPriceBySkuid(model.getCurGiftSkuidById(id));
     const offer = model.getGiftDiscountRecordById(id);
@@ -53,7 +58,7 @@ export class Item0 extends Item0UI.Base {
     if (!this.row) return;
     const shop = CzController.getInstance();
     const sku = shop.model.getCurGiftSkuidById(this.row.id);
-    if (shop.model.getGiftLimit(this.row.id)) GameUtil.flyTipsByKey(338);
+    if (shop.model.getGiftLimit(this.row.id)) GameUtil.flyTipsByKey(TextId.noPurchasesLeftToday);
     else if (sku) shop.redayBuy(BuyType.Gift, this.row.id, sku);
   }
 }

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { MallController } from '#game/module/mall/MallController';
 import { showMinutes } from '#game/module/mall/runtime/minuteRewards';
 import { takeReward } from '#game/module/mall/runtime/takeReward';
@@ -14,7 +15,7 @@ export class ItemOnline extends ItemOnlineUI.Base {
     super();
     this.txtName.text = MallController.getInstance().getModel().rowsOf(ShopType.Online)[0]?.shop_name ?? '';
     this.free.x = this.txtName.x + this.txtName.textWidth + 14 + this.free.width / 2;
-    this.labTips.text = GameUtil.getDictionaryByKey(341);
+    this.labTips.text = GameUtil.getDictionaryByKey(TextId.onlineTimeBringsGifts);
     this.btn.onTap(() => takeReward(ShopType.Online));
     this.show();
     listenWhileThere(this, (type: ShopType) => type === ShopType.Online && this.show(), EventName.UPDATE_SHOP_STATE);

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { MallController } from '#game/module/mall/MallController';
 import { paintButton } from '#game/module/mall/runtime/paintButton';
 import { hoursText, takeReward } from '#game/module/mall/runtime/takeReward';
@@ -13,7 +14,7 @@ export class ItemTime extends ItemTimeUI.Base {
   constructor() {
     super();
     this.txtName.text = MallController.getInstance().getModel().rowsOf(ShopType.Time)[0]?.shop_name ?? '';
-    this.dic1.text = GameUtil.getDictionaryByKey(969);
+    this.dic1.text = GameUtil.getDictionaryByKey(TextId.timedGiftContentsInOneLine);
     this.dic2.text = hoursText();
     this.btn.onTap(() => takeReward(ShopType.Time));
     this.show();

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { BuyType } from '#protocol/enums/BuyType';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
 import { MonthCardUI } from '#ui/skin/cz/MonthCardUI';
@@ -32,7 +33,7 @@ export class MonthCard extends MonthCardUI.Base {
 
   private buy(): void {
     const shop = CzController.getInstance();
-    if (shop.model.getMonthCardExist()) GameUtil.flyTipsByKey(352);
+    if (shop.model.getMonthCardExist()) GameUtil.flyTipsByKey(TextId.monthCardAlreadyOwned);
     else if (this.row) shop.redayBuy(BuyType.MonthCard, this.row.id, this.row.skuid);
   }
 }

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { BuyType } from '#protocol/enums/BuyType';
 import { CollectMonthCardUI } from '#ui/skin/cz/CollectMonthCardUI';
@@ -44,7 +45,7 @@ export class MonthCollectCard extends CollectMonthCardUI.Base {
   private buy(): void {
     const shop = CzController.getInstance();
     const { row, sku } = this;
-    if (shop.model.getIsCollectMonthCard()) GameUtil.flyTipsByKey(352);
+    if (shop.model.getIsCollectMonthCard()) GameUtil.flyTipsByKey(TextId.monthCardAlreadyOwned);
     else if (row && sku) shop.redayBuy(BuyType.CollectionMonthCard, row.id, sku);
   }
 }

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { currencySkins } from '#ui/kit';
 import { OilItemUI } from '#ui/skin/cz/OilItemUI';
@@ -32,7 +33,7 @@ export class OilItem extends OilItemUI.Base {
     const { model } = CzController.getInstance();
     const texts = StringUtil.getInstance();
     this.labLimit.visible = daily_limit > 0;
-    this.labLimit.text = texts.getStringFormatByKey(337, model.getGasBagByTimes(id), daily_limit);
+    this.labLimit.text = texts.getStringFormatByKey(TextId.boughtToday, model.getGasBagByTimes(id), daily_limit);
     this.btn.tone = model.getGasBagLimit(id) ? 'grey' : 'rose';
 
     const factor = model.getOilDiscount(discount);
@@ -41,7 +42,7 @@ export class OilItem extends OilItemUI.Base {
     this.zk.visible = this.boxLimit.visible = factor < 1;
     this.zk.text = `${Math.round(100 * (factor - 1))}%`;
     const { labDiscount, oldPrice } = this.boxLimit;
-    labDiscount.html = `${GameUtil.getDictionaryByKey(1033)}&nbsp;${texts.imgHtml(currencySkins.flower, 20)}`;
+    labDiscount.html = `${GameUtil.getDictionaryByKey(TextId.originalPrice)}&nbsp;${texts.imgHtml(currencySkins.flower, 20)}`;
     oldPrice.text = `x${condition}`;
   }
 
@@ -49,7 +50,7 @@ export class OilItem extends OilItemUI.Base {
     if (!this.row) return;
     const { id } = this.row;
     const shop = CzController.getInstance();
-    if (shop.model.getGasBagLimit(id)) GameUtil.flyTipsByKey(338);
-    else GameUtil.showFlowerAlertByKey(this.actualCost, 356, () => shop.buyUseFlower(id));
+    if (shop.model.getGasBagLimit(id)) GameUtil.flyTipsByKey(TextId.noPurchasesLeftToday);
+    else GameUtil.showFlowerAlertByKey(this.actualCost, TextId.buyFuelPack, () => shop.buyUseFlower(id));
   }
 }

@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import type { Box, Image, Label, List } from '#engine';
 
@@ -44,10 +45,10 @@ function dailyGifts(card: Tables['pay_monthcard']): Gift[] {
   const { daily_flower_num, daily_adcard_num, daily_turntable_max, outcoin_growth } = card;
   const text = GameUtil.getDictionaryByKey;
   return [
-    { imgIcon: 'cz/cz_icon_08.png', txtName: text(182), txtNum: daily_flower_num },
-    { imgIcon: 'home/cz_icon_23.png', txtName: text(198), txtNum: daily_adcard_num },
-    { imgIcon: 'cz/cz_icon_25.png', txtName: text(350), txtNum: daily_turntable_max },
-    { imgIcon: 'cz/cz_icon_24.png', txtName: text(351), txtNum: `${outcoin_growth}%` },
+    { imgIcon: 'cz/cz_icon_08.png', txtName: text(TextId.flowers), txtNum: daily_flower_num },
+    { imgIcon: 'home/cz_icon_23.png', txtName: text(TextId.videoSkipCard), txtNum: daily_adcard_num },
+    { imgIcon: 'cz/cz_icon_25.png', txtName: text(TextId.wheelLimit), txtNum: daily_turntable_max },
+    { imgIcon: 'cz/cz_icon_24.png', txtName: text(TextId.offlineIncome), txtNum: `${outcoin_growth}%` },
   ];
 }
 

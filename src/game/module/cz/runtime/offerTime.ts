@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import type { CountDownTimeLabel } from '#game/uicustom/CountDownTimeLabel';
 import type { LimitedOffer } from '#protocol/routes/shopHandler';
@@ -10,6 +11,6 @@ export const OFFER_TIME = 17;
 export function showOfferTime(label: CountDownTimeLabel, offer: LimitedOffer | null, onOver: () => void): void {
   label.visible = offer !== null;
   const end = () => void clock.after(1000, onOver, label);
-  if (offer) label.showEffect(GameUtil.getDictionaryByKey(1031), offer.time, OFFER_TIME, end);
+  if (offer) label.showEffect(GameUtil.getDictionaryByKey(TextId.countdown), offer.time, OFFER_TIME, end);
   else label.stopEffect();
 }

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { Tables } from '#content/table';
 import { baseOf } from '#engine';
@@ -63,7 +64,7 @@ export class DailySignPanel extends baseOf(() => DailySignUI) {
 
   private onBtnSign(): void {
     if (!this.model.getTodayCanSign()) {
-      GameUtil.flyTipsByKey(857);
+      GameUtil.flyTipsByKey(TextId.alreadySignedInToday);
       return;
     }
     this.awaited = this.model.getTodaySignCfg();

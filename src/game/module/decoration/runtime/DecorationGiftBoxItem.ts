@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -42,7 +43,7 @@ export class DecorationGiftBoxItem extends baseOf(() => DecorationGiftItemUI) {
       cost: row.cost,
       purchase: row.purchase_type,
       isClosed: closedMark[state],
-      remaining: `${GameUtil.getDictionaryByKey(978)}${this.leftOf(gift)}`,
+      remaining: `${GameUtil.getDictionaryByKey(TextId.stock)}${this.leftOf(gift)}`,
       hasRedDot,
       choose: () => choose(gift, state),
     };
@@ -59,11 +60,11 @@ function choose(gift: Gift, state: GiftState): void {
   if (state === GiftState.ForSale) {
     UIManager.getInstance().open(ScreenId.GiftDetail, null, gift);
   } else if (state === GiftState.SoldOut) {
-    GameUtil.flyTipsByKey(392);
+    GameUtil.flyTipsByKey(TextId.soldOut);
   } else {
     const years = Math.floor(gift.unlock_exp / DAYS_PER_YEAR);
     const days = gift.unlock_exp % DAYS_PER_YEAR;
     const texts = StringUtil.getInstance();
-    GameUtil.flyTips(texts.getStringFormatByKey(391, years, days, texts.getRedHtml(gift.name)));
+    GameUtil.flyTips(texts.getStringFormatByKey(TextId.buyableFromAge, years, days, texts.getRedHtml(gift.name)));
   }
 }

@@ -5,6 +5,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -105,7 +106,7 @@ export class DecorationRoomBoxItem extends DecorationRoomItemUI.Base {
     const needed = this.model.getMissingPrerequisite(next);
     if (needed) {
       const texts = StringUtil.getInstance();
-      GameUtil.flyTips(texts.getStringFormatByKey(373, texts.getRedHtml(needed.name)));
+      GameUtil.flyTips(texts.getStringFormatByKey(TextId.notOwnedYet, texts.getRedHtml(needed.name)));
       return;
     }
     const payment = this.model.getPurchaseType(next);

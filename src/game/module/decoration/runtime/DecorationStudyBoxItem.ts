@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -69,9 +70,9 @@ const closedBadge: Readonly<Record<StudyBuildState, Goods['isClosed']>> = {
 
 function choose(item: StudyItem, name: string, state: StudyBuildState): void {
   if (state === StudyBuildState.AlreadyOwned) {
-    GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(379, name));
+    GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.alreadyBought, name));
   } else if (state === StudyBuildState.MaxLimit) {
-    GameUtil.flyTipsByKey(380);
+    GameUtil.flyTipsByKey(TextId.cannotBuyAnyMore);
   } else if (!isGuideChoosing()) {
     UIManager.getInstance().open(ScreenId.StudyDetail, null, item);
   }

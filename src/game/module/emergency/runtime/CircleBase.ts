@@ -4,6 +4,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { AlertMode } from '#app/dialog/AlertMode';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -85,7 +86,11 @@ export class CircleBase extends CircleBaseUI.Base {
   }
 
   private showKind({ image, article }: Post): void {
-    const [word, icon] = image ? [412, postIcons.photo] : article ? [413, postIcons.article] : [414, postIcons.words];
+    const [word, icon] = image
+      ? [TextId.postedPhoto, postIcons.photo]
+      : article
+        ? [TextId.sharedArticle, postIcons.article]
+        : [TextId.postedNews, postIcons.words];
     this.cirType.labType.text = GameUtil.getDictionaryByKey(word);
     this.cirType.imgIcon.skin = icon;
   }
@@ -156,7 +161,9 @@ export class CircleBase extends CircleBaseUI.Base {
   /** Everybody has one word on each post, and can take it back. */
   private say(): void {
     if (this.events.getModel().talk.getCircleComment(this.id))
-      GameUtil.showAlertByKey(AlertMode.CANCEL, 409, () => this.events.addEventMsg(this.id, DELETE, ''));
+      GameUtil.showAlertByKey(AlertMode.CANCEL, TextId.deleteOwnComment, () =>
+        this.events.addEventMsg(this.id, DELETE, ''),
+      );
     else UIManager.getInstance().open(ScreenId.CircleWriteComment, null, this.id);
   }
 }

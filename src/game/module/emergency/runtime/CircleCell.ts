@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { CircleCellUI } from '#ui/skin/emergency/CircleCellUI';
 
@@ -26,7 +27,7 @@ export class CircleCell extends CircleCellUI.Base {
 
   constructor() {
     super();
-    this.labEmpty.text = GameUtil.getDictionaryByKey(59);
+    this.labEmpty.text = GameUtil.getDictionaryByKey(TextId.noPostsYet);
   }
 
   get postId(): number | undefined {

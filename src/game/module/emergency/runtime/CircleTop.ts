@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ownPlayer } from '#session/ownPlayer';
 import { CircleTopUI } from '#ui/skin/emergency/CircleTopUI';
@@ -17,7 +18,7 @@ export const ownName = () => StringUtil.getInstance().getNewName(ownPlayer().get
 export class CircleTop extends CircleTopUI.Base {
   constructor() {
     super();
-    this.labSign.text = GameUtil.getDictionaryByKey(60);
+    this.labSign.text = GameUtil.getDictionaryByKey(TextId.carefulParentToday);
     listenWhileThere(this, () => this.init(), EventName.AuthSuccess);
   }
 

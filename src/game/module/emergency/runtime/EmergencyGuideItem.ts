@@ -10,8 +10,8 @@ export class EmergencyGuideItem extends EmergencyRow {
   override readonly kind = ProcessingEventType.Guide;
   override readonly id = 0;
 
-  init({ word = 0 }: GuideItem): void {
-    this.show({ icon: 'home/zjm_icon_20.png', text: GameUtil.getDictionaryByKey(word) });
+  init({ word }: GuideItem): void {
+    this.show({ icon: 'home/zjm_icon_20.png', text: word ? GameUtil.getDictionaryByKey(word) : '' });
   }
 
   protected override onClick(): void {

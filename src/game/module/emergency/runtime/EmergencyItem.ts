@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { PoolSign } from '#app/common/PoolSign';
 import { TimeFormatter } from '#app/common/TimeFormatter';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -12,7 +13,6 @@ import { EmergencyController } from '../EmergencyController';
 import { EmergencyRow, type News } from './EmergencyRow';
 
 const SECOND_MS = 1000;
-const EXPIRED = 417;
 
 const looks: Readonly<Record<number, Omit<News, 'text'>>> = {
   [EmergencyType.Pk]: { icon: 'home/zjm_icon_05.png', disc: 'violet', hasCountdown: true },
@@ -56,7 +56,7 @@ export class EmergencyItem extends EmergencyRow {
       this.labTime.text = TimeFormatter.getInstance().getFormatBySecond(secondsLeft, 1);
       clock.after(SECOND_MS, this.updateTime, this);
     } else {
-      this.labTime.text = GameUtil.getDictionaryByKey(EXPIRED);
+      this.labTime.text = GameUtil.getDictionaryByKey(TextId.expired);
       EmergencyController.getInstance().getModel().removeEmergencyProcessingInfosById(this.id);
     }
   };
@@ -68,6 +68,6 @@ export class EmergencyItem extends EmergencyRow {
   }
 
   protected override onMissed(): void {
-    if (looks[this.type]?.hasCountdown && this.secondsLeft < 0) GameUtil.flyTipsByKey(400);
+    if (looks[this.type]?.hasCountdown && this.secondsLeft < 0) GameUtil.flyTipsByKey(TextId.eventHasExpired);
   }
 }

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { PoolSign } from '#app/common/PoolSign';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -20,7 +21,7 @@ export class EmergencySchoolItem extends EmergencyRow {
 
   init(school: Tables['school_type']): void {
     this.school = school;
-    this.show({ icon: 'home/zjm_add_08.png', text: GameUtil.getDictionaryByKey(420) });
+    this.show({ icon: 'home/zjm_add_08.png', text: GameUtil.getDictionaryByKey(TextId.admissionResultIsHere) });
   }
 
   protected override onClick(): void {

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import { isAttribute, type Reward, readRewards } from '#protocol/rewards';
 import { linkColour } from '#ui/skin/emergency/nightLetters';
 import type { NamedEntry } from '../CircleTalk';
@@ -10,22 +11,18 @@ import type { NamedEntry } from '../CircleTalk';
 
 const REWARD_COLOUR = '#ff5e00';
 const ICON = 37;
-const ME = 407;
-const FRIEND = 408;
-const ANSWERS = 410;
-const ANSWERS_PATTERN = 411;
 
 const texts = () => StringUtil.getInstance();
 const link = (name: string) => texts().colorHtml(linkColour, name);
-const word = (id: number) => GameUtil.getDictionaryByKey(id);
+const word = (id: TextId) => GameUtil.getDictionaryByKey(id);
 
 /** "奶奶：瘦了！" or "爸爸回复奶奶：没瘦。": the names are coloured. */
 export function presetReply(line: string): string {
   const colon = line.indexOf('：') >= 0 ? line.indexOf('：') : line.indexOf(':');
   if (colon <= 0) return line;
-  const [author = '', answered] = line.slice(0, colon).split(word(ANSWERS));
+  const [author = '', answered] = line.slice(0, colon).split(word(TextId.answers));
   const head = answered
-    ? texts().getStringFormatByKey(ANSWERS_PATTERN, link(author), link(answered))
+    ? texts().getStringFormatByKey(TextId.answersSomebody, link(author), link(answered))
     : link(line.slice(0, colon));
   return head + line.slice(colon);
 }
@@ -33,7 +30,7 @@ export function presetReply(line: string): string {
 /** What a player has written. Neither his name nor his words may be taken for markup. */
 export function comment({ name, message }: NamedEntry, isOwn: boolean): string {
   const { escapeHtml } = texts();
-  return `${link(word(isOwn ? ME : FRIEND) + escapeHtml(name))}：${escapeHtml(message)}`;
+  return `${link(word(isOwn ? TextId.me : TextId.friend) + escapeHtml(name))}：${escapeHtml(message)}`;
 }
 
 /** Who likes a post: those of the family, then players. */

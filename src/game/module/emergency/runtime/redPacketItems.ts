@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { PoolSign } from '#app/common/PoolSign';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
@@ -10,7 +11,7 @@ import { EmergencyRow } from './EmergencyRow';
 
 /** There is a red packet to be had. */
 export abstract class RedPacketItem extends EmergencyRow {
-  protected abstract readonly word: number;
+  protected abstract readonly word: TextId;
   protected abstract readonly screen: ScreenId.RedPacketGroup | ScreenId.RedPacketVisit | ScreenId.RedPacketOpen;
   packet!: RedPacket;
 
@@ -33,7 +34,7 @@ export abstract class RedPacketItem extends EmergencyRow {
 export class EmergencyGroupItem extends RedPacketItem {
   override readonly kind = ProcessingEventType.RedPacketGroup;
   protected override readonly sign = PoolSign.EmergencyGroupItem;
-  protected override readonly word = 415;
+  protected override readonly word = TextId.familyChatHasNews;
   protected override readonly screen = ScreenId.RedPacketGroup;
 }
 
@@ -41,13 +42,13 @@ export class EmergencyGroupItem extends RedPacketItem {
 export class EmergencyYearItem extends RedPacketItem {
   override readonly kind = ProcessingEventType.RedPacketDay;
   protected override readonly sign = PoolSign.EmergencyYearItem;
-  protected override readonly word = 419;
+  protected override readonly word = TextId.visitRelatives;
   protected override readonly screen = ScreenId.RedPacketVisit;
 }
 
 /** For the child's first month. */
 export class EmergencyDay30Item extends RedPacketItem {
   override readonly kind = ProcessingEventType.RedPacketDay30;
-  protected override readonly word = 418;
+  protected override readonly word = TextId.firstMonthPacketIsHere;
   protected override readonly screen = ScreenId.RedPacketOpen;
 }

@@ -4,6 +4,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { Countdown } from '#game/module/home/runtime/Countdown';
@@ -66,7 +67,7 @@ export class HomeExamination extends HomeExaminationUI.Base {
     if (this.exams.checkHaveOpenExamination()) {
       openOverHome(ScreenId.ExaminationIntroduction);
     } else {
-      GameUtil.flyTipsByKey(438);
+      GameUtil.flyTipsByKey(TextId.tooLateToApply);
       this.updateState();
     }
   }

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { QuestionRoundUI } from '#ui/skin/examination/QuestionRoundUI';
 import { EXAM_ROUND_COUNT } from '../examinationRules';
 
@@ -9,7 +10,7 @@ export class QuestionRound extends QuestionRoundUI.Base {
 
   constructor() {
     super();
-    this.panel.captions.dic1.text = GameUtil.getDictionaryByKey(93);
+    this.panel.captions.dic1.text = GameUtil.getDictionaryByKey(TextId.getReady);
     this.ani1.onEnd(() => {
       this.visible = false;
       this.onOver();
@@ -20,8 +21,8 @@ export class QuestionRound extends QuestionRoundUI.Base {
     this.onOver = onOver;
     this.panel.captions.labRound.text =
       round < EXAM_ROUND_COUNT
-        ? StringUtil.getInstance().getStringFormatByKey(439, round)
-        : GameUtil.getDictionaryByKey(440);
+        ? StringUtil.getInstance().getStringFormatByKey(TextId.nthQuestion, round)
+        : GameUtil.getDictionaryByKey(TextId.lastQuestion);
     this.visible = true;
     this.ani1.play();
   }

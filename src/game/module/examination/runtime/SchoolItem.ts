@@ -1,6 +1,7 @@
 import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -23,7 +24,7 @@ export class SchoolItem extends SchoolItemUI.Base {
 
   constructor() {
     super();
-    this.dic1.text = GameUtil.getDictionaryByKey(104);
+    this.dic1.text = GameUtil.getDictionaryByKey(TextId.applicationNeeds);
     this.btnStart.onTap(() => this.onStart());
   }
 
@@ -57,13 +58,14 @@ export class SchoolItem extends SchoolItemUI.Base {
     this.btnStart.visible = this.labAge.visible = !isPassed;
     this.btnStart.tone = isOpen ? 'mint' : 'grey';
     this.LabTxt1.visible = !isPassed && !isOpen && next > 0;
-    this.labAge.text = isOpen ? GameUtil.getDictionaryByKey(442) : nextOpening(next);
+    this.labAge.text = isOpen ? GameUtil.getDictionaryByKey(TextId.examIsOpen) : nextOpening(next);
   }
 
   private onStart(): void {
-    if (this.admissionState === SchoolAdmissionState.Passed) GameUtil.flyTipsByKey(444);
-    else if (this.examinationState === SchoolExamState.OutOfTime) GameUtil.flyTipsByKey(445);
-    else if (this.examinationState === SchoolExamState.ConditionNotEnough) GameUtil.flyTipsByKey(446);
+    if (this.admissionState === SchoolAdmissionState.Passed) GameUtil.flyTipsByKey(TextId.schoolAlreadyPassed);
+    else if (this.examinationState === SchoolExamState.OutOfTime) GameUtil.flyTipsByKey(TextId.admissionHasNotBegun);
+    else if (this.examinationState === SchoolExamState.ConditionNotEnough)
+      GameUtil.flyTipsByKey(TextId.attributesAreTooLow);
     else {
       UIManager.getInstance().close(ScreenId.ExaminationIntroduction, false);
       UIManager.getInstance().open(ScreenId.ExaminationWelcome, null, this.school?.id);
@@ -72,8 +74,12 @@ export class SchoolItem extends SchoolItemUI.Base {
 }
 
 function nextOpening(day: number): string {
-  if (day === 0) return GameUtil.getDictionaryByKey(340);
-  return StringUtil.getInstance().getStringFormatByKey(441, Math.floor(day / DAYS_PER_YEAR), day % DAYS_PER_YEAR);
+  if (day === 0) return GameUtil.getDictionaryByKey(TextId.admissionIsOver);
+  return StringUtil.getInstance().getStringFormatByKey(
+    TextId.yearsAndDays,
+    Math.floor(day / DAYS_PER_YEAR),
+    day % DAYS_PER_YEAR,
+  );
 }
 
 /** A line for each attribute, red while the child isn't that far. */
@@ -85,7 +91,7 @@ function conditionsOf({ condition }: Tables['school_type']): string {
       const isMet = (HomeController.getInstance().getModel().getCurAttrInfo(attribute)?.lv ?? 0) >= level;
       const wanted = `Lv.${level}`;
       return texts.getStringFormatByKey(
-        443,
+        TextId.needsAttributeLevel,
         icon,
         isMet ? texts.colorHtml('#287c21', wanted) : texts.getRedHtml(wanted),
       );

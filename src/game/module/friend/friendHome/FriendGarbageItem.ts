@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { GarbageItem } from '#game/module/trash/GarbageItem';
 import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import { FriendController } from '../FriendController';
@@ -12,7 +13,7 @@ export class FriendGarbageItem extends GarbageItem {
 
   override sweep(): void {
     const wait = this.friends.getAcCanDoByType(FriendCooldownType.Clean);
-    if (wait > 0) GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(486, wait));
+    if (wait > 0) GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.sweepAgainInSeconds, wait));
     else super.sweep();
   }
 

@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock } from '#engine';
@@ -65,7 +66,7 @@ export class FriendActiveItem extends FriendActiveUI.Base {
       this.deeds[action](friend);
     } else {
       if (friend && action === FriendActionType.DELETE) this.controller.reqDelFriend(friend.friend_id);
-      GameUtil.flyTipsByKey(485);
+      GameUtil.flyTipsByKey(TextId.playerNotFound);
     }
     EventCenter.event(EventName.HIDE_FRIEND_ACTIVE);
   }
@@ -77,13 +78,13 @@ export class FriendActiveItem extends FriendActiveUI.Base {
     },
     [FriendActionType.MESSAGE]: () => UIManager.getInstance().open(ScreenId.FriendMessage),
     [FriendActionType.GIFT]: ({ friend_id, give_gift }) => {
-      if (give_gift) GameUtil.flyTipsByKey(483);
+      if (give_gift) GameUtil.flyTipsByKey(TextId.friendHasTodaysPresent);
       else this.controller.reqGiveFriend(friend_id);
     },
     [FriendActionType.DELETE]: ({ friend_id, user }) => {
       const strings = StringUtil.getInstance();
       const name = strings.getRedHtml(strings.escapeHtml(strings.getNewName(user?.getName() ?? '')));
-      const question = strings.getStringFormatByKey(484, name);
+      const question = strings.getStringFormatByKey(TextId.endFriendship, name);
       GameUtil.showAlertByContent(AlertMode.CANCEL, question, () => this.controller.reqDelFriend(friend_id));
     },
   };

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import { FriendPetItemUI } from '#ui/skin/friend/FriendPetItemUI';
@@ -26,7 +27,7 @@ export class FriendPetItem extends FriendPetItemUI.Base {
     const model = FriendController.getInstance().getModel();
     const wait = model.getAcCanDoByType(FriendCooldownType.PlayPet);
     if (wait > 0) {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(489, wait));
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.catRestsForSeconds, wait));
       return;
     }
     EventCenter.event(EventName.PET_UPDATE_ACTION, this.id);

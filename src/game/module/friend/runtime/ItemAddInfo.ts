@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import type { Candidate } from '#protocol/routes/friendHandler';
 import { ItemAddInfoUI } from '#ui/skin/friend/ItemAddInfoUI';
 import { FriendController } from '../FriendController';
@@ -27,20 +28,21 @@ export class ItemAddInfo extends ItemAddInfoUI.Base {
     this.btnGo.tone = this.obstacle ? 'grey' : 'mint';
   }
 
-  /** The text that says why he can't be asked. */
-  private get obstacle(): number | undefined {
+  /** Why he can't be asked. */
+  private get obstacle(): TextId | undefined {
     if (!this.candidate) return undefined;
     const { friend_id, accept_friend } = this.candidate;
     const model = FriendController.getInstance().getModel();
-    if (accept_friend !== 1) return 491;
-    if (model.getFriendIsExist(friend_id)) return 492;
-    return model.checkIsOldApplyId(friend_id) ? 493 : undefined;
+    if (accept_friend !== 1) return TextId.takesNoFriendRequests;
+    if (model.getFriendIsExist(friend_id)) return TextId.alreadyFriends;
+    return model.checkIsOldApplyId(friend_id) ? TextId.alreadyAskedForFriendship : undefined;
   }
 
   private greet(): void {
     if (!this.candidate) return;
     const controller = FriendController.getInstance();
-    const refusal = this.obstacle ?? (controller.getModel().getIsMaxCount() ? 494 : undefined);
+    const refusal =
+      this.obstacle ?? (controller.getModel().getIsMaxCount() ? TextId.noRoomForAnotherFriend : undefined);
     if (refusal) GameUtil.flyTipsByKey(refusal);
     else controller.addFriend(this.candidate.friend_id);
   }

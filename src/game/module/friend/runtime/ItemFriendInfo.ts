@@ -4,6 +4,7 @@ import { TimeFormatType, TimeFormatter } from '#app/common/TimeFormatter';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
@@ -53,7 +54,7 @@ export class ItemFriendInfo extends ItemFriendInfoUI.Base {
     this.imgInfo.labName.text = StringUtil.getInstance().getNewName(user.getName());
     const seconds = Math.max(0, ownPlayer().getServerTime() - user.getLoginTime());
     const ago = TimeFormatter.getInstance().getFormatBySecond(seconds, TimeFormatType.D_H_M_BEFORE);
-    this.imgInfo.labTime.text = ago + GameUtil.getDictionaryByKey(496);
+    this.imgInfo.labTime.text = ago + GameUtil.getDictionaryByKey(TextId.lastSeenSuffix);
   }
 
   /** The shutters have opened, and he comes up behind the sill. */

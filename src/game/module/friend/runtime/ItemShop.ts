@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { ownPlayer } from '#session/ownPlayer';
 import { ShopItemUI } from '#ui/skin/friend/ShopItemUI';
@@ -27,12 +28,12 @@ export class ItemShop extends ShopItemUI.Base {
     const { row } = this;
     if (!row) return;
     if (ownPlayer().getFriendCoin() < row.cost) {
-      GameUtil.flyTipsByKey(499);
+      GameUtil.flyTipsByKey(TextId.notEnoughFriendship);
       return;
     }
     const strings = StringUtil.getInstance();
-    const price = strings.getRedHtml(strings.getStringFormatByKey(498, row.cost));
-    const question = strings.getStringFormatByKey(497, price, strings.getRedHtml(row.name));
+    const price = strings.getRedHtml(strings.getStringFormatByKey(TextId.amountOfFriendship, row.cost));
+    const question = strings.getStringFormatByKey(TextId.exchangeFriendshipFor, price, strings.getRedHtml(row.name));
     GameUtil.showAlertByContent(AlertMode.CANCEL, question, () =>
       FriendController.getInstance().reqBuyFriendShop(row.id),
     );

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { CramController } from '#game/module/cram/CramController';
@@ -21,15 +22,15 @@ export class BedBtnFloat extends BedBtnFloatUI.Base {
     else UIManager.getInstance().open(ScreenId.EnergyTips);
   }
 
-  private busyText(): number {
-    if (this.home.getIsInStudy()) return 600;
-    if (OutController.getInstance().getModel().getIsInOut()) return 603;
-    return CramController.getInstance().getModel().getIsInCram() ? 648 : 0;
+  private busyText(): TextId | undefined {
+    if (this.home.getIsInStudy()) return TextId.noRestWhileStudying;
+    if (OutController.getInstance().getModel().getIsInOut()) return TextId.noRestWhileOut;
+    return CramController.getInstance().getModel().getIsInCram() ? TextId.noSleepDuringClass : undefined;
   }
 
   private offerWaking(): void {
     const wake = () => HomeController.getInstance().sysEnergyState(EnergyState.No);
-    GameUtil.showAlertByKey(ComTipsView.CANCEL, 17, wake, null, null, false, false, true);
+    GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.wakeHimUp, wake, null, null, false, false, true);
   }
 
   private get home() {

@@ -2,6 +2,7 @@ import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { baseOf } from '#engine';
 import { ownPlayer } from '#session/ownPlayer';
 import { AttributeNewUI } from '#ui/skin/home/AttributeNewUI';
@@ -23,6 +24,6 @@ export class AttributeNew extends baseOf(() => AttributeNewUI) {
 
   private showAge(): void {
     const user = ownPlayer();
-    this.labExp.text = StringUtil.getInstance().getStringFormatByKey(441, user.getAge(), user.getDay());
+    this.labExp.text = StringUtil.getInstance().getStringFormatByKey(TextId.yearsAndDays, user.getAge(), user.getDay());
   }
 }

@@ -7,6 +7,7 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { clock } from '#engine';
 import { LifeController } from '#game/module/life/LifeController';
@@ -43,7 +44,7 @@ export class HomeAge extends HomeAgeUI.Base {
   }
 
   private grow(): void {
-    console.log(GameUtil.getDictionaryByKey(650));
+    console.log(GameUtil.getDictionaryByKey(TextId.ageHasChanged));
     this.showAge();
     this.showSpeed();
     this.showThought();
@@ -67,10 +68,10 @@ export class HomeAge extends HomeAgeUI.Base {
   }
 
   private speedText(): string {
-    if (ownPlayer().getChange()) return GameUtil.getDictionaryByKey(651);
-    if (ownPlayer().getStopWork()) return GameUtil.getDictionaryByKey(652);
+    if (ownPlayer().getChange()) return GameUtil.getDictionaryByKey(TextId.levelUpFirst);
+    if (ownPlayer().getStopWork()) return GameUtil.getDictionaryByKey(TextId.takingMonthlyBonus);
     const seconds = Math.max(0, AgeGrowthTimer.getInstance().getReduceIncreateTime());
-    return StringUtil.getInstance().getStringFormatByKey(653, seconds);
+    return StringUtil.getInstance().getStringFormatByKey(TextId.growsInSeconds, seconds);
   }
 
   /** A birthday cake stands for the next stage of life, which waits for the player. */

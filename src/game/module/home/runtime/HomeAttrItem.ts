@@ -5,6 +5,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { convertNum } from '#app/common/numberText';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { clock, ease } from '#engine';
 import type { AttrType } from '#protocol/enums/AttrType';
 import { tones } from '#ui/kit';
@@ -50,7 +51,7 @@ export class HomeAttrItem extends HomeAttrItemUI.Base {
     this.fontLv.scale.set(lv > 99 ? 0.8 : 1);
     if (this.level && lv > this.level) this.showNewLevel();
     this.level = lv;
-    this.txtValue.value = isMaxLv ? GameUtil.getDictionaryByKey(261) : `${curLvExp}/${maxLvExp}`;
+    this.txtValue.value = isMaxLv ? GameUtil.getDictionaryByKey(TextId.atMaximumLevel) : `${curLvExp}/${maxLvExp}`;
     this.imgValue.width = isMaxLv ? MAX_WIDTH : Math.floor((curLvExp / maxLvExp) * MAX_WIDTH);
   }
 

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { ownPlayer } from '#session/ownPlayer';
 import { ConsoleInfoUI } from '#ui/skin/working/ConsoleInfoUI';
@@ -12,7 +13,7 @@ export class HomeConsoleInfo extends ConsoleInfoUI.Base {
     const room = HomeController.getInstance().getModel().getRoomInfoByStage(user.getStage());
     const left = (most: number, rewards: readonly number[]) => rewards.map((reward) => `${most - reward}，`).join('');
     const perSecond = WorkingController.getInstance().getModel().getPerSecondWorkMoney();
-    this.labWorkCoin.text = perSecond + GameUtil.getDictionaryByKey(658);
+    this.labWorkCoin.text = perSecond + GameUtil.getDictionaryByKey(TextId.perSecond);
     this.labGarbage.text = left(room?.clean_max ?? 0, user.getGarbageReward());
     this.labCat.text = left(room?.cat_max ?? 0, user.getCatReward());
   }

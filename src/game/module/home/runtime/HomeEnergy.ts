@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { EnergyState } from '#protocol/enums/EnergyState';
@@ -14,7 +15,10 @@ const MAX_WIDTH = 251;
 const TICK_MS = 1000;
 /** In the first stage the child's mood is still explained. */
 const FIRST_STAGE = 1;
-const moodTexts: Partial<Record<MoodState, number>> = { [MoodState.BAD]: 659, [MoodState.GOOD]: 355 };
+const moodTexts: Partial<Record<MoodState, TextId>> = {
+  [MoodState.BAD]: TextId.badMoodCostsEnergy,
+  [MoodState.GOOD]: TextId.goodMoodSavesEnergy,
+};
 
 /** The child's energy. It recovers here, second by second; the server does the same sums. */
 export class HomeEnergy extends HomeEnergyUI.Base {

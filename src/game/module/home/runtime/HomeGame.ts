@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import { clock, Timeline } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -42,7 +43,7 @@ export class HomeGame extends RoundButton {
 
   private openGames(): void {
     if (this.gray) {
-      GameUtil.flyTipsByKey(660);
+      GameUtil.flyTipsByKey(TextId.tapsComeTooFast);
       return;
     }
     const { moreGamesPauseMs } = host();

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
+import { TextId } from '#app/language/TextId';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { MoodState } from '#protocol/enums/MoodState';
@@ -17,7 +18,7 @@ const FULL_HEIGHT = 86;
 const RIM = 6;
 const pictures = { [MoodState.BAD]: 'bad', [MoodState.NORMAL]: 'normal', [MoodState.GOOD]: 'good' } as const;
 /** Two ways to ask for an outing. */
-const wishes = [661, 662];
+const wishes: readonly TextId[] = [TextId.badMoodNeedsOuting, TextId.tiredOfStudying];
 
 /** The way out. Its window shows the child's mood; the home screen decides what a tap leads to. */
 export class HomeOut extends HomeOutUI.Base {

@@ -3,6 +3,7 @@ import { TimeFormatter } from '#app/common/TimeFormatter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -62,7 +63,7 @@ export class HomeRobot extends HomeRobotUI.Base {
 
   private endHelp(): void {
     this.showHelp();
-    GameUtil.flyTipsByKey(663);
+    GameUtil.flyTipsByKey(TextId.robotHasLeft);
   }
 
   private stopAnimations(): void {
@@ -72,6 +73,6 @@ export class HomeRobot extends HomeRobotUI.Base {
 
   private openRobot(): void {
     if (AgeGrowthTimer.getInstance().getCanSpeedUp()) UIManager.getInstance().open(ScreenId.AgeRobot);
-    else GameUtil.flyTipsByKey(591);
+    else GameUtil.flyTipsByKey(TextId.threeRobotsAtMost);
   }
 }

@@ -4,6 +4,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { Digits, Timeline } from '#engine';
@@ -56,7 +57,7 @@ export class HomeSpeedUp extends RoundButton {
 
   private sayGoodbye(): void {
     this.showHired(false);
-    GameUtil.flyTipsByKey(665);
+    GameUtil.flyTipsByKey(TextId.teacherHasLeft);
     EventCenter.event(EventName.StudySpeedTimeOut);
   }
 
@@ -71,6 +72,6 @@ export class HomeSpeedUp extends RoundButton {
 
 /** Offers to hire a teacher; one at a time is enough. */
 export function callTeacher(): void {
-  if (HomeController.getInstance().getModel().getIsInSpeedUpTime()) GameUtil.flyTipsByKey(294);
+  if (HomeController.getInstance().getModel().getIsInSpeedUpTime()) GameUtil.flyTipsByKey(TextId.teacherAlreadyHired);
   else UIManager.getInstance().open(ScreenId.StudySpeedUp);
 }

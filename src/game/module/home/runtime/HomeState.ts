@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import { type Box, baseOf, clock } from '#engine';
 import { CramController } from '#game/module/cram/CramController';
 import { OutController } from '#game/module/out/OutController';
@@ -62,7 +63,7 @@ export class HomeState extends baseOf(() => HomeStateUI) {
     const speed = this.home.getSpeedRate();
     const wholeTime = SpecialtyController.getInstance().getModel().getStudyTime(cfg.train_type, cfg.time);
     const width = Math.floor((remainingTime / wholeTime) * MAX_VALUE);
-    this.numTime.value = StringUtil.getInstance().getStringFormatByKey(157, remainingTime);
+    this.numTime.value = StringUtil.getInstance().getStringFormatByKey(TextId.seconds, remainingTime);
     this.numRate.value = `${speed}%`;
     clock.tween<Box>(this.imgValue, { width }, { ms: studyTickMs(speed) });
   }
@@ -80,7 +81,7 @@ export class HomeState extends baseOf(() => HomeStateUI) {
   }
 
   private explainMood(): void {
-    this.tips.sp.lab.text = GameUtil.getDictionaryByKey(666);
+    this.tips.sp.lab.text = GameUtil.getDictionaryByKey(TextId.badMoodSlowsStudy);
     this.tips.show();
   }
 
@@ -90,7 +91,7 @@ export class HomeState extends baseOf(() => HomeStateUI) {
 }
 
 function activityText(name: string): string {
-  if (OutController.getInstance().getModel().getIsInOut()) return GameUtil.getDictionaryByKey(655);
-  if (CramController.getInstance().getModel().getIsInCram()) return GameUtil.getDictionaryByKey(656);
-  return StringUtil.getInstance().getStringFormatByKey(488, name);
+  if (OutController.getInstance().getModel().getIsInOut()) return GameUtil.getDictionaryByKey(TextId.outNow);
+  if (CramController.getInstance().getModel().getIsInCram()) return GameUtil.getDictionaryByKey(TextId.inClassNow);
+  return StringUtil.getInstance().getStringFormatByKey(TextId.motionInProgress, name);
 }

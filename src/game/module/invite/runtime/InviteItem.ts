@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { baseOf } from '#engine';
 import { WorkingController } from '#game/module/working/WorkingController';
@@ -27,7 +28,7 @@ export class InviteItem extends baseOf(() => InviteItemUI) {
     const guest = InviteController.getInstance().getModel().getInviteInfoByGrid(id);
     this.grid = id;
     this.state = stateOf(guest);
-    this.labNum.text = StringUtil.getInstance().getStringFormatByKey(670, id);
+    this.labNum.text = StringUtil.getInstance().getStringFormatByKey(TextId.nthFriend, id);
     this.imgHead.skin = guest ? guest.face || 'npc/mom_normal.jpg' : 'invite/yqhy_frame_00.png';
     this.imgYes.visible = guest !== undefined;
     this.imgNo.visible = !guest;
@@ -58,7 +59,7 @@ export class InviteItem extends baseOf(() => InviteItemUI) {
     if (this.state === Uncompleted) PlatformManager.getInstance().getSdk().share(ShareType.InviteShare);
     else if (this.state === CompletedNotReceived)
       InviteController.getInstance().reqInviteReward(this.grid, this.btnInvite);
-    else GameUtil.flyTipsByKey(671);
+    else GameUtil.flyTipsByKey(TextId.alreadyTaken);
   }
 }
 

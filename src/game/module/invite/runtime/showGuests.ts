@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import type { Label, List } from '#engine';
 import { InviteController } from '../InviteController';
@@ -11,7 +12,7 @@ interface Table {
   readonly listInvite: List<Tables['invite_task'], InviteItem>;
 }
 
-const TIPS = [360, 361];
+const TIPS: readonly TextId[] = [TextId.inviteFriendsDaily, TextId.oneInvitationADayCounts];
 
 /** Fills the places and brings the first reward that waits into view. */
 export function showGuests({ labTips, listInvite }: Table): void {

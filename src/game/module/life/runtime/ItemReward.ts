@@ -2,6 +2,7 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { convertNum } from '#app/common/numberText';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -145,7 +146,7 @@ export class ItemReward extends baseOf(() => ItemRewardUI) {
 
 /** Nobody is sent to buy what isn't sold here. */
 function askForPass(): void {
-  if (CzController.getInstance().getModel().isSold(PASS_SKU)) GameUtil.flyTipsByKey(1041);
+  if (CzController.getInstance().getModel().isSold(PASS_SKU)) GameUtil.flyTipsByKey(TextId.buyPassFirst);
   else GameUtil.flyTips(tr('这份奖励要有成才通行证，这里暂时没有卖的。'));
 }
 

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { baseOf } from '#engine';
@@ -28,7 +29,7 @@ export class ItemUpgrade extends baseOf(() => ItemUpgradeUI) {
     this.land.skin = `life/land_${stage}.png`;
     this.way.steps.visible = isWalked;
     this.btnUpgrade.skin = isOpen ? 'life/rslx_icon_13.png' : 'life/rslx_icon_14.png';
-    this.btnUpgrade.caption.text = GameUtil.getDictionaryByKey(isLast ? 990 : 693);
+    this.btnUpgrade.caption.text = GameUtil.getDictionaryByKey(isLast ? TextId.graduate : TextId.growUp);
     this.btnUpgrade.tappable = isOpen;
     if (isOpen && !isLast) this.aniCall.play(true);
     else this.aniCall.stop();
@@ -40,15 +41,22 @@ export class ItemUpgrade extends baseOf(() => ItemUpgradeUI) {
 const red = (text: string | number) => StringUtil.getInstance().getRedHtml(text);
 
 function invitation(isLast: boolean): string {
-  const [sentence, button] = isLast ? [986, 987] : [692, 693];
+  const [sentence, button] = isLast
+    ? [TextId.tapToSeeHisFuture, TextId.graduationEnding]
+    : [TextId.tapToGrowUp, TextId.growUp];
   return StringUtil.getInstance().getStringFormatByKey(sentence, red(GameUtil.getDictionaryByKey(button)));
 }
 
 function distance(stage: number, days: number): string {
   const texts = StringUtil.getInstance();
-  if (stage >= MAX_STAGE) return texts.getStringFormatByKey(988, red(GameUtil.getDictionaryByKey(990)), red(days));
+  if (stage >= MAX_STAGE)
+    return texts.getStringFormatByKey(
+      TextId.daysUntilGraduation,
+      red(GameUtil.getDictionaryByKey(TextId.graduate)),
+      red(days),
+    );
   const next = HomeController.getInstance()
     .getModel()
     .getRoomInfoByStage(stage + 1);
-  return texts.getStringFormatByKey(989, red(next?.stage_name ?? ''), red(days));
+  return texts.getStringFormatByKey(TextId.daysUntilNextStage, red(next?.stage_name ?? ''), red(days));
 }

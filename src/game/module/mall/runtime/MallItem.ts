@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { PastelName } from '#art/kit/tones';
 import { clock } from '#engine';
@@ -87,13 +88,16 @@ export class MallItem extends MallItemUI.Base {
     const amount = GameUtil.getSplitRewardType(reward).value;
     switch (this.type) {
       case ShopType.Flower:
-        return texts.getStringFormatByKey(728, amount) + texts.imgHtml(currencySkins.flower, 30);
+        return texts.getStringFormatByKey(TextId.flowersInOffer, amount) + texts.imgHtml(currencySkins.flower, 30);
       case ShopType.Genius:
-        return texts.getStringFormatByKey(730, amount) + texts.imgHtmlSize('home/tc_icon_09.png', 30, 35);
+        return (
+          texts.getStringFormatByKey(TextId.inspirationInOffer, amount) +
+          texts.imgHtmlSize('home/tc_icon_09.png', 30, 35)
+        );
       case ShopType.Free:
-        return GameUtil.getDictionaryByKey(732);
+        return GameUtil.getDictionaryByKey(TextId.surpriseGiftContents);
       case ShopType.Time:
-        return GameUtil.getDictionaryByKey(734);
+        return GameUtil.getDictionaryByKey(TextId.timedGiftContents);
       default:
         return '';
     }
@@ -124,8 +128,10 @@ export class MallItem extends MallItemUI.Base {
 
   private tips(record?: ShopReceiveData): string {
     if (this.type === ShopType.Time) return hoursText();
-    if (this.type === ShopType.Online) return GameUtil.getDictionaryByKey(341);
-    return record ? StringUtil.getInstance().getStringFormatByKey(729, record.max_time - record.num) : '';
+    if (this.type === ShopType.Online) return GameUtil.getDictionaryByKey(TextId.onlineTimeBringsGifts);
+    return record
+      ? StringUtil.getInstance().getStringFormatByKey(TextId.offersLeftToday, record.max_time - record.num)
+      : '';
   }
 }
 

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import type { Label, List } from '#engine';
 import { ShopType } from '#protocol/enums/ShopType';
@@ -24,15 +25,15 @@ export function showMinutes({ imgValue, list, labOnlineTime }: MinuteRewards): v
 
   labOnlineTime.text =
     minutes >= (steps.at(-1) ?? 0)
-      ? GameUtil.getDictionaryByKey(342)
-      : StringUtil.getInstance().getStringFormatByKey(343, minutes);
+      ? GameUtil.getDictionaryByKey(TextId.onlineOverAnHour)
+      : StringUtil.getInstance().getStringFormatByKey(TextId.onlineForMinutes, minutes);
   imgValue.width = barLength(minutes, steps);
   imgValue.visible = imgValue.width > 0;
   list.render = (cell, row, index) => {
     const { skin, value } = GameUtil.getSplitRewardType(row.reward);
     cell.rewardType.skin = skin;
     cell.labGetNum.text = `+${value}`;
-    cell.fontTime.text = `${row.get_condition}${GameUtil.getDictionaryByKey(148)}`;
+    cell.fontTime.text = `${row.get_condition}${GameUtil.getDictionaryByKey(TextId.minutesSuffix)}`;
     cell.imgCondition.skin = index < taken ? 'mall/sc_frame_01.png' : 'mall/sc_frame_02.png';
   };
   list.items = rows;

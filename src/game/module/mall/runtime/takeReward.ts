@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -15,12 +16,16 @@ import { MallController } from '../MallController';
 const { CdTime, MaxLimit, TimeOut } = ShopReceiveState;
 
 /** Why a reward can't be had now. */
-const tips: Record<ShopType, Partial<Record<ShopReceiveState, number>>> = {
-  [ShopType.Flower]: { [CdTime]: 736, [MaxLimit]: 345 },
-  [ShopType.Free]: { [CdTime]: 736, [MaxLimit]: 345 },
-  [ShopType.Genius]: { [CdTime]: 736, [MaxLimit]: 739 },
-  [ShopType.Time]: { [CdTime]: 346, [MaxLimit]: 345, [TimeOut]: 348 },
-  [ShopType.Online]: { [CdTime]: 346, [MaxLimit]: 345 },
+const tips: Record<ShopType, Partial<Record<ShopReceiveState, TextId>>> = {
+  [ShopType.Flower]: { [CdTime]: TextId.goodsAreNotReady, [MaxLimit]: TextId.noGiftsLeftToday },
+  [ShopType.Free]: { [CdTime]: TextId.goodsAreNotReady, [MaxLimit]: TextId.noGiftsLeftToday },
+  [ShopType.Genius]: { [CdTime]: TextId.goodsAreNotReady, [MaxLimit]: TextId.noInspirationLeftToday },
+  [ShopType.Time]: {
+    [CdTime]: TextId.notTakeableNow,
+    [MaxLimit]: TextId.noGiftsLeftToday,
+    [TimeOut]: TextId.takenInThisPeriod,
+  },
+  [ShopType.Online]: { [CdTime]: TextId.notTakeableNow, [MaxLimit]: TextId.noGiftsLeftToday },
 };
 
 /** The player wants a free reward: he gets it, first watches a video, or hears why not. */
@@ -51,8 +56,8 @@ function watch(reason: AdReason, take: () => void): void {
 }
 
 function buy({ get_condition }: Tables['shop_type'], take: () => void): void {
-  if (get_condition > ownPlayer().getFlower()) GameUtil.showAlertByKey(AlertMode.OK, 737);
-  else GameUtil.showFlowerAlertByKey(get_condition, 738, take);
+  if (get_condition > ownPlayer().getFlower()) GameUtil.showAlertByKey(AlertMode.OK, TextId.waysToGetFlowers);
+  else GameUtil.showFlowerAlertByKey(get_condition, TextId.buyInspiration, take);
 }
 
 /** "Every day at 12 and at 18". */
@@ -61,5 +66,5 @@ export function hoursText(): string {
     .getModel()
     .rowsOf(ShopType.Time)
     .map(({ get_condition }) => get_condition);
-  return StringUtil.getInstance().getStringFormatByKey(735, ...hours);
+  return StringUtil.getInstance().getStringFormatByKey(TextId.freeAtTheseHours, ...hours);
 }

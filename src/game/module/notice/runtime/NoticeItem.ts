@@ -3,6 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -62,7 +63,7 @@ export class NoticeItem extends NoticeItemUI.Base {
     this.cheers.visible = imgAd.visible = lblPay.visible = labText.visible = isUrge;
     imgDetail.visible = type === NoticeType.Detail;
     lblPay.text = String(this.price);
-    labText.text = GameUtil.getDictionaryByKey(878);
+    labText.text = GameUtil.getDictionaryByKey(TextId.encourage);
   }
 
   refreshTimes(): void {

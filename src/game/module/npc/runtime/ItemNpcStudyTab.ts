@@ -2,6 +2,7 @@ import type { AttrDisplay } from '#app/common/AttrDisplayTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -33,7 +34,7 @@ export class ItemNpcStudyTab extends ItemStudyTabUI.Base {
     this.fontLv.value = level?.lv ?? '';
     if (!level) return;
     const { isMaxLv, curLvExp, maxLvExp } = level;
-    this.txtValue.value = isMaxLv ? GameUtil.getDictionaryByKey(261) : `${curLvExp}/${maxLvExp}`;
+    this.txtValue.value = isMaxLv ? GameUtil.getDictionaryByKey(TextId.atMaximumLevel) : `${curLvExp}/${maxLvExp}`;
     this.imgValue.value = isMaxLv ? 1 : curLvExp / maxLvExp;
   }
 }

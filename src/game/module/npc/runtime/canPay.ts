@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ItemType } from '#protocol/enums/ItemType';
 import { ownPlayer } from '#session/ownPlayer';
 
@@ -7,7 +8,7 @@ export function canPay(cost: string): boolean {
   const { type, value } = GameUtil.getSplitRewardType(cost);
   const user = ownPlayer();
   if (type === ItemType.FLOWER && user.getFlower() < value) GameUtil.showMall();
-  else if (type === ItemType.MONEY && user.getMoney() < value) GameUtil.flyTipsByKey(378);
+  else if (type === ItemType.MONEY && user.getMoney() < value) GameUtil.flyTipsByKey(TextId.notEnoughCoinsNow);
   else return true;
   return false;
 }

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { HomeController } from '#game/module/home/HomeController';
 import { expectationOf } from '../npcRules';
@@ -12,5 +13,5 @@ export function unmetExpectation(partner: Tables['partner_npc_type']): string | 
   const reached = HomeController.getInstance().getModel().getCurAttrInfo(attribute)?.lv ?? 0;
   if (reached >= level) return undefined;
   const name = GameUtil.getAttrCHN(attribute);
-  return StringUtil.getInstance().getStringFormatByKey(775, partner.name, name, name, level);
+  return StringUtil.getInstance().getStringFormatByKey(TextId.partnerExpectsMore, partner.name, name, name, level);
 }

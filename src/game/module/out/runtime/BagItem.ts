@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { surfaces } from '#art/kit/surfaces';
@@ -36,7 +37,7 @@ export class BagItem extends BagItemUI.Base {
     const { icon, fontCoinNum } = this.imgMoney;
     this.imgMoney.visible = payment === OutItemCostType.Money || payment === OutItemCostType.Flower;
     this.labFree.visible = !this.imgMoney.visible;
-    this.labFree.text = payment === OutItemCostType.Ad ? GameUtil.getDictionaryByKey(237) : way;
+    this.labFree.text = payment === OutItemCostType.Ad ? GameUtil.getDictionaryByKey(TextId.getItFree) : way;
     icon.skin = payment === OutItemCostType.Money ? currencySkins.coin : currencySkins.flower;
     fontCoinNum.value = cost;
   }

@@ -4,6 +4,7 @@ import { TimeFormatter } from '#app/common/TimeFormatter';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { StorageKey } from '#app/storage/StorageKey';
@@ -36,7 +37,7 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
     shareType: ShareType.None,
     chance: 105,
     drawn: StorageKey.OUT_SIGN,
-    question: 790,
+    question: TextId.shortenOuting,
     price: () => this.price,
     isPossible: () => this.canShorten(),
     take: (paidWith) => OutController.getInstance().reqOutSub(paidWith),
@@ -52,8 +53,8 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
   constructor() {
     super();
     const { btnRecall, btnFlower, btnReduce } = this.panel.spButtons;
-    btnReduce.text = GameUtil.getDictionaryByKey(85);
-    btnRecall.text = GameUtil.getDictionaryByKey(89);
+    btnReduce.text = GameUtil.getDictionaryByKey(TextId.free);
+    btnRecall.text = GameUtil.getDictionaryByKey(TextId.callHimHome);
     btnRecall.onTap(() => this.recall());
     this.offer.bind(btnReduce, btnFlower);
     this.panel.btnNovel.onTap(() => this.openStory());
@@ -68,11 +69,13 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
     showChild(spTop.scenery.view.imgRole, spTop.scenery.view.height - 30);
     const texts = StringUtil.getInstance();
     const minutes = texts.getRedHtml(this.outing.getCurOutReduceTime());
-    spButtons.htmlTime.html = spButtons.htmlFlower.html = texts.getStringFormatByKey(792, minutes);
+    spButtons.htmlTime.html = spButtons.htmlFlower.html = texts.getStringFormatByKey(TextId.shortenByMinutes, minutes);
     this.showOffers();
     if (host().recommendGameInfo?.length) this.showGames();
     else host().showBanner(true, BANNER);
-    spTop.labDesc.text = GameUtil.getDictionaryByKey(this.panel.imgRecommend.visible ? 768 : 787);
+    spTop.labDesc.text = GameUtil.getDictionaryByKey(
+      this.panel.imgRecommend.visible ? TextId.playWhileWaiting : TextId.youCanCallHimHome,
+    );
     spTop.spBl.visible = host().showsOutingPicture;
     spTop.labDesc.visible = !spTop.spBl.visible;
     if (withFinger && host().fingerAllow) GameUtil.addFingerGuide(this, spButtons.btnReduce);
@@ -98,12 +101,14 @@ export class OutWaiting extends baseOf(() => OutWaitingUI) {
   }
 
   private recall(): void {
-    GameUtil.showAlertByKey(ComTipsView.CANCEL, 788, () => OutController.getInstance().forceOutOver());
+    GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.callingHimHomeLosesFinds, () =>
+      OutController.getInstance().forceOutOver(),
+    );
   }
 
   private canShorten(): boolean {
     const isPossible = this.outing.getCurOutReduceNum() > 0;
-    if (!isPossible) GameUtil.flyTipsByKey(789);
+    if (!isPossible) GameUtil.flyTipsByKey(TextId.outingCannotBeShortened);
     return isPossible;
   }
 

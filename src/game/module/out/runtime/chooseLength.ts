@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { Box } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
 import { offerAtTouchEnd } from '#game/uicustom/offerAtTouchEnd';
@@ -7,9 +8,9 @@ import { OutController } from '../OutController';
 /** Whether the child can go out now. If not, the player is told why. */
 export function isFree(): boolean {
   const reason = OutController.getInstance().getModel().getIsInOut()
-    ? 785
+    ? TextId.heIsAlreadyOut
     : HomeController.getInstance().getModel().getIsInStudy()
-      ? 786
+      ? TextId.noOutingWhileStudying
       : undefined;
   if (reason) GameUtil.flyTipsByKey(reason);
   return !reason;

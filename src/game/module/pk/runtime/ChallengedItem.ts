@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { AlertMode } from '#app/dialog/AlertMode';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -53,17 +54,19 @@ export class ChallengedItem extends ChallengedItemUI.Base {
 
   private claim(record: ChallengeRecord): void {
     const claimed = ownPlayer().getBattleReward();
-    if (claimed >= this.controller.getModel().getChallengeRewardMaxTime()) GameUtil.flyTipsByKey(816);
+    if (claimed >= this.controller.getModel().getChallengeRewardMaxTime())
+      GameUtil.flyTipsByKey(TextId.battleRewardsAreOverToday);
     else this.controller.delBattle(record);
   }
 
   private strikeBack(record: ChallengeRecord): void {
     const { bid: id, bname: name, bface: face } = record;
-    payForPk(818, () => this.controller.reqBeginPK(new PkPlayerInfo({ id, name, face }), record));
+    payForPk(TextId.fightBack, () => this.controller.reqBeginPK(new PkPlayerInfo({ id, name, face }), record));
   }
 
   private putAway(): void {
     const { record } = this;
-    if (record?.flag === 1) GameUtil.showAlertByKey(AlertMode.CANCEL, 815, () => this.controller.delBattle(record));
+    if (record?.flag === 1)
+      GameUtil.showAlertByKey(AlertMode.CANCEL, TextId.deleteBattleRecord, () => this.controller.delBattle(record));
   }
 }

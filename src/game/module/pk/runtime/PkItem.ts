@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideDirector } from '#app/guide/GuideDirector';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { showChildName } from '#game/uicustom/showChildName';
@@ -27,7 +28,9 @@ export class PkItem extends PkItemUI.Base {
   constructor() {
     super();
     this.imgHead.onTap(() => UIManager.getInstance().open(ScreenId.ImageDetail, null, this.imgHead.skin, NEAR));
-    this.btnBattle.onTap(() => payForPk(819, () => PkController.getInstance().reqBeginPK(this.opponent)));
+    this.btnBattle.onTap(() =>
+      payForPk(TextId.challengeThisChild, () => PkController.getInstance().reqBeginPK(this.opponent)),
+    );
     this.btnAddFriend.onTap(() => this.makeFriends());
     listenWhileThere(this, () => this.showButton(), EventName.RefreshPkTimes);
   }
@@ -41,7 +44,7 @@ export class PkItem extends PkItemUI.Base {
     this.opponent = opponent;
     showChildName(this.child, opponent);
     const age = [Math.floor(exp / DAYS_PER_YEAR), exp % DAYS_PER_YEAR] as const;
-    this.labAge.text = StringUtil.getInstance().getStringFormatByKey(441, ...age);
+    this.labAge.text = StringUtil.getInstance().getStringFormatByKey(TextId.yearsAndDays, ...age);
     this.fontFlower.value = flower;
     this.imgHead.skin = face || GameUtil.getRandomElementFromArr(PARENTS);
     const canBeFriends = Boolean(account) && PlatformManager.getInstance().getSdk().canAddFriend;
@@ -52,7 +55,7 @@ export class PkItem extends PkItemUI.Base {
   }
 
   private showButton(): void {
-    showPkPrice(this.btnBattle, GameUtil.getDictionaryByKey(92), 'mint');
+    showPkPrice(this.btnBattle, GameUtil.getDictionaryByKey(TextId.challenge), 'mint');
     this.btnBattle.redTips.visible = this.pk.getPkType() === PkType.FreePk;
   }
 

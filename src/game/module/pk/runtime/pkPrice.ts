@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import type { ToneName } from '#art/kit/tones';
 import { PkType } from '#protocol/enums/PkType';
 import type { ToneButton } from '#ui/kit';
@@ -15,10 +16,10 @@ export function showPkPrice(button: ToneButton, text: string, freeTone: ToneName
 }
 
 /** Goes on if there is a challenge left today. Where it costs flowers, the player is asked that question first. */
-export function payForPk(question: number, begin: () => void): void {
+export function payForPk(question: TextId, begin: () => void): void {
   const pk = PkController.getInstance().getModel();
   const type = pk.getPkType();
-  if (type === PkType.TimeLimit) GameUtil.flyTipsByKey(817);
+  if (type === PkType.TimeLimit) GameUtil.flyTipsByKey(TextId.noChallengesLeftToday);
   else if (type === PkType.CostPk) GameUtil.showFlowerAlertByKey(pk.getPkCostFlower(), question, begin);
   else begin();
 }

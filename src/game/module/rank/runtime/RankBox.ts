@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { RankType } from '#protocol/enums/RankType';
 import { RankBoxUI } from '#ui/skin/rank/RankBoxUI';
 import { RankController } from '../RankController';
@@ -11,7 +12,7 @@ export class RankBox extends RankBoxUI.Base {
 
   constructor() {
     super();
-    this.dic1.text = GameUtil.getDictionaryByKey(94);
+    this.dic1.text = GameUtil.getDictionaryByKey(TextId.rankingRenewsAtLogin);
     this.listRank.render = (cell, entry) => cell.init(this.type, entry);
     listenWhileThere(this, () => this.show(), EventName.UpdateRank);
   }

@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { showChildName } from '#game/uicustom/showChildName';
@@ -22,8 +23,8 @@ export class RankItem extends RankItemUI.Base {
 
   constructor() {
     super();
-    this.labAcDesc.text = GameUtil.getDictionaryByKey(96);
-    this.labPhotoDesc.text = GameUtil.getDictionaryByKey(97);
+    this.labAcDesc.text = GameUtil.getDictionaryByKey(TextId.achievementCards);
+    this.labPhotoDesc.text = GameUtil.getDictionaryByKey(TextId.outingPhotos);
     this.imgIcon.onTap(() => UIManager.getInstance().open(ScreenId.ImageDetail, null, this.imgIcon.skin, NEAR));
     this.btnShare.onTap(() => this.share());
   }
@@ -49,7 +50,7 @@ export class RankItem extends RankItemUI.Base {
     this.imgRankNum.skin = medal ?? '';
     this.labRankNum.visible = medal === undefined;
     this.labRankNum.size = isListed ? 45 : 30;
-    this.labRankNum.text = isListed ? String(rank) : GameUtil.getDictionaryByKey(823);
+    this.labRankNum.text = isListed ? String(rank) : GameUtil.getDictionaryByKey(TextId.notRanked);
   }
 
   private showValues(type: RankType, { point, card, out_card }: RankedEntry): void {
@@ -60,7 +61,9 @@ export class RankItem extends RankItemUI.Base {
     for (const part of levels) part.visible = !isCollection;
     for (const part of [...treasures, ...photos]) part.visible = isCollection;
     this.imgWorldLvBg.skin = type === RankType.Clothes ? 'rank/ph_img_10.png' : 'icon/glowing-star.png';
-    this.labWorldLvDesc.text = GameUtil.getDictionaryByKey(type === RankType.Clothes ? 825 : 824);
+    this.labWorldLvDesc.text = GameUtil.getDictionaryByKey(
+      type === RankType.Clothes ? TextId.outfitsOwned : TextId.totalAttributeLevel,
+    );
     this.labWorldLv.value = point;
     this.labAclv.value = card;
     this.labPhotoLv.value = out_card;
@@ -74,7 +77,7 @@ export class RankItem extends RankItemUI.Base {
   }
 
   private share(): void {
-    const title = StringUtil.getInstance().getStringFormatByKey(826, this.entry?.rank ?? 0);
+    const title = StringUtil.getInstance().getStringFormatByKey(TextId.boastOfRank, this.entry?.rank ?? 0);
     const card = { title, url: 'circleImg/photo012.jpg' };
     PlatformManager.getInstance().getSdk().share(ShareType.NormalShare, card);
   }

@@ -4,6 +4,7 @@ import { configValue } from '#app/config/configValue';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
+import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -94,7 +95,7 @@ export class ItemRedBagTask extends ItemRedBagTaskUI.Base {
     if (guide && !GuideController.getInstance().getModel().getGuideIsCompleteById(guide.feature)) {
       const texts = StringUtil.getInstance();
       const task = texts.getRedHtml(configValue(guide.config, 'data1', guide.task));
-      GameUtil.flyTips(texts.getStringFormatByKey(828, task));
+      GameUtil.flyTips(texts.getStringFormatByKey(TextId.opensAfterMainTask, task));
       return;
     }
     go();

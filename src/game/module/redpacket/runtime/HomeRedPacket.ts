@@ -1,6 +1,7 @@
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -19,6 +20,6 @@ export class HomeRedPacket extends HomeRedPacketUI.Base {
 
   private showCount(): void {
     const count = RedPacketController.getInstance().getModel().getRedPacketTotalNum();
-    this.labValue.text = StringUtil.getInstance().getStringFormatByKey(846, count);
+    this.labValue.text = StringUtil.getInstance().getStringFormatByKey(TextId.countOfEnvelopes, count);
   }
 }

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -38,23 +39,27 @@ export class ItemExchange extends ItemExchangeUI.Base {
     this.btn.visible = false;
     this.imgClock.visible = this.isWaitingForBirthday = true;
     const days = StringUtil.getInstance().colorHtml('#fffc00', this.model.getNextVideoRedPacketDay());
-    this.imgClock.text.html = StringUtil.getInstance().getStringFormatByKey(848, days);
+    this.imgClock.text.html = StringUtil.getInstance().getStringFormatByKey(TextId.packetComesInDays, days);
   }
 
   initInviteYes(): void {
-    this.show(this.model.getInviteFirstData()?.face || INVITE, this.model.getRedPacketInviteNum(), 849);
+    this.show(
+      this.model.getInviteFirstData()?.face || INVITE,
+      this.model.getRedPacketInviteNum(),
+      TextId.friendSentEnvelopes,
+    );
     this.onButton = () => openPacket(this.model.getInviteFirstData());
   }
 
   initInviteNo(): void {
-    this.show(INVITE, 0, 850);
+    this.show(INVITE, 0, TextId.envelopesForEachInvitation);
     this.onButton = () => {
-      const card = { title: GameUtil.getDictionaryByKey(847), url: 'share/shareRed.jpg' };
+      const card = { title: GameUtil.getDictionaryByKey(TextId.inviteToShareCash), url: 'share/shareRed.jpg' };
       PlatformManager.getInstance().getSdk().share(ShareType.RedPacketShare, card);
     };
   }
 
-  private show(picture: string, count: number, caption?: number): void {
+  private show(picture: string, count: number, caption?: TextId): void {
     this.isWaitingForBirthday = false;
     this.imgType.skin = picture;
     this.fontNum.count = count;

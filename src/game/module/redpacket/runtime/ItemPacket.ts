@@ -3,6 +3,7 @@ import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import type { ItemType } from '#protocol/enums/ItemType';
@@ -47,7 +48,9 @@ export class ItemPacket extends ItemPacketUI.Base {
     this.bg.skin = 'redpacketOpen/wxhb_frame_03.png';
     this.imgBefore.visible = true;
     this.imgAfter.visible = false;
-    this.imgBefore.labType.text = GameUtil.getDictionaryByKey(FREE.includes(packet.type) ? 401 : 851);
+    this.imgBefore.labType.text = GameUtil.getDictionaryByKey(
+      FREE.includes(packet.type) ? TextId.takeFree : TextId.takeAfterVideo,
+    );
   }
 
   private openRedPacket(): void {

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -27,7 +28,7 @@ export class ItemRedPacket extends ItemRedPacketUI.Base {
 
   init(row: Tables['redpacket']): void {
     this.row = row;
-    this.labNum.text = StringUtil.getInstance().getStringFormatByKey(349, row.rmb_num);
+    this.labNum.text = StringUtil.getInstance().getStringFormatByKey(TextId.amountOfMoney, row.rmb_num);
     this.btnExchange.text = GameUtil.convertNum(row.redpacket_cost);
     this.checkBtn();
   }
@@ -38,9 +39,9 @@ export class ItemRedPacket extends ItemRedPacketUI.Base {
 
   private exchange(): void {
     if (!this.row || this.isUsedUp) {
-      GameUtil.flyTipsByKey(852);
+      GameUtil.flyTipsByKey(TextId.packetIsUsedUp);
     } else if (ownPlayer().getLsfNum() < this.row.redpacket_cost) {
-      GameUtil.flyTipsByKey(853);
+      GameUtil.flyTipsByKey(TextId.notEnoughEnvelopes);
       UIManager.getInstance().open(ScreenId.RedPacketPlayTips);
     } else {
       RedPacketController.getInstance().getMsg().reqRedRMB(this.row.id);

@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { TimeFormatter } from '#app/common/TimeFormatter';
 import { ComTipsView } from '#app/dialog/ComTipsView';
+import { TextId } from '#app/language/TextId';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -38,10 +39,10 @@ export class ItemCourse extends ItemCourseUI.Base {
     fontLv.text = `Lv.${steps.level}`;
     bar.init(course.sid);
     const texts = StringUtil.getInstance();
-    labReward.text = texts.getStringFormatByKey(866, level?.train_exp ?? 0);
+    labReward.text = texts.getStringFormatByKey(TextId.experienceReward, level?.train_exp ?? 0);
     htmlTime.html =
       TimeFormatter.getInstance().getFormatBySecond(level?.train_time ?? 0, 5) +
-      texts.getRedHtml(texts.getStringFormatByKey(867, course.f_add));
+      texts.getRedHtml(texts.getStringFormatByKey(TextId.friendsSaveSeconds, course.f_add));
   }
 
   /** Shows where to tap. */
@@ -55,6 +56,8 @@ export class ItemCourse extends ItemCourseUI.Base {
   }
 
   private delete(): void {
-    GameUtil.showAlertByKey(ComTipsView.CANCEL, 868, () => SpecialtyController.getInstance().delSpeLearn(this.pos));
+    GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.deleteCourse, () =>
+      SpecialtyController.getInstance().delSpeLearn(this.pos),
+    );
   }
 }

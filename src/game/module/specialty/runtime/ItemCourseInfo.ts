@@ -1,6 +1,7 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { clock } from '#engine';
 import { ItemCourseInfoUI } from '#ui/skin/specialty/ItemCourseInfoUI';
@@ -13,7 +14,7 @@ const COUNT_MS = 2000;
 export class ItemCourseInfo extends ItemCourseInfoUI.Base {
   constructor() {
     super();
-    this.dic1.text = GameUtil.getDictionaryByKey(42);
+    this.dic1.text = GameUtil.getDictionaryByKey(TextId.experience);
   }
 
   init(gain: Gain): void {

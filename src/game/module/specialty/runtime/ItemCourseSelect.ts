@@ -5,6 +5,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -21,7 +22,7 @@ export class ItemCourseSelect extends ItemCourseSelectUI.Base {
 
   constructor() {
     super();
-    this.imgLimit.dic1.text = GameUtil.getDictionaryByKey(43);
+    this.imgLimit.dic1.text = GameUtil.getDictionaryByKey(TextId.talentIsAtStageLimit);
     this.onTap(() => this.choose());
   }
 
@@ -57,26 +58,31 @@ export class ItemCourseSelect extends ItemCourseSelectUI.Base {
     fontLv.text = `Lv.${steps.level}`;
     bar.init(talent.id);
     const texts = StringUtil.getInstance();
-    const effect = (key: number, strength: number) =>
+    const effect = (key: TextId, strength: number) =>
       texts.getStringFormatByKey(key, texts.getStringFormat(talent.effect_desc, texts.getRedHtml(strength)));
-    tips1.html = effect(869, level?.train_data ?? 0);
-    tips2.html = next ? effect(870, next.train_data) : GameUtil.getDictionaryByKey(871);
-    tips3.html = texts.getStringFormatByKey(873, texts.getRedHtml(talent.job_desc));
-    labReward.text = texts.getStringFormatByKey(866, level?.train_exp ?? 0);
+    tips1.html = effect(TextId.effectNow, level?.train_data ?? 0);
+    tips2.html = next
+      ? effect(TextId.effectAtNextLevel, next.train_data)
+      : GameUtil.getDictionaryByKey(TextId.noHigherEffect);
+    tips3.html = texts.getStringFormatByKey(TextId.affectsCareer, texts.getRedHtml(talent.job_desc));
+    labReward.text = texts.getStringFormatByKey(TextId.experienceReward, level?.train_exp ?? 0);
     labTime.text = TimeFormatter.getInstance().getFormatBySecond(level?.train_time ?? 0, 5);
   }
 
   private showLock({ name, stage_id }: Talent): void {
     const stage = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ROOM_TYPE, stage_id);
     this.soLock.labName.text = name;
-    this.soLock.labState.text = StringUtil.getInstance().getStringFormatByKey(874, stage?.stage_name ?? '');
+    this.soLock.labState.text = StringUtil.getInstance().getStringFormatByKey(
+      TextId.talentUnlocksAtStage,
+      stage?.stage_name ?? '',
+    );
   }
 
   private choose(): void {
     const { talent } = this;
     if (!talent || !this.talents.getSpeIsUnlockById(talent.id)) return;
     if (this.talents.getGetSpeLvInfoById(talent.id, this.experienceIn(talent))?.isMaxLv) {
-      GameUtil.flyTipsByKey(875);
+      GameUtil.flyTipsByKey(TextId.talentIsAtMaximum);
       return;
     }
     if (this.isAtLimit(talent)) return;

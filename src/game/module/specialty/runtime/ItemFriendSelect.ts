@@ -1,6 +1,7 @@
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { TextId } from '#app/language/TextId';
 import type { FriendEntry } from '#game/module/friend/FriendModel';
 import { ItemFriendSelectUI } from '#ui/skin/specialty/ItemFriendSelectUI';
 import { SpecialtyController } from '../SpecialtyController';
@@ -15,8 +16,8 @@ export class ItemFriendSelect extends ItemFriendSelectUI.Base {
     const row = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ROOM_TYPE, stage);
     this.headIcon.setIcon(user.getFace());
     this.labName.text = texts.getNewName(user.getName());
-    this.labStage.text = texts.getStringFormatByKey(876, row?.stage_name ?? '');
-    this.labTime.text = texts.getStringFormatByKey(877, helpOf(stage));
+    this.labStage.text = texts.getStringFormatByKey(TextId.stageWithName, row?.stage_name ?? '');
+    this.labTime.text = texts.getStringFormatByKey(TextId.savesSeconds, helpOf(stage));
     this.imgSelect.skin = `preLoading/check-${isChosen ? 'on' : 'off'}.png`;
     this.selectIcon.visible = SpecialtyController.getInstance().getModel().checkFriendIdIsSelected(friend_id);
   }

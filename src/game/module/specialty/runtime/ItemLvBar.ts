@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { blueprint } from '#engine';
 import type { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { Bar, type BarOptions } from '#ui/kit';
@@ -16,7 +17,7 @@ export class ItemLvBar extends Bar {
   update(level: SpeLvInfo | undefined): void {
     if (!level) return;
     const { curLvExp, maxLvExp, isMaxLv } = level;
-    this.text = isMaxLv ? GameUtil.getDictionaryByKey(261) : `${curLvExp}/${maxLvExp}`;
+    this.text = isMaxLv ? GameUtil.getDictionaryByKey(TextId.atMaximumLevel) : `${curLvExp}/${maxLvExp}`;
     this.value = isMaxLv ? 1 : curLvExp / maxLvExp;
   }
 }

@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { TextId } from '#app/language/TextId';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -12,7 +13,7 @@ const NEAR = 2;
 export class TitleCell extends TitleCellUI.Base {
   constructor() {
     super();
-    this.labCur.text = GameUtil.getDictionaryByKey(115);
+    this.labCur.text = GameUtil.getDictionaryByKey(TextId.currentTitle);
     this.imgIcon.onTap(() => UIManager.getInstance().open(ScreenId.ImageDetail, null, this.imgIcon.skin, NEAR));
   }
 

@@ -5,6 +5,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
+import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
 import { itemPicture } from '#game/module/out/runtime/itemPicture';
 import { WorkingController } from '#game/module/working/WorkingController';
@@ -77,7 +78,11 @@ export class ExchangeItem extends WeekendExchangeItemUI.Base {
   updateData(): void {
     if (!this.cfg) return;
     const { exchange_max } = this.cfg;
-    this.labDesc.text = StringUtil.getInstance().getStringFormatByKey(927, this.exchanged, exchange_max);
+    this.labDesc.text = StringUtil.getInstance().getStringFormatByKey(
+      TextId.exchangesDone,
+      this.exchanged,
+      exchange_max,
+    );
     this.btn.gray = this.exchanged >= exchange_max;
   }
 
@@ -86,19 +91,19 @@ export class ExchangeItem extends WeekendExchangeItemUI.Base {
     const { id, cost, cost_type, exchange_max, type } = this.cfg;
     const exchange = () => WeekendController.getInstance().getMsg().reqExchange(id);
     if (!TimeFormatter.getInstance().getIsWeekendBySecond()) {
-      GameUtil.flyTipsByKey(928);
+      GameUtil.flyTipsByKey(TextId.exchangeOpensAtWeekends);
     } else if (this.exchanged >= exchange_max) {
-      GameUtil.flyTipsByKey(929);
+      GameUtil.flyTipsByKey(TextId.noExchangesLeftToday);
     } else if (cost_type === ExchangeCostType.Ad) {
       PlatformManager.getInstance().getSdk().splittingProcess(AdReason.BuyStar, exchange, false, ShareType.None);
     } else if (cost_type === ExchangeCostType.Coin) {
       if (ownPlayer().getServerMoney() >= cost) exchange();
-      else GameUtil.flyTipsByKey(930);
+      else GameUtil.flyTipsByKey(TextId.notEnoughCoinsForExchange);
     } else if (ownPlayer().getStar() >= cost) {
       if (type === ItemType.MONEY) GameUtil.showMoneyEffect(this.btn, 10, 250);
       exchange();
     } else {
-      GameUtil.flyTipsByKey(931);
+      GameUtil.flyTipsByKey(TextId.notEnoughLuckyStars);
     }
   }
 }

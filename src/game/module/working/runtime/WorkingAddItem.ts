@@ -3,6 +3,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -47,7 +48,7 @@ export class WorkingAddItem extends WorkingAddItemUI.Base {
     const item = ConfigManager.getInstance().getDataByType(ConfigTable.DECORATE_TYPE, 'build_id', build_id);
     if (item) {
       this.imgIcon.skin = `smallIcon/smallIcon_${stage_id}/${item.icon}`;
-      this.htmlTime.html = conditionText(948, item.name, uses, train_num);
+      this.htmlTime.html = conditionText(TextId.hintUseItem, item.name, uses, train_num);
     }
     return uses;
   }
@@ -57,10 +58,10 @@ export class WorkingAddItem extends WorkingAddItemUI.Base {
     const level = WorkingController.getInstance().getModel().getWorkInfoById(work_id)?.lv ?? 0;
     const work = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.WORK_IMAGE, work_id);
     if (work) {
-      this.htmlAdd.html = conditionText(949, work.name, level, work_lv);
+      this.htmlAdd.html = conditionText(TextId.hintReachLevel, work.name, level, work_lv);
       // Thousandths first, since 1.167 times 100 isn't exactly 116.7.
       const percent = Math.round(addition * 1000) / 10;
-      this.labAdd.text = StringUtil.getInstance().getStringFormatByKey(950, percent);
+      this.labAdd.text = StringUtil.getInstance().getStringFormatByKey(TextId.incomeGrowsByPercent, percent);
     }
     return level;
   }
@@ -90,7 +91,7 @@ export class WorkingAddItem extends WorkingAddItemUI.Base {
 }
 
 /** The name, how far one is and how far one has to get. */
-function conditionText(text: number, name: string, count: number, needed: number): string {
+function conditionText(text: TextId, name: string, count: number, needed: number): string {
   const bold = (colour: string, value: number) => `<span color='${colour}'><b>${value}</b></span>`;
   const reached = bold(count >= needed ? REACHED : LACKING, Math.min(count, needed));
   return StringUtil.getInstance().getStringFormatByKey(text, `【${name}】`, reached, bold(REACHED, needed));
