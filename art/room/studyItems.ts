@@ -185,7 +185,7 @@ const rows: Record<Stage, readonly Row[]> = {
 /** From the middle of the room; the first four can be seen without scrolling, beside what the home screen has there. */
 const floorSpots: readonly (readonly [x: number, y: number])[] = [
   [-306, 1306],
-  [112, 1356],
+  [78, 1358],
   [222, 1342],
   [312, 1284],
   [-452, 1352],
