@@ -19,6 +19,8 @@ const games = ['欢乐消消看', '拼图小屋', '射门王', '深海钓鱼', '
 /** What only some hosts show, over the home screen. */
 const shown = (name: string, show: (game: Game) => Promise<void>): Scene =>
   played(`Host, ${name}`, options, async (game) => {
+    // Some of it doesn't stay for long.
+    await game.settle();
     await show(game);
     await game.settle();
   });

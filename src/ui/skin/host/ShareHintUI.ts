@@ -6,11 +6,11 @@ export const ShareHintUI = widget(
   'ShareHint',
   { w: 300, h: 80 },
   {
-    ground: surface('bubble', { w: 300, h: 80 }),
+    ground: surface('toast', { w: 300, h: 80 }),
     icon: image({ skin: 'common/yqhy_icon_00.png', x: 44, y: 40, w: 44, h: 44, anchor: [0.5, 0.5] }),
     word: label({
       size: 24,
-      color: tones.coral.text,
+      color: tones.coral.light,
       bold: true,
       text: '点击分享到微信',
       x: 150,
