@@ -35,7 +35,7 @@ function prepare(players: AllPlayers, account: string): Player {
 }
 
 test('what two players did together outlives a kill for both or neither, and for both once it was confirmed', {
-  timeout: PATIENCE_MS,
+  timeout: KILLS * PATIENCE_MS,
 }, async () => {
   const dataDir = testFolder();
   const players = new AllPlayers(dataDir);
