@@ -31,7 +31,7 @@ const begun = Date.now();
 const [built, ...outcomes] = await Promise.all([
   check('build', ['--import', 'tsx', 'tools/build.ts']),
   check('types', ['node_modules/typescript/bin/tsc', '-p', '.']),
-  check('lint rules', ['node_modules/@biomejs/biome/bin/biome', 'check', '.']),
+  check('lint rules', ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings', '.']),
   tests('unit tests', 'vitest.config.ts'),
 ]);
 if (built.failed === 0) {
