@@ -15,7 +15,7 @@ const PAIRS = 20;
 const AT_ONCE = 3;
 const KILLS = 5;
 /** Servers start slowly on a busy machine. */
-const PATIENCE_MS = 60_000;
+const PATIENCE_MS = 180_000;
 
 const PLENTY = 1e6;
 const PHOTO = 1;

@@ -30,9 +30,9 @@ export class ClothesDescView extends BaseView<typeof ClothesDescUI> {
     const close = () => UIManager.getInstance().close(ScreenId.ClothesDesc);
     this.closeBy(this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(this.parts.btnGet.onTap(() => this.openWardrobe()));
-    this.whileOpen(EventCenter.listen(EventName.SPECIAL_TIME, (time: string) => this.showTime(time)));
-    this.whileOpen(EventCenter.listen(EventName.SPECIAL_END, close));
-    this.whileOpen(EventCenter.listen(EventName.RefreshClothes, () => this.showSteps()));
+    this.listen(EventName.SPECIAL_TIME, (time: string) => this.showTime(time));
+    this.listen(EventName.SPECIAL_END, close);
+    this.listen(EventName.RefreshClothes, () => this.showSteps());
     this.parts.btnGet.text = GameUtil.getDictionaryByKey(TextId.takeNow);
   }
 
