@@ -29,6 +29,8 @@ export interface ServerOptions {
    * and rules hold for everybody else as without them.
    */
   testPanel?: boolean;
+  /** Where that gate is; without it beside the players' port, if that can be had. */
+  testersPort?: number;
   /** Hears of requests that have failed by a fault of the server; without it they are logged. */
   report?: (...problem: unknown[]) => void;
   /** Seconds between two signs of life on a connection. */
@@ -39,6 +41,7 @@ export interface ServerOptions {
 
 export interface RunningServer {
   port: number;
+  testersPort: number;
   /** Where to play. */
   url: string;
   /** The address of the test door, key included; only with the option. */
@@ -71,8 +74,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     release();
     throw error;
   };
-  // At the same place after a restart, if it can be had.
-  const openForTesters = () => listen(testers, options.port && options.port + 1).catch(() => listen(testers, 0));
+  const { testersPort: wanted = options.port && options.port + 1 } = options;
+  const openForTesters = () => listen(testers, wanted).catch(() => listen(testers, 0));
   const ownPort = testPanel ? await openForTesters().catch(giveUp) : undefined;
   const port = await listen(http, options.port).catch(giveUp);
 
@@ -122,6 +125,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const url = `http://127.0.0.1:${port}/`;
   return {
     port,
+    testersPort,
     url,
     testUrl: door && `${url}${door.path}`,
     async close() {

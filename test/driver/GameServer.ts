@@ -13,7 +13,7 @@ export class GameServer {
   /** Who plays here. The last one to leave takes the server along. */
   readonly games = new Set<Game>();
   private running?: RunningServer;
-  private port = 0;
+  private ports: { port: number; testersPort?: number } = { port: 0 };
   /** Its time when it was stopped: it goes on from there. */
   private stoppedAt = 0;
   private readonly dataDir = mkdtempSync(join(tmpdir(), 'son-'));
@@ -21,12 +21,13 @@ export class GameServer {
   constructor(private readonly testPanel: boolean) {}
 
   async start(): Promise<void> {
-    const { port, dataDir, testPanel } = this;
+    const { ports, dataDir, testPanel } = this;
     const report = (...problem: unknown[]) => {
       for (const { errors } of this.games) errors.push(`On the server: ${format(...problem)}`);
     };
-    this.running = await startServer({ port, dataDir, webRoot: 'build/web', testDoor: true, testPanel, report });
-    this.port = this.running.port;
+    this.running = await startServer({ ...ports, dataDir, webRoot: 'build/web', testDoor: true, testPanel, report });
+    const { port, testersPort } = this.running;
+    this.ports = { port, testersPort };
     this.url = this.running.url;
     this.door = openTestDoor(this.running.testUrl!);
     if (this.stoppedAt) await this.door.setTime(this.stoppedAt);

@@ -40,18 +40,17 @@ export class BaseController extends Singleton implements PacketReceiver {
 
   /** Sends a request whose answer the player waits for: the busy indicator stays until it is there. */
   ask<R extends Route>(route: R, body: Body<R>): void {
-    LoadingIndicator.getInstance().hold();
-    this.sendPackFun(route, body, this.awaited);
+    const letGo = LoadingIndicator.getInstance().hold();
+    this.sendPackFun(route, body, {
+      PacketHandler: (...packet) => {
+        letGo();
+        this.PacketHandler(...packet);
+        const refusal = refusalOf(...packet);
+        if (refusal && !this.refusals[refusal.route]) this.showErrorTips(refusal);
+      },
+      askedInVain: letGo,
+    });
   }
-
-  private readonly awaited: PacketReceiver = {
-    PacketHandler: (...packet) => {
-      LoadingIndicator.getInstance().release();
-      this.PacketHandler(...packet);
-      const refusal = refusalOf(...packet);
-      if (refusal && !this.refusals[refusal.route]) this.showErrorTips(refusal);
-    },
-  };
 
   /** Sends a request that the player doesn't know of. A refusal is only heard by its entry in `refusals`. */
   sendPackFun<R extends Route>(route: R, body: Body<R>, handler: PacketReceiver = this): void {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { BaseController } from './BaseController';
 import { BaseModel } from './BaseModel';
 import { type Packet, PacketManager } from './PacketManager';
@@ -84,4 +85,12 @@ test('a handler that fails does not keep the next reply', () => {
   expect(() => PacketManager.getInstance().dispatchPacket(request, reply)).toThrow('broken');
   PacketManager.getInstance().dispatchPacket(request, reply);
   expect(Second.getInstance().heard).toEqual([request, reply]);
+});
+
+test('whom the player waited for when the line broke keeps no taps back after the next login', () => {
+  const indicator = LoadingIndicator.getInstance();
+  First.getInstance().ask(request, {});
+  expect(indicator.isShow).toBe(true);
+  PacketManager.getInstance().forgetAsked();
+  expect(indicator.isShow).toBe(false);
 });

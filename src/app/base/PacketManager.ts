@@ -12,6 +12,8 @@ type PushPacket = { [P in PushRoute]: [route: P, body: PushBody<P>] }[PushRoute]
 
 export interface PacketReceiver {
   PacketHandler(...packet: Packet): void;
+  /** The line broke before the reply came: there will be none. */
+  askedInVain?(): void;
 }
 
 /** The open connection, which stands upon this file and therefore is handed in at the start. */
@@ -36,7 +38,9 @@ export class PacketManager extends Singleton {
 
   /** For a new login, after which nothing is answered that was asked before. */
   forgetAsked(): void {
+    const waiting = [...this.packArr.values()].flat();
     this.packArr.clear();
+    for (const asker of waiting) asker.askedInVain?.();
   }
 
   /** Called by the connection for every reply and every push. */

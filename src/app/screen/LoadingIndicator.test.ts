@@ -26,13 +26,13 @@ test.each([
 
 test('an answer that comes after the player was set free again lets nobody else go early', () => {
   const indicator = LoadingIndicator.getInstance();
-  indicator.hold();
+  const late = indicator.hold();
   clock.tick(8000);
-  indicator.release();
-  indicator.hold();
-  indicator.hold();
-  indicator.release();
+  const [first, second] = [indicator.hold(), indicator.hold()];
+  late();
+  first();
+  first();
   expect(indicator.isShow).toBe(true);
-  indicator.release();
+  second();
   expect(indicator.isShow).toBe(false);
 });

@@ -16,7 +16,8 @@ export class LoadingIndicator extends Singleton {
   private readonly spinner = new Image({ w: 78, h: 95, anchor: [0.5, 0.5], name: 'busySpinner' });
   private frame = 0;
   private shown = false;
-  private holders = 0;
+  /** Each who waits for something. */
+  private readonly holders = new Set<object>();
 
   constructor() {
     super();
@@ -42,20 +43,20 @@ export class LoadingIndicator extends Singleton {
   hideLoading(): void {
     if (!this.shown) return;
     this.shown = false;
-    this.holders = 0;
+    this.holders.clear();
     this.blocker.removeFromParent();
     this.spinner.removeFromParent();
     clock.cancel(this);
   }
 
-  /** Shows it until each who holds it has released it. */
-  hold(): void {
+  /** Shows it until each who holds it has let go. Gives back what does that, once. */
+  hold(): () => void {
     this.showLoading();
-    this.holders++;
-  }
-
-  release(): void {
-    if (this.holders > 0 && --this.holders === 0) this.hideLoading();
+    const holder = {};
+    this.holders.add(holder);
+    return () => {
+      if (this.holders.delete(holder) && this.holders.size === 0) this.hideLoading();
+    };
   }
 
   private loop(): void {

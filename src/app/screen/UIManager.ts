@@ -116,13 +116,13 @@ export class UIManager extends Singleton {
 
   private build(id: ScreenId, view: BaseView, request: Request): void {
     this.loading.set(id, request);
-    LoadingIndicator.getInstance().hold();
+    const letGo = LoadingIndicator.getInstance().hold();
     const arrival = this.coming.get(id);
-    if (arrival) void arrival().then(() => this.load(id, this.views.get(id) ?? view, request));
-    else this.load(id, view, request);
+    if (arrival) void arrival().then(() => this.load(id, this.views.get(id) ?? view, request, letGo));
+    else this.load(id, view, request, letGo);
   }
 
-  private load(id: ScreenId, view: BaseView, request: Request): void {
+  private load(id: ScreenId, view: BaseView, request: Request, letGo: () => void): void {
     const resources = view.getResources(...request.args);
     const isWanted = () => this.loading.get(id) === request;
     view.loadResource(
@@ -134,7 +134,7 @@ export class UIManager extends Singleton {
         try {
           if (isWanted()) this.setUp(id, view, request);
         } finally {
-          LoadingIndicator.getInstance().release();
+          letGo();
         }
       },
       resources,

@@ -157,11 +157,11 @@ export abstract class ShellSdk extends HostSdk {
       return;
     }
     const startedAt = clock.now;
-    LoadingIndicator.getInstance().hold();
+    const letGo = LoadingIndicator.getInstance().hold();
     this.track('ad_start', reason);
     const settle = (isWatched: boolean, answer: unknown) => {
       this.isVideoPlaying = false;
-      LoadingIndicator.getInstance().release();
+      letGo();
       this.track('ad_end', reason, Math.round(clock.now - startedAt), isWatched);
       this.videoClosed(isWatched, isWatched ? undefined : this.videoMissed(answer));
     };

@@ -72,9 +72,9 @@ export class DailyView extends BaseView<typeof DailyUI> {
   private fetchPage({ type, resources, makePage }: DailyTab): void {
     const { vsMain } = this.ui.MIDDLE_CENTER.boxPanel;
     const loader = ResourceLoader.getInstance();
-    LoadingIndicator.getInstance().hold();
+    const letGo = LoadingIndicator.getInstance().hold();
     loader.load(resources, () => {
-      LoadingIndicator.getInstance().release();
+      letGo();
       if (vsMain.destroyed) {
         loader.clearRes(resources);
         return;

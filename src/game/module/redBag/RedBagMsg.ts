@@ -44,9 +44,9 @@ export class RedBagMsg extends MsgHandlerBase<RedBagController, RedBagModel> {
 
   /** What is left to be shared out; the tasks open with the answer. */
   async reqMatchCash(): Promise<void> {
-    LoadingIndicator.getInstance().hold();
+    const letGo = LoadingIndicator.getInstance().hold();
     const pool = await askForPool().catch(() => undefined);
-    LoadingIndicator.getInstance().release();
+    letGo();
     if (!pool) {
       console.warn('The prize pool is not known.');
       return;
