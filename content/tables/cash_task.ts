@@ -1,3 +1,4 @@
+import { CashTask } from '#protocol/enums/CashTask';
 import numbers from '../numbers/cashTasks';
 import { table } from '../table';
 
@@ -12,7 +13,7 @@ export interface CashTaskRow {
   /** 1: counted anew every day, 2: added up. */
   type: number;
   /** What is counted. */
-  event: number;
+  event: CashTask;
   num: number;
   title: string;
   /** Picture in the folder "redbag". */
@@ -23,7 +24,7 @@ export interface CashTaskRow {
 
 /** One kind of task; each step is a number to reach and the cash it gives. */
 interface TaskKind {
-  event: number;
+  event: CashTask;
   type: number;
   pic: string;
   /** {0} stands for the number. */
@@ -36,21 +37,21 @@ const turnCash = [3, 4, 6];
 
 const kinds: readonly TaskKind[] = [
   {
-    event: 1,
+    event: CashTask.Sign,
     type: 2,
     pic: 'hb_icon_06.png',
     title: '累计签到{0}天',
     steps: [1, 2, 3, 4, 5, 6, 7].map((day) => [day, day < 6 ? 10 : 20]),
   },
   {
-    event: 2,
+    event: CashTask.Wheel,
     type: 2,
     pic: 'hb_icon_04.png',
     title: '累计使用幸运转盘{0}次',
     steps: turns.map((num, index) => [num, turnCash[index % 3]!]),
   },
   {
-    event: 3,
+    event: CashTask.Online,
     type: 1,
     pic: 'hb_icon_03.png',
     title: '今日累计在线{0}分钟',
@@ -61,7 +62,7 @@ const kinds: readonly TaskKind[] = [
     ],
   },
   {
-    event: 4,
+    event: CashTask.Gift,
     type: 1,
     pic: 'hb_icon_02.png',
     title: '今日赠送{0}位好友礼物',
@@ -72,7 +73,7 @@ const kinds: readonly TaskKind[] = [
     ],
   },
   {
-    event: 5,
+    event: CashTask.Out,
     type: 1,
     pic: 'hb_icon_05.png',
     title: '今日完成{0}次外出',
@@ -83,7 +84,7 @@ const kinds: readonly TaskKind[] = [
     ],
   },
   {
-    event: 6,
+    event: CashTask.Invite,
     type: 2,
     pic: 'hb_icon_01.png',
     title: '累计邀请{0}位新玩家',
@@ -92,9 +93,9 @@ const kinds: readonly TaskKind[] = [
 ];
 
 /** The prize at most: the larger steps show two yuan. Inviting pays a fixed half yuan. */
-function promise(event: number, cash: number): string {
-  if (event === 6) return '可获得0.5元红包';
-  const isLarge = event === 1 ? cash === 20 : event === 2 ? cash === 6 : cash === 5;
+function promise(event: CashTask, cash: number): string {
+  if (event === CashTask.Invite) return '可获得0.5元红包';
+  const isLarge = event === CashTask.Sign ? cash === 20 : event === CashTask.Wheel ? cash === 6 : cash === 5;
   return `最高可领取${isLarge ? 2 : 1}元红包`;
 }
 
@@ -102,8 +103,8 @@ export default table(
   'cash_task',
   kinds.flatMap(({ steps, title, ...kind }) =>
     steps.map(
-      ([num, cash], step): CashTaskRow => ({
-        id: numbers.of(`event ${kind.event}`, step),
+      ([num, cash]): CashTaskRow => ({
+        id: numbers.of(`${CashTask[kind.event]} ${num}`),
         ...kind,
         num,
         title: title.replace('{0}', String(num)),
