@@ -25,6 +25,7 @@ export class PlayerStore {
 
   loadAll(): PlayerDocument[] {
     const documents = this.saves.players().flatMap((id) => this.load(id) ?? []);
+    this.saves.forgetCopied();
     if (!this.needsOldCopy) this.saves.copy();
     return documents;
   }

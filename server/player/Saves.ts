@@ -46,6 +46,11 @@ export class Saves {
     return this.copies.filter((save) => save.player === player);
   }
 
+  /** Once everybody is loaded nobody needs the copied texts any more. */
+  forgetCopied(): void {
+    this.copies = undefined;
+  }
+
   /** Makes a new copy in place of the old one, for the day on which something can't be read. */
   copy(): void {
     copyStore(this.opened(), this.folder);
