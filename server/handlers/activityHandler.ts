@@ -1,5 +1,6 @@
 import { FILMS_A_DAY } from '#game/module/activity/activityRules';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
+import { PuzzleCompleteState } from '#protocol/enums/PuzzleCompleteState';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { ResultCode } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
@@ -31,7 +32,7 @@ export const reqCompose: Handler<'game.activityHandler.reqCompose'> = ({ pid, fr
   changePiece(context, pid, piece, -1, FragmentGetType.None);
   const { photos, pieces } = puzzleState.of(context.player);
   if (Object.values(pieces[pid]).every(({ compose }) => compose)) {
-    photos[pid].complete = 1;
+    photos[pid].complete = PuzzleCompleteState.Yes;
     givePhoto(context, context.tables.puzzle_activity.get(pid)?.illustration_id ?? 0);
     context.push('onActivity', { ...photos[pid] });
   }

@@ -2,6 +2,7 @@ import { isShown, PIECES } from '#game/module/activity/activityRules';
 import { dayInTable, latestHoliday } from '#game/module/activity/feastRules';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { PuzzleCompleteState } from '#protocol/enums/PuzzleCompleteState';
 import type { PuzzlePiece, PuzzleRecord } from '#protocol/routes/activityHandler';
 import { type Context, isCount } from '../handler';
 import { Dice } from '../world/Dice';
@@ -46,7 +47,7 @@ export const isPhotoOpen = (context: Context, pid: number): boolean =>
 export function prepareHoliday(context: Context): void {
   const { photos, pieces } = puzzleState.of(context.player);
   for (const { id, isOpen } of holidayPhotos(context)) {
-    photos[id] ??= { pid: id, complete: 0, reward: 0, sub: 0 };
+    photos[id] ??= { pid: id, complete: PuzzleCompleteState.No, reward: 0, sub: 0 };
     // Next year he can be reminded again.
     if (isOpen) photos[id].sub = 0;
     pieces[id] ??= Object.fromEntries(

@@ -1,7 +1,9 @@
+import type { PuzzleCompleteState } from '../enums/PuzzleCompleteState';
+
 /** How far the player is with a holiday photo. */
 export interface PuzzleRecord {
   pid: number;
-  complete: number;
+  complete: PuzzleCompleteState;
   reward: number;
   /** He wants to be told when it opens. */
   sub: number;

@@ -12,6 +12,7 @@ import { clock } from '#engine';
 import { ActivityOpenState } from '#protocol/enums/ActivityOpenState';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
 import { HolidayActivityId } from '#protocol/enums/HolidayActivityId';
+import { PuzzleCompleteState } from '#protocol/enums/PuzzleCompleteState';
 import type { HolidayPuzzles, PuzzlePiece, PuzzleRecord } from '#protocol/routes/activityHandler';
 import { isShown, openState, PhotoState, photoState } from './activityRules';
 import { dayThisTime, latestHoliday } from './feastRules';
@@ -100,7 +101,7 @@ export class ActivityModel extends BaseModel {
   /** Before the server has told of a photo it is one of which there is nothing yet. */
   getActivityInfoById(pid: number): ActivityInfo {
     const known = this.springActivity.find((photo) => photo.pid === pid);
-    return known ?? { pid, complete: 0, reward: 0, sub: 0, puzzleArr: [] };
+    return known ?? { pid, complete: PuzzleCompleteState.No, reward: 0, sub: 0, puzzleArr: [] };
   }
 
   getFragmentNumByIdAndPos(pid: number, position: number): number {

@@ -8,6 +8,7 @@ import type { Tables } from '#content/table';
 import { type Box, clock, ease } from '#engine';
 import { PIECES } from '#game/module/activity/activityRules';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { PuzzleCompleteState } from '#protocol/enums/PuzzleCompleteState';
 import { fragmentNineResources } from '#ui/skin/activity/FragmentNineUI';
 import { JiuGongPhotoUI } from '#ui/skin/hall/JiuGongPhotoUI';
 
@@ -31,7 +32,7 @@ export class JiuGongPhotoView extends BaseView<typeof JiuGongPhotoUI> {
     const held = EmergencyController.getInstance().getModel().getHolidayInfos(event_friends_id) ?? {};
     const puzzleArr = Array.from({ length: PIECES }, (_, i) => ({ puzzPos: i + 1, num: 1, isPin: i + 1 in held }));
     const { vJiuGongge, labCount } = this.ui.MIDDLE_CENTER;
-    if (puzzle) vJiuGongge.init(puzzle, { pid: id, complete: 0, reward: 0, sub: 0, puzzleArr });
+    if (puzzle) vJiuGongge.init(puzzle, { pid: id, complete: PuzzleCompleteState.No, reward: 0, sub: 0, puzzleArr });
     labCount.text = `${puzzleArr.filter(({ isPin }) => isPin).length}/${PIECES}`;
     this.layDown();
   }

@@ -6,7 +6,7 @@ import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
-import { clock } from '#engine';
+import { offerAtTouchEnd } from '#game/uicustom/offerAtTouchEnd';
 import { PlatformManager } from '#platform/PlatformManager';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { ActivityHolidayItemUI } from '#ui/skin/activity/ActivityHolidayItemUI';
@@ -16,17 +16,16 @@ import { PhotoState } from '../activityRules';
 /** A photo of the holiday: wrapped up, looked forward to, in pieces, or whole. */
 export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
   private puzzleCfg?: Tables['puzzle_activity'];
-  /** The host needn't tell any more when the touch ends. */
-  private forget = () => {};
 
   constructor() {
     super();
     this.tappable = true;
     this.onTap(() => this.openPhoto());
-    this.btnSubscribe.onPress(() => this.prepareReminder());
-    // The host tells of the end of the touch after the game.
-    this.btnSubscribe.onRelease(() => clock.nextFrame(() => this.forget()));
-    this.once('destroyed', () => this.forget());
+    offerAtTouchEnd(
+      this.btnSubscribe,
+      () => this.prepareReminder(),
+      () => this.offerReminder(),
+    );
     this.btnSubscribe.onTap(() => this.onBtnSubscribe());
     this.btnSubscribe.labYes.text = GameUtil.getDictionaryByKey(TextId.reminderIsOn);
     const events = [EventName.ActivitySub, EventName.RefreshHolidayItem, EventName.ActivityComplete] as const;
@@ -77,20 +76,21 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
 
   // ---- the reminder ----
 
-  /** Some hosts only ask the player from within his touch. */
+  private get secondsToOpening(): number {
+    if (!this.puzzleCfg) return 0;
+    return TimeFormatter.getInstance().getDisSecondByNextDate(this.activity.getModel().getOpeningDay(this.puzzleCfg));
+  }
+
   private prepareReminder(): void {
-    if (!this.puzzleCfg) return;
-    const model = this.activity.getModel();
-    const seconds = TimeFormatter.getInstance().getDisSecondByNextDate(model.getOpeningDay(this.puzzleCfg));
-    if (seconds <= 0) {
-      GameUtil.flyTipsByKey(TextId.tooLateForReminder);
-      return;
-    }
-    model.setActivitySubTime(seconds);
+    const seconds = this.secondsToOpening;
+    if (seconds > 0) this.activity.getModel().setActivitySubTime(seconds);
+    else GameUtil.flyTipsByKey(TextId.tooLateForReminder);
+  }
+
+  private offerReminder(): void {
+    if (this.secondsToOpening <= 0) return;
     const accept = () => this.activity.requestSubScribeMessageSuccess();
-    const sdk = PlatformManager.getInstance().getSdk();
-    this.forget();
-    this.forget = sdk.onTouchEnd(() => sdk.subScribeMessage(accept, SubscribeType.Holiday));
+    PlatformManager.getInstance().getSdk().subScribeMessage(accept, SubscribeType.Holiday);
   }
 
   private onBtnSubscribe(): void {
