@@ -10,7 +10,7 @@ export interface PlayerState<Value> {
   seen(player: SeenPlayer): Value | undefined;
 }
 
-const names = new Set<string>();
+const states = new Map<string, PlayerState<unknown>>();
 /** Sections that a new life doesn't touch. */
 const kept = new Set<string>();
 
@@ -27,11 +27,10 @@ export function playerState<Value>(
   start: (player: Player) => Value,
   options: { kept?: boolean } = {},
 ): PlayerState<Value> {
-  if (names.has(name)) throw new Error(`Another feature keeps its own under the name "${name}" already.`);
-  names.add(name);
+  if (states.has(name)) throw new Error(`Another feature keeps its own under the name "${name}" already.`);
   if (options.kept) kept.add(name);
   const whole = new WeakSet<object>();
-  return {
+  const state: PlayerState<Value> = {
     of(player) {
       const stored = player.sections[name];
       if (isObject(stored) && whole.has(stored)) return stored as Value;
@@ -45,7 +44,12 @@ export function playerState<Value>(
     },
     seen: ({ sections }) => sections[name] as Value | undefined,
   };
+  states.set(name, state as PlayerState<unknown>);
+  return state;
 }
+
+/** What keeps the section of this name, if any feature does. */
+export const stateNamed = (name: string): PlayerState<unknown> | undefined => states.get(name);
 
 /** The stored value with all that belongs to it, or the first one when it is of another kind. */
 function mended<Value>(stored: unknown, first: Value): Value {
