@@ -50,8 +50,9 @@ const everyStage: Scene[] = stages.flatMap((stage) => [
 const spareWidgets = (game: Game) =>
   game.page.evaluate(async () => {
     const { stage, looseControls } = window.game;
-    const { HomeFunc, HomeInvite, HomeLv, HomeRole } = await looseControls();
-    for (const [i, widget] of [new HomeLv(), new HomeRole(), new HomeInvite(), new HomeFunc()].entries()) {
+    const { HomeCoinAndFlower, HomeFunc, HomeInvite, HomeLv, HomeRole } = await looseControls();
+    const widgets = [new HomeLv(), new HomeRole(), new HomeInvite(), new HomeFunc(), new HomeCoinAndFlower()];
+    for (const [i, widget] of widgets.entries()) {
       widget.position.set(80, 280 + i * 110);
       stage.root.addChild(widget);
     }
