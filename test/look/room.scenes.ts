@@ -51,7 +51,7 @@ const spareWidgets = (game: Game) =>
   game.page.evaluate(async () => {
     const { stage, looseControls } = window.game;
     const { HomeCoinAndFlower, HomeFunc, HomeInvite, HomeLv, HomeRole } = await looseControls();
-    const widgets = [new HomeLv(), new HomeRole(), new HomeInvite(), new HomeFunc(), new HomeCoinAndFlower()];
+    const widgets = [new HomeLv(), new HomeRole(), new HomeInvite(), new HomeCoinAndFlower(), new HomeFunc()];
     for (const [i, widget] of widgets.entries()) {
       widget.position.set(80, 280 + i * 110);
       stage.root.addChild(widget);
