@@ -20,7 +20,9 @@ test.each([
     what: 'one more step',
     written: { cot: 1, chair: [2, 3] },
     things: { cot: 1, chair: 3 },
-    mistakes: ['players will keep "chair" by a number that has to stay. Write the line \'chair\': [2, 3, 4],'],
+    mistakes: [
+      "players will keep \"chair\" by a number that has to stay. Write the line 'chair': [2, 3, 4], A step that isn't the last has its number in its own place there, so that the others keep theirs.",
+    ],
   },
   {
     what: 'a new name',

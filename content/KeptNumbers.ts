@@ -45,9 +45,13 @@ export class KeptNumbers {
       ? `If it only has a new name, change that in its old line (${idle.join(', ')}), else write`
       : 'Write';
     return [...this.#new].map(([name, added]) => {
-      const numbers = [...(this.#written.get(name) ?? []), ...added];
+      const written = this.#written.get(name) ?? [];
+      const numbers = [...written, ...added];
       const line = `'${name}': ${numbers.length > 1 ? `[${numbers.join(', ')}]` : numbers[0]},`;
-      return `players will keep "${name}" by a number that has to stay. ${write} the line ${line}`;
+      const inBetween = written.length
+        ? ` A step that isn't the last has its number in its own place there, so that the others keep theirs.`
+        : '';
+      return `players will keep "${name}" by a number that has to stay. ${write} the line ${line}${inBetween}`;
     });
   }
 
