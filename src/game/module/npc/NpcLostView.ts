@@ -30,10 +30,10 @@ export class NpcLostView extends BaseView<typeof NpcLostUI> {
 
   override open(partner?: Partner, isHandingOver = false): void {
     this.isHandedOver = false;
-    const { lstGoods, lstDesc, labEmpty } = this.ui.MIDDLE_CENTER;
+    const { lstGoods, lstDesc, empty } = this.ui.MIDDLE_CENTER;
     const found = NpcController.getInstance().getModel().lostItems.getCurLostItem();
     const [shown, other] = isHandingOver && partner ? [lstGoods, lstDesc] : [lstDesc, lstGoods];
-    labEmpty.visible = found.length === 0;
+    empty.visible = found.length === 0;
     other.visible = false;
     lstDesc.render = (cell, { name, desc }) => {
       cell.lblName.text = name;
