@@ -153,10 +153,17 @@ test('a visit shows the friend’s room at his age, where one studies, sweeps an
   await game.waitForText('FriendHome > fontTime', /^[12]?\d$|^30$/);
   await game.passTime(31_000, 1000);
   await game.waitFor('FriendHome > visit');
-  await game.waitFor('FriendHome > Room > garbage');
+  // The guest looks at the other end of the room, and still sees what he sweeps.
+  const garbage = 'FriendHome > Room > garbage';
+  await lookAlong(game, 0);
+  if ((await game.placeOf(garbage)).x < 375) await lookAlong(game, 750);
   await game.tap('FriendHome > visit > clean');
+  await game.passTime(700, 50);
+  const { x } = await game.placeOf(garbage);
+  expect(x).toBeGreaterThan(0);
+  expect(x).toBeLessThan(375);
   await game.passTime(3000, 100);
-  expect(await game.isVisible('FriendHome > Room > garbage')).toBe(false);
+  expect(await game.isVisible(garbage)).toBe(false);
 
   // A new login leaves the guest where he is.
   await game.server.dropConnections();
@@ -182,3 +189,10 @@ const isLearning = (game: Game) =>
     const figures = window.game.findNode('FriendHome > items')?.children as Partial<LivingFigure>[] | undefined;
     return !!figures?.some(({ appearance }) => appearance?.thing);
   });
+
+/** Moves the view along the friend's room, which is wider than the screen. */
+async function lookAlong(game: Game, scrollX: number): Promise<void> {
+  await game.page.evaluate((scrollX) => {
+    Object.assign(window.game.findNode('FriendHome > Room > pnl')!, { scrollX });
+  }, scrollX);
+}

@@ -88,10 +88,17 @@ export class FriendRoomDirector {
     if (study) openStudy(study.build_id);
   }
 
+  /** Sweeps what lies nearest to the middle of the view, and says whether more is left. */
   sweep(): boolean {
-    const next = this.garbage.find((item) => item.canBeSwept);
-    next?.sweep();
-    return !this.room || this.garbage.some((item) => item !== next);
+    const { room, garbage } = this;
+    if (!room) return true;
+    const [next] = garbage
+      .filter((item) => item.canBeSwept)
+      .sort((one, other) => room.distanceTo(one) - room.distanceTo(other));
+    if (!next) return garbage.length > 0;
+    next.sweep();
+    room.showOnFloor(next);
+    return garbage.some((item) => item.canBeSwept);
   }
 
   /** One of the child's own pastimes, or what a guest begins with him. */

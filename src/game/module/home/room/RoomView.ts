@@ -87,9 +87,7 @@ export class RoomView extends RoomUI.Base {
 
   private fit(): void {
     const { uiScreenWidth, uiScreenHeight, uiOffsetY } = ScreenAdapter.ins;
-    const { scrollX, scrollY } = this.pnl;
-    const { scaleX, scaleY } = this.pnl.imgBg;
-    const middle = { x: (scrollX + this.width / 2) / scaleX, y: (scrollY + this.height / 2) / scaleY };
+    const middle = this.middle;
     const scale = Math.max(1, uiScreenHeight / this.size.y);
     // The screen's anchors stand below a notch; the room fills what is behind it, too.
     this.y = -uiOffsetY;
@@ -132,6 +130,23 @@ export class RoomView extends RoomUI.Base {
   lookAt(x: number, y: number): void {
     const { scaleX, scaleY } = this.pnl.imgBg;
     this.pnl.scrollTo(x * scaleX - this.width / 2, y * scaleY - this.height / 2);
+  }
+
+  /** The point of the room that is in the middle now. */
+  private get middle(): Point {
+    const { scrollX, scrollY, imgBg } = this.pnl;
+    return { x: (scrollX + this.width / 2) / imgBg.scaleX, y: (scrollY + this.height / 2) / imgBg.scaleY };
+  }
+
+  /** How far something is from the middle of the view, along the room. */
+  distanceTo(node: Box): number {
+    return Math.abs(node.x - this.middle.x);
+  }
+
+  /** Goes along the room to something, unless it is seen already. */
+  showOnFloor(node: Box): void {
+    const reach = this.width / this.pnl.imgBg.scaleX / 2 - node.width / 2;
+    if (this.distanceTo(node) > reach) this.moveCameraToRole(node.x, this.middle.y);
   }
 
   moveCameraToRole(x: number, y: number): void {
