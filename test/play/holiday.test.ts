@@ -52,6 +52,7 @@ test('the last piece finishes the photo of a holiday; its story is told, its gif
   const game = await startGame({ host: 'app_pellam', player, time: FIRST_DAY });
   await openPhoto(game);
   await game.tap('ActivityDetail > listCollect > item0 > imgFragment');
+  await game.waitForText('ActivityDetail > listCollect > item0 > btnUse', '使用');
   await game.tap('ActivityDetail > listCollect > item0 > btnUse');
   await game.until('the photo is whole', async () => {
     await game.passTime(500, 50);
