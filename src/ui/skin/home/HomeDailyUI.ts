@@ -34,8 +34,9 @@ export const HomeDailyUI = widget(
     spCram: box(
       { w: 82, h: 82, visible: false },
       {
-        bag: image({ skin: 'common/sj_icon_05.png', x: 41, y: 37, w: 58, h: 58, anchor: [0.5, 0.5] }),
-        timeNum: timePill({ x: 41, y: -4, tone: 'sky' }),
+        bag: image({ skin: 'common/sj_icon_05.png', x: 41, y: 27, w: 54, h: 54, anchor: [0.5, 0.5] }),
+        // Above the face it would lie over the next button's name.
+        timeNum: timePill({ x: 41, y: 56, tone: 'sky', size: 20 }),
         tips: component(() => NormalTips, { x: -284, y: -20 }),
       },
     ),
