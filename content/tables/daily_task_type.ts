@@ -45,7 +45,7 @@ export default table(
     kinds.flatMap(({ type, desc, targets }) =>
       targets.map(
         (target, step): DailyTaskTypeRow => ({
-          id: numbers.of(`${stage_id} ${DailyTaskType[type]}`, step),
+          id: numbers.of(`${stage_id} ${DailyTaskType[type]} ${target}`),
           stage_id,
           task_type: type,
           task_condition: String(type === DailyTaskType.GetMoney ? target * unit(stage_id) : target),

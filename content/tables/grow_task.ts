@@ -38,7 +38,7 @@ export interface GrowTaskRow {
 /** Tasks that follow one another in one place of the screen. {0} and the like are counters, which finished tasks lose. */
 interface Chain {
   type: LifeTaskType;
-  steps: readonly { condition: string; context: string }[];
+  steps: readonly { goal: number; condition: string; context: string }[];
   /** What the pass gives for the first of these steps once more. */
   passReward?: string;
 }
@@ -62,6 +62,7 @@ function levels(stage: number): Chain['steps'] {
     const attributes = stage === 1 ? [2, 3, 4] : [0, 1, 2].map((place) => ((place + step) % 5) + 1).sort();
     const names = attributes.map((attribute) => attributeNames[attribute - 1]).join('');
     return {
+      goal: level,
       condition: attributes.map((attribute) => `${attribute}:${level}`).join('_'),
       context: `${names}达到${level}级<br/>{0}{1}{2}`,
     };
@@ -69,7 +70,7 @@ function levels(stage: number): Chain['steps'] {
 }
 
 function counts(targets: readonly number[], say: (target: number) => string): Chain['steps'] {
-  return targets.map((target) => ({ condition: `${target}:0`, context: `${say(target)}{0}` }));
+  return targets.map((target) => ({ goal: target, condition: `${target}:0`, context: `${say(target)}{0}` }));
 }
 
 function chainsOf(stage: number): Chain[] {
@@ -109,8 +110,9 @@ function rowsOf(stage: number): GrowTaskRow[] {
   return chainsOf(stage).flatMap(({ type, steps, passReward }) => {
     place++;
     const name = `${stage} ${LifeTaskType[type]}`;
-    const free = steps.map((step, index) => ({
-      id: numbers.of(name, index),
+    const ids = steps.map(({ goal }) => numbers.of(`${name} ${goal}`));
+    const free = steps.map(({ goal: _, ...step }, index) => ({
+      id: ids[index]!,
       stage_id: stage,
       number: place,
       way: 1,
@@ -118,7 +120,7 @@ function rowsOf(stage: number): GrowTaskRow[] {
       ...step,
       date: 0,
       reward: `${ItemType.FLOWER}:${ItemType.FLOWER}:${flowers + MORE_FLOWERS * index}_${ItemType.MONEY}:${ItemType.MONEY}:${COINS}`,
-      next_id: index + 1 < steps.length ? numbers.of(name, index + 1) : 0,
+      next_id: ids[index + 1] ?? 0,
       double: stage === 1 ? 2 : 1,
     }));
     if (!passReward) return free;
