@@ -128,6 +128,24 @@ describe('opening and closing', () => {
     expect(screens().isShow(ScreenId.Working)).toBe(false);
   });
 
+  test('what closes a screen is done once, however often it is tapped; a screen that turns back hears taps again', () => {
+    const view = new LoggedView();
+    const pay = vi.fn(() => screens().close(ScreenId.Working));
+    stage.root.addChild(layer);
+    screens().register(ScreenId.Working, view);
+    screens().open(ScreenId.Working);
+    const { btnClose } = (view.ui as View<typeof PlainUI>).TOP_RIGHT;
+    btnClose.place({ x: -100, w: 80, h: 80 });
+    btnClose.onTap(pay);
+    tap(btnClose);
+    clock.tick(FADE_MS / 2);
+    expect(() => tap(btnClose)).toThrow("can't be tapped");
+    expect(pay).toHaveBeenCalledOnce();
+    screens().open(ScreenId.Working);
+    tap(btnClose);
+    expect(pay).toHaveBeenCalledTimes(2);
+  });
+
   test('screens without a fade come and go within the call', () => {
     screens().register(ScreenId.ShotSave, new LoggedView());
     screens().open(ScreenId.ShotSave, opened, Texture.EMPTY);

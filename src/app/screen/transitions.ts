@@ -1,5 +1,5 @@
 import { AlphaFilter } from 'pixi.js';
-import { type Box, clock, ease } from '#engine';
+import { Box, clock, ease } from '#engine';
 import { afterDrawing } from './afterDrawing';
 import { ScreenAdapter } from './ScreenAdapter';
 import { ScreenId } from './ScreenId';
@@ -7,6 +7,8 @@ import { ScreenId } from './ScreenId';
 const FADE_MS = 400;
 const SHRINK_MS = 600;
 const SMALLEST_SCALE = 0.1;
+/** What lies over a screen while it fades out. */
+const PANE = 'closingPane';
 
 /** Screens that appear at once; all others fade in. */
 const OPEN_AT_ONCE = new Set([
@@ -59,7 +61,11 @@ export function playClose(id: ScreenId, root: Box, onClosed: () => void): void {
   stopTransition(root);
   if (CLOSE_AT_ONCE.has(id)) onClosed();
   else if (CLOSE_SHRINKING.has(id)) shrink(root, onClosed);
-  else fade(root, seen, 0, onClosed);
+  else {
+    // A finger that taps twice would do, and pay, everything twice.
+    root.addChild(new Box({ name: PANE, tap: true, w: root.width, h: root.height, order: Number.POSITIVE_INFINITY }));
+    fade(root, seen, 0, onClosed);
+  }
 }
 
 /** Ends a transition half-way, so that another one can follow. */
@@ -68,6 +74,7 @@ export function stopTransition(root: Box): void {
   clock.cancel(root.scale);
   root.filters = [];
   root.interactiveChildren = true;
+  root.getChildByLabel(PANE)?.destroy();
 }
 
 /** The screen fades as one picture. With an alpha of its own each part would let shine through what lies under it. */

@@ -77,8 +77,7 @@ test('the player chooses a new theme once, and the medal shows it', async () => 
   until(() => isOpen(ScreenId.BattleSelectAttr));
   play(1);
   tap(node('btn4'));
-  // The dialog fades, and its buttons are still there.
-  tap(node('btn0'));
+  expect(() => tap(node('btn0'))).toThrow("can't be tapped");
   play(2);
   expect(battle.getModel().getBattleAttrType()).toBe(AttrType.Labour);
   expect(node<Image>('imgAttr').skin).toContain('battle/lao.png');
