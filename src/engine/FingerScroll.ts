@@ -3,7 +3,7 @@ import { type Cancel, clock } from './Clock';
 import { ease } from './ease';
 
 /** A finger that moves less than this taps. */
-const TAP_RADIUS = 8;
+const TAP_RADIUS = 20;
 /** Beyond its edge the content follows the finger by this share, and at most so far. */
 const ELASTIC_SHARE = 0.4;
 const ELASTIC_DISTANCE = 200;

@@ -94,6 +94,8 @@ describe('the finger', () => {
     expect(items).toHaveBeenCalledExactlyOnceWith('item 2', 2, list.cellAt(2));
     tap(list.cellAt(2)!.btn);
     expect([items.mock.calls.length, buttons.mock.calls.length]).toEqual([1, 1]);
+    drag(stage.root, [20, 80], [20, 94]); // a thumb rolls a little
+    expect([items.mock.calls.length, list.scroll]).toEqual([2, 130]);
   });
 
   test('drags without tapping anything, and the list flies on and comes to rest', () => {
