@@ -6,7 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { anchor, box, clock, layout, stage, textures, type View } from '#engine';
-import { resetEngine, tap } from '#engine/testing';
+import { resetEngine, tap, tapAt } from '#engine/testing';
 import { BaseView } from './BaseView';
 import { LoadingIndicator } from './LoadingIndicator';
 import { ScreenAdapter } from './ScreenAdapter';
@@ -138,12 +138,29 @@ describe('opening and closing', () => {
     btnClose.place({ x: -100, w: 80, h: 80 });
     btnClose.onTap(pay);
     tap(btnClose);
-    clock.tick(FADE_MS / 2);
     expect(() => tap(btnClose)).toThrow("can't be tapped");
     expect(pay).toHaveBeenCalledOnce();
+    clock.tick(FADE_MS - 50);
     screens().open(ScreenId.Working);
     tap(btnClose);
     expect(pay).toHaveBeenCalledTimes(2);
+  });
+
+  test('the second tap of an impatient finger does nothing on the screen that the first one has opened', () => {
+    const view = new LoggedView();
+    stage.root.addChild(layer);
+    screens().register(ScreenId.Working, view);
+    tapAt(stage.root, 690, 60);
+    screens().open(ScreenId.Working);
+    const { btnClose } = (view.ui as View<typeof PlainUI>).TOP_RIGHT;
+    btnClose.place({ x: -100, w: 80, h: 80 });
+    const leave = vi.fn();
+    btnClose.onTap(leave);
+    tapAt(stage.root, 690, 60);
+    expect(leave).not.toHaveBeenCalled();
+    clock.tick(300);
+    tapAt(stage.root, 690, 60);
+    expect(leave).toHaveBeenCalledOnce();
   });
 
   test('screens without a fade come and go within the call', () => {

@@ -1,5 +1,5 @@
 import { AlphaFilter } from 'pixi.js';
-import { Box, clock, ease } from '#engine';
+import { Box, clock, ease, stage } from '#engine';
 import { afterDrawing } from './afterDrawing';
 import { ScreenAdapter } from './ScreenAdapter';
 import { ScreenId } from './ScreenId';
@@ -9,6 +9,9 @@ const SHRINK_MS = 600;
 const SMALLEST_SCALE = 0.1;
 /** What lies over a screen while it fades out. */
 const PANE = 'closingPane';
+/** So soon after the first one comes the second tap of a finger that taps twice, and so near to it. */
+const DOUBLE_TAP_MS = 300;
+const FINGER_SIZE = 60;
 
 /** Screens that appear at once; all others fade in. */
 const OPEN_AT_ONCE = new Set([
@@ -48,12 +51,23 @@ const CLOSE_AT_ONCE = new Set([
 const CLOSE_SHRINKING = new Set([ScreenId.NpcRewardTips]);
 
 export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null): void {
+  coverFinger(root);
   if (OPEN_AT_ONCE.has(id)) {
     onOpened?.();
     return;
   }
   root.filters = [new AlphaFilter({ alpha: 0 })];
   afterDrawing(root, () => fade(root, 0, 1, onOpened));
+}
+
+/** The second tap is meant for what has opened the screen, not for what the screen has there or closes at. */
+function coverFinger(root: Box): void {
+  const { x, y, time } = stage.lastPress;
+  if (clock.now - time > DOUBLE_TAP_MS) return;
+  const size = { w: FINGER_SIZE, h: FINGER_SIZE, anchor: [0.5, 0.5] } as const;
+  const place = { x: x / root.scaleX, y: y / root.scaleY, order: Number.POSITIVE_INFINITY };
+  const cover = root.addChild(new Box({ name: 'fingerCover', tap: true, ...size, ...place }));
+  clock.after(DOUBLE_TAP_MS, () => cover.destroy(), cover);
 }
 
 export function playClose(id: ScreenId, root: Box, onClosed: () => void): void {
