@@ -40,7 +40,7 @@ export const SettingUI = layout('Setting', {
             ring: image({ skin: 'setting/ring.png', x: 102, y: 128, anchor: [0.5, 0.5] }),
             imgHead: image({ x: 48, y: 74, w: 108, h: 108, clip: 'circle' }),
             btnSync: toneButton({ x: 40, y: 181, w: 124, h: 50, tone: 'mint', textSize: 24, textName: 'imgWord' }),
-            labChildName: label({ ...letters.name, size: 38, x: 188, y: 108, anchor: [0, 0.5] }),
+            labChildName: label({ ...letters.name, size: 38, x: 188, y: 108, w: 346, anchor: [0, 0.5], shrink: true }),
             btnChildName: pencil(82),
             line: shape({ x: 188, y: 146, w: 412, h: 3, rounded: 1.5, fill: colours.thread }),
             labSign: label({

@@ -46,7 +46,7 @@ export const TranscriptUI = layout('Transcript', {
             boxName: box(
               { x: 228, y: 188, w: 290, h: 48 },
               {
-                labName: label({ ...letters.name, size: 30, y: 24, anchor: [0, 0.5] }),
+                labName: label({ ...letters.name, size: 30, y: 24, w: 210, anchor: [0, 0.5], shrink: true }),
                 imgBB: label({ ...letters.detail, text: '的宝宝', y: 24, anchor: [0, 0.5] }),
               },
             ),
