@@ -126,6 +126,7 @@ export class SpecialtyController extends BaseController {
     const closeTable = () => UIManager.getInstance().close(ScreenId.Specialty, false);
     UIManager.getInstance().open(ScreenId.SpecialtyTrain, closeTable, false);
     EventCenter.event(EventName.SPE_TRAIN_START);
+    this.checkEndTime();
   }
 
   /** The button was held: so many seconds of training for so many speed points. */

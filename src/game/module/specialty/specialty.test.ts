@@ -213,6 +213,18 @@ describe('the training', () => {
     expect(talents.getEnergyMaxValue()).toBe(106);
   });
 
+  test('tells the home when it is over', async () => {
+    const { arrange, controller, play, talents } = await begin();
+    arrange(EnergyMax);
+    controller.beginSpeLearn();
+    const heard = vi.fn(() => talents.getSpeTrainType());
+    EventCenter.listen(EventName.SPE_TRAIN_END, heard);
+    play(2399);
+    expect(heard).not.toHaveBeenCalled();
+    play(1);
+    expect(heard).toHaveReturnedWith(SpecialtyTrainState.TrainEnd);
+  });
+
   test('goes through its courses one after another, each with the help of its friends', async () => {
     const { talents, user } = await begin();
     const start = user.getServerTime();
