@@ -132,6 +132,21 @@ test('what comes due while the home is bare is brought up once, however many eve
   expect(shown()).toEqual(['Summary']);
 });
 
+test('nothing comes up over a screen that has taken the place of another', () => {
+  for (const id of [ScreenId.Examination, ScreenId.ExaminationResult])
+    screens().register(id, new BaseView(new UILayer(), layout(ScreenId[id], {})));
+  greetings().openInit();
+  screens().open(ScreenId.Examination);
+  live({ if_change: 1 });
+  screens().close(ScreenId.Examination);
+  screens().open(ScreenId.ExaminationResult);
+  clock.tick(60);
+  expect(shown()).toEqual(['ExaminationResult']);
+  screens().close(ScreenId.ExaminationResult);
+  for (let i = 0; i < 10; i++) clock.tick(100);
+  expect(shown()).toEqual(['Summary']);
+});
+
 test('the last year of a stage, which ended behind another screen, is looked back on as soon as that is closed', () => {
   greetings().openInit();
   live({ if_change: 2 });

@@ -104,12 +104,12 @@ export class HomePopupSequencer extends Singleton {
 
   private scheduleCheck(): void {
     // One waiting check is enough, however many events come at once.
-    if (!this.isRunning && GameUtil.onlyHomeView()) clock.after(CHECK_DELAY_MS, this.check, this);
+    if (!this.isRunning) clock.after(CHECK_DELAY_MS, this.check, this);
   }
 
-  /** Brings up the first thing that has come due. */
+  /** Brings up the first thing that has come due. Where one screen has made room for the next, it waits for that one. */
   private readonly check = (): void => {
-    if (GuideDirector.getInstance().isRunning) return;
+    if (GuideDirector.getInstance().isRunning || !GameUtil.onlyHomeView()) return;
     this.dueThings.some((bringUp) => bringUp());
   };
 
