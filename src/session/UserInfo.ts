@@ -105,6 +105,7 @@ export class UserInfo extends PlayerFieldsBase {
   /** Midnight has come while somebody plays. */
   beginDay(): void {
     for (const counter of dayCounters) this[counter] = 0;
+    this.cash_sign.setData(0);
     for (const event of SHOWN_FOR_A_DAY) EventCenter.event(event);
   }
 

@@ -34,9 +34,10 @@ export class RedBagModel extends BaseModel {
     return this.datas.filter(({ event }) => event === kind);
   }
 
-  /** The home asks anew each time it opens. */
+  /** The home asks anew each time it opens, and each day. */
   updateTaskProgress(entries: readonly CashTaskEntry[]): void {
     this.datas = [...entries];
+    for (const kind of KINDS) EventCenter.event(EventName.UPDATE_CASH_INVITE, kind);
     this.updateRedTips();
   }
 

@@ -7,6 +7,7 @@ import { tap } from '#engine/testing';
 import { FriendController } from '#game/module/friend/FriendController';
 import { TurntableController } from '#game/module/turntable/TurntableController';
 import { CashTask } from '#protocol/enums/CashTask';
+import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import { RedBagController } from './RedBagController';
 import type { ItemRedBagTask } from './runtime/ItemRedBagTask';
@@ -26,4 +27,21 @@ test.each([
   tap(node<List<unknown, ItemRedBagTask>>('lstTask').cellAt(kind - 1)!.btnGet);
   expect([screens.isShow(screen), screens.isShow(ScreenId.redTask)]).toEqual([known, !known]);
   expect(vi.mocked(GameUtil.flyTips).mock.calls).toHaveLength(known ? 0 : 1);
+});
+
+test('whoever has signed in and plays past midnight can sign in again', async () => {
+  const game = await startBesideServer();
+  game.world.clock.set(new Date(2021, 1, 12, 10).getTime());
+  const redBag = RedBagController.getInstance();
+  redBag.init();
+  vi.spyOn(redBag, 'getActivityCondition').mockReturnValue(true);
+  redBag.getCashData();
+  game.open(ScreenId.redTask);
+  const visit = game.node<List<unknown, ItemRedBagTask>>('lstTask').cellAt(0)!;
+  const shown = () => [visit.lbTitle.text, visit.btnGet.imgWord.text];
+  tap(visit.btnGet);
+  expect(shown()).toEqual(['累计签到1天(1/1)', '领取']);
+  game.passSeconds(86_400);
+  ownPlayer().beginDay();
+  expect(shown()).toEqual(['累计签到2天(1/2)', '签到']);
 });
