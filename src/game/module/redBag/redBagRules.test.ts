@@ -17,6 +17,7 @@ test.each([
 
 test.each([
   { received: [2, 1, 0], hasSigned: true, shown: 1 },
+  { received: [1, 1, 0], hasSigned: true, shown: 0 },
   { received: [2, 1, 0], hasSigned: false, shown: 2 },
   { received: [2, 2, 2], hasSigned: true, shown: 2 },
   { received: [2, 2, 2], hasSigned: false, shown: 2 },

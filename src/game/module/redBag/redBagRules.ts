@@ -1,3 +1,4 @@
+import { TaskState } from '#protocol/enums/TaskState';
 import type { CashTaskEntry } from '#protocol/routes/cashHandler';
 
 /** What the service says of the prize pool: amounts in yuan, as texts. */
@@ -16,16 +17,19 @@ export function poolLeft({ remain_prize_pool, init_prize_pool, withdraw_money }:
   return left > 0 ? Math.floor(100 * left) : 0;
 }
 
-const CLAIMED = 2;
-
 /** The step that a row shows: the next one to be done or claimed. */
 export function shownStep(steps: readonly CashTaskEntry[]): CashTaskEntry | undefined {
-  return steps.find(({ received }) => received !== CLAIMED) ?? steps.at(-1);
+  return steps.find(({ received }) => received !== TaskState.Received) ?? steps.at(-1);
 }
 
-/** Who has signed in today sees what he has just earned, everybody else what today brings. */
+/**
+ * Who has signed in today sees what he has earned, that of earlier days first; everybody else sees what today brings. Many
+ * sign in elsewhere and come here days later.
+ */
 export function shownSignStep(steps: readonly CashTaskEntry[], hasSigned: boolean): CashTaskEntry | undefined {
   const isOpen = (step: CashTaskEntry | undefined) => !step?.received;
-  const shown = hasSigned ? steps.find((_, index) => isOpen(steps[index + 1])) : steps.find(isOpen);
-  return shown ?? steps.at(-1);
+  const earned = () =>
+    steps.find(({ received }) => received === TaskState.Available) ??
+    steps.find((_, index) => isOpen(steps[index + 1]));
+  return (hasSigned ? earned() : steps.find(isOpen)) ?? steps.at(-1);
 }
