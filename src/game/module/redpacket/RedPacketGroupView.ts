@@ -70,7 +70,7 @@ export class RedPacketGroupView extends BaseView<typeof RedPacketGroupUI> {
     const { pnl } = this.ui.MIDDLE_CENTER;
     const row = RedPacketTalkBuilder.getInstance().getChatByRedpacketTalkCfg(line, this.red_data);
     row.y = this.offsetY;
-    pnl.addChild(row);
+    pnl.inside.addChild(row);
     this.offsetY += row.height + DISTANCE_CONTEXT;
     pnl.contentHeight = this.offsetY;
     if (pnl.maxY > 0) pnl.scrollTo(0, pnl.maxY, SCROLL_MS);

@@ -176,3 +176,14 @@ test('a packet hangs at the wall until it is opened, and then the days to the ne
   }
   expect([wall.visible, game.node('viewVideo').findByName('imgClock')!.visible]).toEqual([false, true]);
 });
+
+test('the newest line of the family is in sight', async () => {
+  await start({});
+  game.open(ScreenId.RedPacketGroup, { id: 1, type: RedPacketType.Group, time: 1, face: '' });
+  game.play(5);
+  EventCenter.event(EventName.GROUP_REDPACKET_SUCCESS_CLOSE);
+  game.play(8);
+  const { pnl } = UIManager.getInstance().getView(ScreenId.RedPacketGroup)!.ui.MIDDLE_CENTER;
+  const newest = pnl.inside.children.at(-1) as Box;
+  expect(newest.localToStage(0, newest.height).y).toBeCloseTo(pnl.localToStage(0, pnl.height).y - 20);
+});
