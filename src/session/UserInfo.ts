@@ -66,8 +66,8 @@ export class UserInfo extends PlayerFieldsBase {
   cash!: CashValue;
   cash_invite!: CashValue;
   cash_sign!: CashValue;
-  /** What is left in the prize pool of the cash red bag, in hundredths. */
-  cash_over!: CashValue;
+  /** What is left in the prize pool of the cash red bag, in hundredths. Its own service tells it, and no login. */
+  readonly cash_over = new CashValue(0);
 
   /** The talents put theirs here. */
   limits: PlayerLimits = {
@@ -92,7 +92,6 @@ export class UserInfo extends PlayerFieldsBase {
     this.cash = new CashValue(sent.cash);
     this.cash_invite = new CashValue(sent.cash_invite);
     this.cash_sign = new CashValue(sent.cash_sign);
-    this.cash_over = new CashValue(0);
     this.updateName(sent.stage);
   }
 

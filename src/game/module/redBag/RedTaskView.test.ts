@@ -45,3 +45,11 @@ test('whoever has signed in and plays past midnight can sign in again', async ()
   ownPlayer().beginDay();
   expect(shown()).toEqual(['累计签到2天(1/2)', '签到']);
 });
+
+test('whoever was disconnected before the open red bag can still withdraw', async () => {
+  const { player, logIn } = await startBesideServer({ cash: 50 });
+  ownPlayer().cash_over.setData(500);
+  logIn();
+  RedBagController.getInstance().getMsg().reqGetCash();
+  expect(player.record.cash).toBe(0);
+});
