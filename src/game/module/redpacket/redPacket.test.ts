@@ -187,3 +187,17 @@ test('the newest line of the family is in sight', async () => {
   const newest = pnl.inside.children.at(-1) as Box;
   expect(newest.localToStage(0, newest.height).y).toBeCloseTo(pnl.localToStage(0, pnl.height).y - 20);
 });
+
+test('envelopes that were exchanged while the line broke are gone from the screen, too', async () => {
+  await start({ lsf_num: 3000, red_rmb_num: 0 });
+  const controller = RedPacketController.getInstance();
+  game.open(ScreenId.RedPacket);
+  const { TOP_LEFT, MIDDLE_CENTER } = UIManager.getInstance().getView(ScreenId.RedPacket)!.ui;
+  const { nMax, nMin } = MIDDLE_CENTER.balance;
+  game.breakLineAt('game.redpackHandler.reqRedRMB', true);
+  tap(MIDDLE_CENTER.list.cellAt(0)!.btnExchange);
+  game.logIn();
+  controller.getMsg().reqRedPackData();
+  expect([TOP_LEFT.fontValue.value, nMax.value, nMin.value]).toEqual([0, '0', '30']);
+  expect(MIDDLE_CENTER.list.cellAt(0)!.btnExchange.tone).toBe('grey');
+});
