@@ -33,6 +33,8 @@ export class CreditCardView extends BaseView<typeof CreditcardViewUI> {
       else GameUtil.showMoneyEffect(btnVideo, 25, 300);
     };
     this.listen(EventName.CREDIT_CARD_UPDATE, thank);
+    // A loan may have come while the line broke, without an answer.
+    this.listen(EventName.NewDay, () => this.open());
   }
 
   /** With a finger for who has come because he has too few coins. */

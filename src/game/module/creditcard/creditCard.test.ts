@@ -51,3 +51,13 @@ test('the tenth loan of a day is the last: the book is shut and its button gone 
   EventCenter.event(EventName.NewDay);
   expect(button.visible).toBe(true);
 });
+
+test('whose first loan came while the line broke is offered the next one, which is for a film', async () => {
+  const game = await startBesideServer({ borrow_first: 0, borrow_num: 0 });
+  game.open(ScreenId.CreditCard);
+  game.breakLineAt('game.userHandler.borrowMoney', true);
+  game.press('CreditcardView > btnFree');
+  game.logIn();
+  ownPlayer().tellAll();
+  expect([nodeAt('CreditcardView > boxNon').visible, nodeAt('CreditcardView > boxOwe').visible]).toEqual([false, true]);
+});
