@@ -83,8 +83,9 @@ function isDue(context: Context, row: Tables['shop_type']): boolean {
 
 // ---- for real money ----
 
-export const addOrder: Handler<'game.shopHandler.addOrder'> = ({ orderid }, { player }) => {
-  if (typeof orderid !== 'string' || !ORDER_ID.test(orderid)) return refuse();
+/** Only testers can prove a payment. A real purchase isn't booked: as long as nobody closes it, the store pays it back. */
+export const addOrder: Handler<'game.shopHandler.addOrder'> = ({ orderid }, { player, isTesting }) => {
+  if (!isTesting || typeof orderid !== 'string' || !ORDER_ID.test(orderid)) return refuse();
   const { orders } = shopState.of(player);
   if (orders.some(({ id }) => id === orderid)) return refuse(ResultCode.HAS_ORDER);
   orders.push({ id: orderid, isPaid: false });

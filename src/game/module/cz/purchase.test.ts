@@ -129,6 +129,15 @@ describe.each([
   });
 });
 
+test('a server that can check no payment leaves the purchase to the store, which pays it back or tells of it again', () => {
+  Object.assign(game.world, { isTester: () => false });
+  buy();
+  expect(tips).toEqual([TextId.purchaseFailed]);
+  Object.assign(game.world, { isTester: () => true });
+  openPage();
+  expect(game.player.record.flower).toBe(120);
+});
+
 test('a purchase over which the server stumbles is handed in again by itself, and nobody is told to pay twice', () => {
   const payOrder = 'game.shopHandler.payOrder';
   const line = PacketManager.getInstance().connection!;
