@@ -262,6 +262,17 @@ describe('losses', () => {
     expect(sockets).toHaveLength(1);
   });
 
+  test('whoever plays on without an answer, since the question has gone, is asked again', () => {
+    lastSocket().welcome();
+    lastSocket().receive(PackageCodec.TYPE_KICK);
+    net.Request('game.workHandler.reqGetMoney', {});
+    expect(game.alert.mock.calls).toEqual(Array(2).fill([TextId.loggedInElsewhere, net.reLogin]));
+    net.reLogin();
+    lastSocket().lose();
+    net.Request('game.workHandler.reqGetMoney', {});
+    expect(game.alert).toHaveBeenCalledTimes(2);
+  });
+
   test('what happens on an old connection leaves the new one alone', () => {
     const old = lastSocket();
     old.welcome({ heartbeat: 2 });

@@ -50,6 +50,8 @@ export class NetClient extends Singleton {
   private socket?: WebSocket;
   private isConnecting = false;
   private isInReconnect = false;
+  /** What the player is asked before a new login, until he agrees. */
+  private question?: TextId;
   /** Losses mended since the player was last asked. */
   private reLoginNum = 0;
   private reqId = 0;
@@ -68,6 +70,7 @@ export class NetClient extends Singleton {
     this.leaveSocket();
     this.initCallback = () => onConnected.call(receiver);
     this.isInReconnect = false;
+    this.question = undefined;
     this.isConnecting = true;
     this.routeMap.clear();
     clock.after(OPENING_LIMIT_MS, this.giveUpOpening, this);
@@ -107,7 +110,11 @@ export class NetClient extends Singleton {
 
   /** Mends a lost connection by a new login: by itself at first, then with the player's consent. */
   reConnect(reason: LossReason): void {
-    if (this.isInReconnect) return;
+    if (this.isInReconnect) {
+      // The question may have gone with the scene in which it was asked.
+      this.askPlayer();
+      return;
+    }
     const { log, alert } = lossTexts[reason];
     this.game?.stopSession();
     this.game?.showBusy();
@@ -121,8 +128,14 @@ export class NetClient extends Singleton {
       return;
     }
     if (reason !== LossReason.Kicked) this.reLoginNum = 0;
+    this.question = alert;
+    this.askPlayer();
+  }
+
+  private askPlayer(): void {
+    if (this.question === undefined) return;
     this.game?.hideBusy();
-    this.game?.alert(alert, this.reLogin);
+    this.game?.alert(this.question, this.reLogin);
   }
 
   readonly reLogin = (): void => {
