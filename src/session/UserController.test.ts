@@ -72,6 +72,15 @@ describe('home is entered', () => {
     logIn();
     expect(runScene).toHaveBeenCalledExactlyOnceWith(SceneId.Home);
   });
+
+  test('only with a login that still holds when the resources come', () => {
+    logIn();
+    UserController.getInstance().relogin();
+    resourcesLoaded();
+    expect(runScene).not.toHaveBeenCalled();
+    logIn();
+    expect(runScene).toHaveBeenCalledExactlyOnceWith(SceneId.Home);
+  });
 });
 
 test('the game is on line when it is home, not while the gate and the login are still at it', () => {

@@ -315,6 +315,7 @@ export class UserController extends PlayerData {
 
   /** The connection is lost: stops what would go on asking over it. */
   relogin(): void {
+    this.isconnect = false;
     this.clearReq();
     this.dayAndLifeRetries.clear();
     this.stopSyncMoney();
