@@ -298,6 +298,18 @@ describe('losses', () => {
     pass(50);
     expect(game.alert).toHaveBeenCalledWith(TextId.connectionTimedOut, net.reLogin);
   });
+
+  test('a server behind a slow line is waited for', () => {
+    const socket = lastSocket();
+    pass(4000);
+    socket.open();
+    pass(4000);
+    socket.receive(PackageCodec.TYPE_HANDSHAKE, strencode('{"code":200,"sys":{"heartbeat":9}}'));
+    pass(4000);
+    socket.beat();
+    pass(8000);
+    expect(game.stopSession).not.toHaveBeenCalled();
+  });
 });
 
 test('the client introduces itself', () => {

@@ -31,7 +31,7 @@ const GAP_THRESHOLD_MS = 5000;
 const RELOGIN_DELAY_MS = 1000;
 /** So many losses in a row are mended without a word. */
 const SILENT_RELOGINS = 3;
-/** From the first call to the server's first sign of life. Nobody would wait longer without a word. */
+/** From one sign of life to the next until the server has begun to talk. Nobody would wait longer without a word. */
 const OPENING_LIMIT_MS = 7000;
 
 /**
@@ -73,7 +73,7 @@ export class NetClient extends Singleton {
     this.question = undefined;
     this.isConnecting = true;
     this.routeMap.clear();
-    clock.after(OPENING_LIMIT_MS, this.giveUpOpening, this);
+    this.limitOpening();
     try {
       this.listenTo(this.openSocket(`${/^wss?:/.test(host) ? host : `ws://${host}`}:${port}`));
     } catch (error) {
@@ -177,6 +177,7 @@ export class NetClient extends Singleton {
 
   private readonly OnConnect = (): void => {
     this.isConnecting = false;
+    this.limitOpening();
     this.send(PackageCodec.TYPE_HANDSHAKE, strencode(JSON.stringify(HANDSHAKE)));
   };
 
@@ -206,7 +207,8 @@ export class NetClient extends Singleton {
     }
     this.heartbeatInterval = (sys?.heartbeat ?? 0) * 1000;
     // Without heartbeats nothing more has to come by itself.
-    if (!this.heartbeatInterval) clock.cancel(this, this.giveUpOpening);
+    if (this.heartbeatInterval) this.limitOpening();
+    else clock.cancel(this, this.giveUpOpening);
     this.send(PackageCodec.TYPE_HANDSHAKE_ACK);
     const callback = this.initCallback;
     if (!callback) return;
@@ -247,6 +249,10 @@ export class NetClient extends Singleton {
       this.reConnect(LossReason.Closed);
     }
   };
+
+  private limitOpening(): void {
+    clock.after(OPENING_LIMIT_MS, this.giveUpOpening, this);
+  }
 
   /** Whoever accepts a call and then says nothing won't do better a second later, so the player is asked at once. */
   private readonly giveUpOpening = (): void => {
