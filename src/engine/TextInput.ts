@@ -197,4 +197,10 @@ export class TextInput extends Box {
   };
 }
 
+/** Takes away the real input, which lies over everything on the stage, and keeps its text. */
+export function endTyping(): void {
+  const field = globalThis.document?.activeElement;
+  if (field?.matches('input, textarea')) (field as Field).blur();
+}
+
 export const input = (options: TextInputOptions): Blueprint<TextInput> => ({ make: () => new TextInput(options) });

@@ -35,7 +35,7 @@ export { Shape, shape } from './Shape';
 export { type Area, Stage, stage } from './Stage';
 export { type PlayingSound, type SoundOptions, type Speaker, sound } from './sound';
 export type { Align } from './TextControl';
-export { input, TextInput, type TextInputOptions } from './TextInput';
+export { endTyping, input, TextInput, type TextInputOptions } from './TextInput';
 export { type Key, Timeline, type TimelineOptions } from './Timeline';
 export { fontFamilies } from './textLook';
 export { TextureStore, textures } from './textures';

@@ -1,5 +1,5 @@
 import { Texture } from 'pixi.js';
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -255,6 +255,15 @@ describe('opening and closing', () => {
     screens().closeAll();
     expect(take()).toEqual(['CloseUI Alert', 'CloseUI Working', 'CloseUI Pk']);
     expect(screens().currOpenNum()).toBe(0);
+  });
+
+  test('ends typing, since what is typed lies over everything', () => {
+    onTestFinished(() => void vi.unstubAllGlobals());
+    const blur = vi.fn();
+    vi.stubGlobal('document', { activeElement: { matches: () => true, blur } });
+    screens().register(ScreenId.Genius, new LoggedView());
+    screens().open(ScreenId.Genius);
+    expect(blur).toHaveBeenCalledOnce();
   });
 
   test('an id without a screen is reported', () => {

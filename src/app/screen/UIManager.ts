@@ -4,6 +4,7 @@ import { EventName } from '#app/event/EventName';
 import { UILayers } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import type { ResourceList } from '#app/resource/resourceLists';
+import { endTyping } from '#engine';
 import type { BaseView } from './BaseView';
 import { LoadingIndicator } from './LoadingIndicator';
 import type { ScreenId } from './ScreenId';
@@ -175,6 +176,7 @@ export class UIManager extends Singleton {
   }
 
   private show(id: ScreenId, view: BaseView, { args, onOpened }: Request): void {
+    endTyping();
     view.open(...args);
     // A screen may find in `open` that there is nothing to show, and close itself.
     if (!view.view || !this.isShow(id)) return;
