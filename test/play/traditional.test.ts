@@ -16,5 +16,7 @@ test('in the traditional edition the families of the yard, too, speak traditiona
   });
   await game.tap('Home > btnPk');
   await game.waitForText('FriendIndexLayer', '早睡的媽媽');
+  await game.tap('FriendIndexLayer > item0 > imgRole');
+  await game.waitForText('FriendIndexLayer > viewActive', '拜訪');
   expect(foreign(await game.text('FriendIndexLayer'))).toEqual([]);
 });

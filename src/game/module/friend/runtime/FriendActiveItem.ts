@@ -4,6 +4,7 @@ import { AlertMode } from '#app/dialog/AlertMode';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
+import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock } from '#engine';
@@ -35,7 +36,7 @@ export class FriendActiveItem extends FriendActiveUI.Base {
     this.list.render = (cell, { bg, icon, word }, index) => {
       cell.bg.skin = bg;
       cell.icon.skin = icon;
-      cell.word.text = word;
+      cell.word.text = tr(word);
       cell.gray = index === FriendActionType.GIFT && Boolean(this.friend?.give_gift);
     };
     this.list.onItemTap((_action, index, cell) => {
