@@ -30,10 +30,6 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
     return this.ui.MIDDLE_CENTER.boxPanel.panel;
   }
 
-  private get friends() {
-    return FriendController.getInstance().getModel();
-  }
-
   override initUI(): void {
     super.initUI();
     const { lstApply, btnAgree, btnClose } = this.panel;
@@ -56,7 +52,7 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
     this.showSwitch(ownPlayer().getAcceptFriend() === 1);
     // Rows that are leaving may do so first.
     if (this.leaving.size > 0) return;
-    const requests = [...this.friends.getApplys()];
+    const requests = [...FriendController.getInstance().getModel().getApplys()];
     this.panel.lstApply.items = requests;
     this.panel.lstApply.visible = requests.length > 0;
     this.panel.quiet.visible = requests.length === 0;
@@ -87,7 +83,6 @@ export class FriendApplyView extends BaseView<typeof FriendApplyUI> {
     this.leaving.add(id);
     if (row) await clock.tween(row, goal, { ms: LEAVING_MS, ease: ease.quartInOut });
     this.leaving.delete(id);
-    this.friends.deleteApply(id);
     EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
   }
 }

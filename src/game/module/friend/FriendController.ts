@@ -211,8 +211,13 @@ export class FriendController extends BaseController {
     this.sendPackFun('game.friendHandler.agreeFriend', { friend_id });
   }
 
+  /** Also counts when the player has left the door before the answer was there. */
   private retAnswer(event: EventName.FRIEND_REF_USER | EventName.FRIEND_AGREE_USER): void {
-    EventCenter.event(event, this.answering.shift());
+    const id = this.answering.shift();
+    if (id === undefined) return;
+    this.model.deleteApply(id);
+    EventCenter.event(event, id);
+    EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
   }
 
   reqDelFriend(friend_id: number): void {

@@ -164,6 +164,17 @@ test('who is sent away from the door is gone, and a door can be shut, though not
   expect(shut()).toEqual([false, false]);
 });
 
+test('who was sent away is gone, also when the door was left before the answer came', async () => {
+  const { player, world, controller, model } = await begin();
+  const stranger = world.players.create('stranger', 0, { name: '小华家' });
+  world.answer(stranger, 'game.friendHandler.addFriend', { friend_id: player.id });
+  controller.startData();
+  expect(controller.getFriendTips()).toBe(true);
+  controller.refFriend(stranger.id);
+  expect(model.getApplys()).toEqual([]);
+  expect(controller.getFriendTips()).toBe(false);
+});
+
 test.each([
   { news: 'a note', entry: { see_message: 1 }, red: [true, false, false] },
   { news: 'a present', entry: { get_gift: 1 }, red: [false, true, false] },
