@@ -219,6 +219,8 @@ test('what is too much for today waits for tomorrow without a red dot', async ()
   ownPlayer().beginDay();
   play(0.1);
   expect(controller.getFriendTips()).toBe(true);
+  expect(nodeAt('FriendIndexLayer > btnGet')).toMatchObject({ tone: 'mint' });
+  expect(nodeAt('FriendIndexLayer > today > labNum')).toMatchObject({ value: '0/20' });
 });
 
 describe('a friendship that ended while the player wasn’t connected', () => {
