@@ -185,6 +185,8 @@ export class FriendController extends BaseController {
   }
 
   addFriend(friend_id: number): void {
+    // A second tap would be told not to ask twice.
+    if (this.adding.includes(friend_id)) return;
     this.adding.push(friend_id);
     this.sendPackFun('game.friendHandler.addFriend', { friend_id });
   }
