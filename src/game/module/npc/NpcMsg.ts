@@ -80,11 +80,15 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
       this.m_model.setNpcData(npc);
       this.m_model.setNpcEvent(event);
       this.m_model.lostItems.setNpcItem(item);
+      // Somebody may be in town already, or still, after a new login.
+      if (!UIManager.getInstance().isShow(ScreenId.NpcMap)) return;
+      this.showTown();
+      EventCenter.event(EventName.NPC_UPDATE_FRIEND);
+      EventCenter.event(EventName.NPC_UPDATE_MOOD);
     },
     'game.npcHandler.freshPos': ({ cur_road_blocks }) => {
       this.m_model.setNpcData(cur_road_blocks);
-      this.m_model.refreshCurEvent();
-      EventCenter.event(EventName.NPC_REFRESH_MAP);
+      this.showTown();
     },
     'game.npcHandler.addMod': ({ mod_num, mod_ex, flower }) => {
       GameUtil.flyTips(
@@ -126,6 +130,11 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
       ownPlayer().setFlower(flower);
     },
   };
+
+  private showTown(): void {
+    this.m_model.refreshCurEvent();
+    EventCenter.event(EventName.NPC_REFRESH_MAP);
+  }
 
   private retNpcAct({ mod_num, flower, cur_road_blocks }: ReplyFields<'game.npcHandler.npcAct'>): void {
     ownPlayer().setFlower(flower);

@@ -126,6 +126,19 @@ describe('a visit', () => {
     expect(player.record).toMatchObject({ mod_num: 17, mod_ex: 0 });
   });
 
+  test('after a new login finds in town what waited there before', async () => {
+    const talk = ofFirst(NpcEventType.Talk);
+    const { open, press, play, npc, player, logIn } = await inTown([[1, talk.map_id, talk.likability]]);
+    open(ScreenId.NpcMap);
+    player.record.mod_num = 5;
+    logIn();
+    npc.startData();
+    expect(Number(control<Digits>('NpcMap > pMood > fontEnergy').value)).toBe(5);
+    press('NpcMap > IconNpc > btnChat');
+    play(1);
+    expect(npc.getModel().getHaveEventByNpcId(1)).toBe(talk.id);
+  });
+
   test.each([
     [1, 34, 0],
     [1, 35, 1],
