@@ -52,12 +52,18 @@ export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
       this.initList();
       if (this.ui.MIDDLE_CENTER.list.items.length > before) this.pinNewest();
     });
+    // A new login may bring what he wrote while the line was down.
+    this.listen(EventName.GET_FRIEND_DETAIL_INFO, () => this.read());
     this.listen(EventName.DirtyWordRet, (isForbidden: boolean) => this.writeMessage(isForbidden));
   }
 
   override open(): void {
     this.checkedText = '';
     this.friendInfo = FriendController.getInstance().getModel().getCurControlFriend();
+    this.read();
+  }
+
+  private read(): void {
     this.initList();
     if (this.friendInfo?.see_message) FriendController.getInstance().reqReadFriend();
   }

@@ -88,6 +88,15 @@ describe('the board', () => {
     expect(model.getFriendData()[0]!.message?.map(({ message }) => message)).toEqual(['在家吗？', '周末来玩吗？']);
   });
 
+  test('shows what a friend wrote while the line was down', async () => {
+    const { open, controller, others, player, world } = await begin([{}]);
+    open(ScreenId.FriendMessage);
+    world.run(others[0]!, 'write', (context) => write(context, others[0]!, player, '在的。'));
+    controller.startData();
+    expect(nodeAt('FriendMessage > list > item0 > htmlContent')).toMatchObject({ html: '在的。' });
+    expect(friendState.of(player).friends).toMatchObject([{ see_message: 0 }]);
+  });
+
   test('lets a player write every five seconds, whoever it is for, and nothing rude', async () => {
     const { open, press, play, model } = await begin([{}, {}]);
     const send = (words: string) => {
