@@ -5,7 +5,8 @@ import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { type Box, clock, type Digits, type Label, nodeAt } from '#engine';
+import { type Box, clock, type Digits, type Label, nodeAt, stage } from '#engine';
+import { tapAt } from '#engine/testing';
 import { AttrType } from '#protocol/enums/AttrType';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -184,6 +185,24 @@ describe('a visit', () => {
     expect(player.record.mod_num).toBe(17);
     press('NpcChat > pnlGuiHuan');
     expect(isOpen(ScreenId.NpcLost)).toBe(true);
+  });
+
+  test.each([
+    { name: 'homework', place: YARD, opened: ScreenId.NpcStudy },
+    { name: 'a present', place: SHOP, opened: ScreenId.NpcGift },
+    { name: 'a topic', place: PARK, opened: ScreenId.NpcTopic },
+  ])('lets the player see first what there is to choose, also when he taps twice: $name', async ({ place, opened }) => {
+    const { meet, play, isOpen, player, state } = await inTown([[1, place, 20]]);
+    meet();
+    const button = control('NpcChat > btnGongNeng');
+    const { x, y } = button.localToStage(button.width / 2, button.height / 2);
+    for (const seconds of [0.1, 1]) {
+      tapAt(stage.root, x, y);
+      play(seconds);
+    }
+    expect(isOpen(opened)).toBe(true);
+    expect(player.record.flower).toBe(50);
+    expect(state.partners[0]!.num).toBe(20);
   });
 
   test('brings a present, which is paid for once', async () => {
