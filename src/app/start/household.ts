@@ -11,6 +11,7 @@ import { DecorationController } from '#game/module/decoration/DecorationControll
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { FriendController } from '#game/module/friend/FriendController';
+import { GameHallController } from '#game/module/gameHall/GameHallController';
 import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
 import { HomeController } from '#game/module/home/HomeController';
 import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
@@ -93,6 +94,7 @@ export const household: Household = {
     RedPacketController.getInstance().getMsg().reqRedPackData();
     CzController.getInstance().resumeAdvJump();
     CzController.getInstance().resumeOrders();
+    GameHallController.getInstance().resumeReport();
     this.openStage();
     ConfigManager.getInstance().whenComplete(askForTheRest);
   },

@@ -40,7 +40,10 @@ export class GameHallController extends BaseController {
   private chips: EventChip[] = [];
   /** A link match is over, and its player hasn't said yet whether he goes on. */
   private isOver = false;
-  private ended = { type: MiniGameType.LinkLink, num: 0 };
+  /** The last game, and how often he had played it before today. */
+  private ended = { type: MiniGameType.LinkLink, num: 0, mul: 0, played: 0 };
+  /** The server hasn't answered yet how it ended. */
+  private isReporting = false;
   /** What a link match pays in full, by weekday. */
   private rewards = new Map<number, string>();
   private today = 0;
@@ -72,9 +75,29 @@ export class GameHallController extends BaseController {
   // ---- the end of a game ----
 
   endGame(type: MiniGameType, num = 0, mul = 0): void {
-    this.ended = { type, num };
+    this.ended = { type, num, mul, played: this.model.getGamePlayTimesByType(type) };
     this.chips = [];
+    this.report();
+  }
+
+  private report(): void {
+    const { type, num, mul } = this.ended;
+    this.isReporting = true;
     this.ask('game.userHandler.endGame', { type, num, mul });
+  }
+
+  /** After a new login. The line may have broken before the answer: the plays of today tell whether the game counts. */
+  resumeReport(): void {
+    if (!this.isReporting) return;
+    const { type, played } = this.ended;
+    if (this.model.getGamePlayTimesByType(type) === played) {
+      this.report();
+      return;
+    }
+    this.isReporting = false;
+    EventCenter.event(EventName.UpdateGameTimes);
+    this.isOver = type === MiniGameType.LinkLink;
+    if (this.isOver) this.showChip();
   }
 
   protected override readonly replies: ReplyTable = {
@@ -99,6 +122,10 @@ export class GameHallController extends BaseController {
   };
 
   protected override readonly refusals: RefusalTable = {
+    'game.userHandler.endGame': (refusal) => {
+      this.isReporting = false;
+      this.showErrorTips(refusal);
+    },
     'game.userHandler.dfwGame': ({ code }) => {
       if (code === ResultCode.NumNotEnough) GameUtil.flyTipsByKey(TextId.notEnoughTries);
       EventCenter.event(EventName.BabyRunStepFailed);
@@ -107,6 +134,7 @@ export class GameHallController extends BaseController {
   };
 
   private retEndGame(reply: ReplyFields<'game.userHandler.endGame'>): void {
+    this.isReporting = false;
     this.trackGame(reply);
     ownPlayer().setLLKNum(reply.llk_num);
     ownPlayer().setCoinRainNum(reply.qgr_num);

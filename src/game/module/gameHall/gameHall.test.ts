@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -6,6 +7,7 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Digits } from '#engine';
 import { tap } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
+import { MiniGameType } from '#protocol/enums/MiniGameType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { startBesideServer } from '#session/testing/besideServer';
 import { GameHallController } from './GameHallController';
@@ -77,3 +79,23 @@ test('who has left a link match while its clock stood finds the next one running
   play(7);
   expect(time()).toBeLessThan(whole);
 });
+
+test.each([{ isHeard: false }, { isHeard: true }])(
+  'a line that breaks at the end of a link match costs neither its flowers nor a play, heard: $isHeard',
+  async ({ isHeard }) => {
+    const { breakLineAt, logIn, play, player, node } = await enter(ScreenId.HallLLK, { flower: 0 });
+    const games = GameHallController.getInstance();
+    breakLineAt('game.userHandler.endGame', isHeard);
+    games.endGame(MiniGameType.LinkLink, 25);
+    play(5);
+    PacketManager.getInstance().forgetAsked();
+    logIn();
+    games.resumeReport();
+    games.resumeReport();
+    play(3);
+    expect(player.record).toMatchObject({ llk_num: 1, flower: 50 });
+    // The player can go on.
+    if (isHeard) expect(node('btnCancel').visible).toBe(true);
+    else expect(isOpen(ScreenId.BattleResult)).toBe(true);
+  },
+);
