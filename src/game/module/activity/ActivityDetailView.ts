@@ -12,6 +12,7 @@ import type { Tables } from '#content/table';
 import { type Box, clock, ease, Image } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ActivityDetailUI, activityDetailResources } from '#ui/skin/activity/ActivityDetailUI';
+import { ActivityController } from './ActivityController';
 import type { ActivityInfo } from './ActivityModel';
 import { piecePictures } from './runtime/FragmentNine';
 
@@ -41,6 +42,7 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
     this.closeBy(btnClose);
     this.whileOpen(btnGift.onTap(() => this.tapGift()));
     this.whileOpen(this.ui.onPress(() => this.hideGift()));
+    this.listen(EventName.ActivityRefresh, () => this.takeAnew());
     this.listen(EventName.FreshFragmentState, (info) => this.refresh(info));
     this.listen(EventName.ActivityComposeSuccess, (photo, position) => this.compose(photo, position));
     this.listen(EventName.ActivityComplete, () => this.showGiftState());
@@ -54,6 +56,12 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
     this.parts.listCollect.items = info.puzzleArr;
     this.showPhoto();
     this.showGiftState();
+  }
+
+  /** After a new login the photo has another record. */
+  private takeAnew(): void {
+    const { puzzleCfg } = this;
+    if (puzzleCfg) this.open(puzzleCfg, ActivityController.getInstance().getModel().getActivityInfoById(puzzleCfg.id));
   }
 
   private refresh(info?: ActivityInfo): void {

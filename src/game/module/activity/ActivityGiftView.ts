@@ -44,7 +44,6 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
     this.ui.aniGift.play();
   }
 
-  /** Whoever was refused may tap again. */
   private goOn(): void {
     if (this.isOpened) UIManager.getInstance().closeView(this);
     else ActivityController.getInstance().reqReward(this.puzzleCfg?.id ?? 0);

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -59,4 +60,20 @@ test.each([
   expect([btnSubscribe.labYes.visible, btnSubscribe.labNo.visible]).toEqual([true, false]);
   expect(ask.mock.calls.map(([, type]) => type)).toEqual(Array(asks).fill(SubscribeType.Holiday));
   expect(vi.mocked(GameUtil.flyTips).mock.calls).toEqual([[GameUtil.getDictionaryByKey(TextId.reminderSet)]]);
+});
+
+test('a gift whose answer is lost with the line was paid, and nobody stays before it', async () => {
+  const { breakLineAt, isOpen, logIn, model, node, open, player, press } = await begin();
+  const activity = ActivityController.getInstance();
+  Object.assign(puzzleState.of(player).photos[1]!, { complete: 1 });
+  activity.reqActivityData();
+  open(ScreenId.ActivityDetail, model.getPhotos()[0], model.getActivityInfoById(1));
+  press('ActivityDetail > btnGift');
+  breakLineAt('game.activityHandler.reqReward', true);
+  press('ActivityGift > bgMask');
+  PacketManager.getInstance().forgetAsked();
+  logIn();
+  activity.reqActivityData();
+  press('ActivityGift > bgMask');
+  expect([isOpen(ScreenId.ActivityGift), node('btnGift').gray]).toEqual([false, true]);
 });
