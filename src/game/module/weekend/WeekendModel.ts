@@ -34,6 +34,7 @@ export class WeekendModel extends BaseModel {
   setExchangeTimesInfo(exchanges: Collection<{ id: number; num: number }> | undefined): void {
     if (!exchanges) return;
     this.exchanges = new Map(Object.values(exchanges).flatMap(({ id, num }) => (id ? [[id, num]] : [])));
+    EventCenter.event(EventName.WEEKEND_EXCHANGE_UPDATE);
   }
 
   getExchangeTimesInfoById(id: number): number {

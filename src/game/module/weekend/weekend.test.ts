@@ -8,9 +8,11 @@ import { clock } from '#engine';
 import { tap } from '#engine/testing';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { InviteController } from '#game/module/invite/InviteController';
 import { startBesideServer } from '#game/module/working/testing/besideServer';
 import { WeekendRewardState } from '#protocol/enums/WeekendRewardState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { ownPlayer } from '#session/ownPlayer';
 import { ExchangeItem } from './runtime/ExchangeItem';
 import { WeekendController } from './WeekendController';
 
@@ -88,4 +90,19 @@ test('a stall takes the last star that is needed', async () => {
   expect(Number(stall.btn.fontNeed.value)).toBe(row.cost);
   tap(stall.btn);
   expect(player.record.star).toBe(0);
+});
+
+test('who plays from Saturday into Sunday finds the stalls full again', async () => {
+  const { ask, model, world, logIn } = await startWeekend({ stage: 1 });
+  clock.reset(new Date(2026, 5, 6, 23, 59).getTime());
+  world.clock.set(clock.now);
+  logIn();
+  InviteController.getInstance().init();
+  ask('game.inviteHandler.reqExchange', { id: 1 });
+  InviteController.getInstance().reqInviteData();
+  expect(model.getExchangeTimesInfoById(1)).toBe(1);
+  world.clock.pass(120_000);
+  clock.tick(120_000);
+  ownPlayer().beginDay();
+  expect(model.getExchangeTimesInfoById(1)).toBe(0);
 });
