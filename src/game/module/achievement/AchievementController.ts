@@ -24,6 +24,7 @@ export class AchievementController extends BaseController {
     const events = EventCenter.getInstance();
     events.on(EventName.UpdateAttr, this.model, this.model.onAttr);
     events.on(EventName.RefreshSelfCard, this, this.checkAchievementBug);
+    events.on(EventName.NewDay, this, this.checkNewDay);
   }
 
   protected override readonly replies: ReplyTable = {
@@ -55,7 +56,7 @@ export class AchievementController extends BaseController {
   }
 
   /** Tasks otherwise only come with a login, which somebody who plays past midnight doesn't need. */
-  checkNewDay(): void {
+  private checkNewDay(): void {
     if (this.model.areDailyTasksOld()) this.sendPackFun('game.taskHandler.reqTaskData', {});
   }
 

@@ -65,7 +65,6 @@ export class AchievementView extends BaseView<typeof AchievementUI> {
     item1.init();
     item0.init();
     this.showPage(page >= 0 ? page : this.firstPage);
-    AchievementController.getInstance().checkNewDay();
   }
 
   override close(isHomeBack = true): void {
