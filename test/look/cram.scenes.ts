@@ -1,18 +1,19 @@
 import { tables } from '#content/tables';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
-import { TODAY } from '../driver/today';
+import { SATURDAY } from '../driver/today';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, type Scene, scene } from './scene';
 
 const settled = { guide: 5, guide_func: 2 ** 14 - 1 };
 const course = tables.cram_school_course[2]!;
-const now = TODAY / 1000;
+const now = SATURDAY / 1000;
 
 /** In class since half a minute. */
 const pupil =
   (stage: number, record: () => Partial<PlayerRecord> = () => ({})) =>
   () => ({
+    time: SATURDAY,
     player: household(stage, {
       level: 2,
       record: { ...settled, bk_id: course.id, bk_begin: now, bk_left: 87, ...record() },
@@ -20,7 +21,7 @@ const pupil =
   });
 
 export default [
-  scene('Daily, cram school', 'Daily', { player: household(3, { level: 2, record: settled }) }),
+  scene('Daily, cram school', 'Daily', { time: SATURDAY, player: household(3, { level: 2, record: settled }) }),
   scene('Daily, in class', 'Daily', pupil(3)),
   played('Home, he is in class', pupil(3), goHome),
   scene('CramSchool', 'CramSchool', pupil(3)),
