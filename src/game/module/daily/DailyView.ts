@@ -20,6 +20,8 @@ const TABS_WIDTH = 556;
 export class DailyView extends BaseView<typeof DailyUI> {
   private tabArray: readonly DailyTab[] = [];
   private curTabType = DailyTabType.None;
+  /** The page that the player has asked for last. On a slow line it is still on its way. */
+  private wanted = DailyTabType.None;
 
   constructor(layer: UILayer) {
     super(layer, DailyUI);
@@ -59,9 +61,15 @@ export class DailyView extends BaseView<typeof DailyUI> {
 
   private onSelectTab(type: DailyTabType): void {
     const tab = this.tabArray.find((one) => one.type === type);
-    if (!tab || type === this.curTabType) return;
-    if (this.pages.some(({ label }) => label === nameOf(type))) this.setSelect(type);
+    if (!tab) return;
+    this.wanted = type;
+    if (type === this.curTabType) return;
+    if (this.hasPage(type)) this.setSelect(type);
     else this.fetchPage(tab);
+  }
+
+  private hasPage(type: DailyTabType): boolean {
+    return this.pages.some(({ label }) => label === nameOf(type));
   }
 
   private get pages() {
@@ -75,7 +83,7 @@ export class DailyView extends BaseView<typeof DailyUI> {
     const letGo = LoadingIndicator.getInstance().hold();
     loader.load(resources, () => {
       letGo();
-      if (vsMain.destroyed) {
+      if (vsMain.destroyed || type !== this.wanted || this.hasPage(type)) {
         loader.clearRes(resources);
         return;
       }
