@@ -1,6 +1,7 @@
 // Builds what has changed: content, art, sound and page side by side. Each step is a script that runs alone, too.
 import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { loadEnv } from 'vite';
 import { fingerprint, lastInputs, rememberInputs } from './build/inputs';
 
 interface Step {
@@ -8,6 +9,8 @@ interface Step {
   command: string[];
   /** Files and folders that decide whether the step has anything to do. */
   inputs: string[];
+  /** What a deployment sets decides, too. */
+  settings?: string;
   /** Without it the step runs whatever the inputs say. */
   output: string;
 }
@@ -37,6 +40,7 @@ const steps: Step[] = [
     name: 'page',
     command: ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn'],
     inputs: ['src', 'index.html', 'vite.config.ts', 'package-lock.json'],
+    settings: JSON.stringify(loadEnv('production', '.')),
     output: 'build/web/index.html',
   },
 ];
@@ -62,8 +66,8 @@ function goOnWithout(step: Step): void {
 }
 
 async function runStep(step: Step): Promise<'built' | 'fresh' | false> {
-  const { name, command, inputs, output } = step;
-  const current = fingerprint(inputs);
+  const { name, command, inputs, settings, output } = step;
+  const current = fingerprint(inputs, settings);
   if (existsSync(output) && lastInputs(name) === current) return 'fresh';
   console.log(`Building ${name} ...`);
   const child = spawn(process.execPath, command, { stdio: ['inherit', 'inherit', 'inherit', 'ipc'] });

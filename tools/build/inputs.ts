@@ -15,9 +15,9 @@ export function rememberInputs(step: string, inputs: string): void {
   writeFileSync(join(folder, step), inputs);
 }
 
-/** Changes with any file among these; size and time of change are enough to tell. */
-export function fingerprint(inputs: string[]): string {
-  const hash = createHash('sha1');
+/** Changes with the settings and any file among these; size and time of change are enough to tell. */
+export function fingerprint(inputs: string[], settings = ''): string {
+  const hash = createHash('sha1').update(settings);
   for (const input of inputs) for (const line of describe(input)) hash.update(line);
   return hash.digest('hex');
 }
