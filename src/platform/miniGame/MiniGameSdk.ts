@@ -218,11 +218,12 @@ export abstract class MiniGameSdk extends HostSdk {
     try {
       await this.video?.load();
       hideNotice();
-      await this.playVideo();
+      // On a slow line the player taps twice, and the first video may be over by now.
+      if (this.flow) await this.playVideo();
     } catch (error) {
       console.warn('The video does not play.', error);
       hideNotice();
-      this.refuse();
+      if (!this.isVideoPlaying) this.refuse();
     }
   }
 
@@ -233,10 +234,13 @@ export abstract class MiniGameSdk extends HostSdk {
 
   /** The game is silent while the video plays. */
   protected async playVideo(): Promise<void> {
-    this.setVideoPlaying(true);
+    const isPlaying = this.isVideoPlaying;
+    if (!isPlaying) this.setVideoPlaying(true);
     try {
       await this.video?.show();
     } catch (error) {
+      // The host shows no second one beside it, which takes nothing from the first.
+      if (isPlaying) return;
       this.setVideoPlaying(false);
       throw error;
     }

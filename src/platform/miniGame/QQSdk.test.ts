@@ -55,6 +55,22 @@ test('a reward is earned with a video watched to its end', async () => {
   expect(maker.adverts()).toEqual(['video_click', 'video_click', 'watch']);
 });
 
+test('who taps again while the video is being fetched sees one, and is paid for it', async () => {
+  await startHost(sdk, UNITS);
+  const [video] = qq.ads.createRewardedVideoAd;
+  const { load } = video;
+  const arrivals: (() => void)[] = [];
+  video.load = () => new Promise<void>((there) => arrivals.push(there)).then(load);
+  await earn(sdk);
+  await earn(sdk);
+  for (const arrive of arrivals) {
+    arrive();
+    await answered();
+  }
+  video.happens('close', { isEnded: true });
+  expect(takeNotes()).toEqual(['blur', 'focus', 'earned', 'counted']);
+});
+
 test('without a video a share earns it; when that fails the player may try again', async () => {
   qq.refused.add('createRewardedVideoAd').add('shareAppMessage');
   await startHost(sdk, UNITS);

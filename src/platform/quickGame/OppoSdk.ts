@@ -53,6 +53,7 @@ export class OppoSdk extends QuickGameSdk {
   override moreGamesPauseMs = 1500;
   protected override readonly folder = 'oppo';
   private nativeAd?: NativeAd;
+  private insertsComing = 0;
   private portalFrom = 0;
   private games: readonly SharedGame[] = [];
 
@@ -105,8 +106,12 @@ export class OppoSdk extends QuickGameSdk {
 
   protected override async earnWithoutVideo(): Promise<void> {
     const ad = politeAd(() => this.api.createInterstitialAd?.({ adUnitId: String(this.platformFile.insertId ?? '') }));
-    if (await showOnce(ad)) this.whenOnline(() => this.resetSplitting()?.success?.());
-    else this.refuse();
+    this.insertsComing++;
+    const isSeen = await showOnce(ad);
+    this.insertsComing--;
+    if (isSeen) this.whenOnline(() => this.resetSplitting()?.success?.());
+    // Who taps twice asks for two, and the host shows one of them.
+    else if (this.insertsComing === 0) this.refuse();
   }
 
   protected override videoFailed(): void {

@@ -92,7 +92,9 @@ export abstract class QuickGameSdk extends MiniGameSdk {
 
   protected override earnByVideo(flow: RewardFlow): void {
     if (this.isInColdTime()) {
-      void this.earnWithoutVideo();
+      // The player has tapped twice: the video that is on its way earns this, too.
+      if (this.video) flow.shareType = ShareType.None;
+      else void this.earnWithoutVideo();
       return;
     }
     flow.shareType = ShareType.None;

@@ -166,6 +166,13 @@ describe('on VIVO', () => {
     expect(takeNotes()).toEqual(['blur']);
   });
 
+  test('who taps twice is paid for the video that comes then', async () => {
+    await startHost(sdk, { ...UNITS, shareOpen: 0 });
+    await Promise.all([earn(sdk), earn(sdk)]);
+    last(host, 'createRewardedVideoAd')?.happens('close');
+    expect(takeNotes()).toEqual(['blur', 'focus', 'earned', 'counted']);
+  });
+
   test('the button for the home screen is there until it was tapped', async () => {
     await startHost(sdk, UNITS);
     const seen: string[] = [];
