@@ -115,8 +115,11 @@ export class VivoSdk extends QuickGameSdk {
       forget(`分享失败：${error}`);
       return;
     }
-    if (this.wasAwayToShare) this.shareSucceeded();
-    else this.resetSplitting()?.fail?.();
+    // The clock has stood still with the frames, and catches up in the next one.
+    clock.nextFrame(() => {
+      if (this.wasAwayToShare) this.shareSucceeded();
+      else this.resetSplitting()?.fail?.();
+    });
     this.showToast('分享成功');
   }
 

@@ -4,6 +4,7 @@ import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { clock } from '#engine';
 import { passTime } from '#engine/testing';
 import { UserController } from '#session/UserController';
 import type { FakeHost } from '../miniGame/testing/FakeHost';
@@ -148,8 +149,8 @@ describe('on VIVO', () => {
     await earn(sdk);
     last(host, 'createRewardedVideoAd')?.happens('close');
     takeNotes();
-    host.answers.share = () => passTime(awayMs);
     await earn(sdk);
+    clock.tick(awayMs); // there were no frames meanwhile
     expect(takeNotes()).toEqual(notes);
     expect(host.last('share')).toMatchObject({ query: 'shareType=1&chaId=7' });
   });

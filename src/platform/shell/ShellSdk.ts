@@ -124,10 +124,13 @@ export abstract class ShellSdk extends HostSdk {
 
   /** The page and the app both tell of a return; it brings one advertisement. */
   private onFocus(): void {
-    if (this.isVideoPlaying) return;
-    const wasLongAway = this.leftAt !== undefined && clock.now - this.leftAt >= LONG_AWAY_MS;
+    const { leftAt } = this;
+    if (this.isVideoPlaying || leftAt === undefined) return;
     this.leftAt = undefined;
-    if (wasLongAway) this.screenAd();
+    // The clock has stood still with the frames, and catches up in the next one.
+    clock.nextFrame(() => {
+      if (clock.now - leftAt >= LONG_AWAY_MS) this.screenAd();
+    });
   }
 
   override screenAd(): void {

@@ -5,6 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { clock } from '#engine';
 import { passTime } from '#engine/testing';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
@@ -161,9 +162,9 @@ test('who comes back after a while sees one advertisement', async () => {
   const sdk = await start('app_android');
   const away = (ms: number) => {
     shell.say(NativeEventId.FOCUS_CHANGE, 0);
-    passTime(ms);
     shell.say(NativeEventId.FOCUS_CHANGE, 1);
     EventCenter.event(EventName.Focus);
+    clock.tick(ms); // there were no frames meanwhile
     return shell.given('screenAd').length;
   };
   EventCenter.event(EventName.Focus);
