@@ -37,7 +37,7 @@ test('the host unpacks the tables', async () => {
   const tables = ConfigManager.getInstance();
   await tables.loadunzip(['config/config.zip'], sdk);
   expect(tables.getDataByIdFromObject('config', 1)?.data1).toBe(8);
-  expect(bl.last('downloadFile')?.url).toMatch(/config\/config\.zip/);
+  expect(bl.last('downloadFile')?.url).toMatch(/^https:.*config\/config\.zip/);
 });
 
 test('a video that was watched is counted by the host', async () => {

@@ -27,8 +27,9 @@ export class HostFiles {
     return system;
   }
 
-  /** Downloads a file and gives its place on the device. */
-  async download(url: string): Promise<string> {
+  /** Downloads a file and gives its place on the device. The host doesn't know the page that an address may start from. */
+  async download(address: string): Promise<string> {
+    const url = new URL(address, location.href).href;
     return (await ask(this.api, 'downloadFile', { url })).tempFilePath;
   }
 
