@@ -89,6 +89,12 @@ test('the first outfit is a present of the guide, once', async () => {
   expect(player.record.chip).toBe(0);
 });
 
+test('who follows the game on his host gets an outfit for it, once', async () => {
+  const { ask } = await testPlayer({ channel: 'tt' });
+  const take = () => ask('game.clothesHandler.reqGetClothes', { clothes_id: STAR }).reply.code;
+  expect([take(), take()]).toEqual([200, 400]);
+});
+
 test('a special outfit is offered for an hour, and for so long advertisements count', async () => {
   const { ask, player, world, passSeconds } = await testPlayer({ exp: 51 });
   const seconds = () => Math.floor(world.clock.now() / 1000);

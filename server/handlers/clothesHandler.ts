@@ -1,5 +1,6 @@
 import type { Tables } from '#content/table';
 import { canGetClothes } from '#game/module/clothes/clothesRules';
+import { FOLLOW_REWARD_CLOTHES_ID } from '#protocol/constants';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
@@ -9,6 +10,8 @@ import { progressMainTasks } from '../state/mainTasks';
 import { freeClothesState, giveOutfit, helperState, outfitOf, wardrobeState } from '../state/wardrobe';
 
 const { ByAd, ByChip, ByInvite, ByMoney, BySign, Special } = ClothesPurchaseType;
+/** From here come the players of the host where the game can be followed. Only the host knows who does. */
+const FOLLOWING_CHANNEL = 'tt';
 
 export const reqClothesData: Handler<'game.clothesHandler.reqClothesData'> = (_body, { player }) => ({
   clothes_id: player.record.clothes_id,
@@ -69,6 +72,7 @@ export const reqGetClothes: Handler<'game.clothesHandler.reqGetClothes'> = ({ cl
 };
 
 function takeFree({ player }: Context, id: number): boolean {
+  if (id === FOLLOW_REWARD_CLOTHES_ID && player.record.channel === FOLLOWING_CHANNEL) return true;
   const free = freeClothesState.of(player);
   if (!free.includes(id)) return false;
   free.splice(free.indexOf(id), 1);
