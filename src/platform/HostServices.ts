@@ -53,8 +53,14 @@ export class HostServices {
     _environment = 'release',
     _onSuccess: Handler = null,
   ): void {}
-  /** Lays the host's own button over one of the game's, and tells whether it is there. */
-  async createGameClubButton(_left = 0, _top = 0, _width = 0, _height = 0): Promise<boolean> {
+  /** Lays the host's own button over one of the game's, and tells whether it is there, and when it has done its work. */
+  async createGameClubButton(
+    _left = 0,
+    _top = 0,
+    _width = 0,
+    _height = 0,
+    _onDone: () => void = () => {},
+  ): Promise<boolean> {
     return false;
   }
   /** Where that button leads. */

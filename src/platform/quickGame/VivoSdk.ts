@@ -53,6 +53,7 @@ export class VivoSdk extends QuickGameSdk {
   override readonly clubCaption = '加到桌面';
   private readonly vivo: VivoApi;
   private shortcut?: HostButton;
+  private onShortcut = () => {};
 
   constructor(api = hostObject<QuickGameApi & VivoApi>('qg')) {
     super(api);
@@ -131,7 +132,9 @@ export class VivoSdk extends QuickGameSdk {
   }
 
   /** Puts the host's button over the game's own: it brings the game to the device's home screen. */
-  override async createGameClubButton(left = 0, top = 0, width = 0, height = 0): Promise<boolean> {
+  override async createGameClubButton(left = 0, top = 0, width = 0, height = 0, onDone = () => {}): Promise<boolean> {
+    // The home may have been built anew since.
+    this.onShortcut = onDone;
     if (this.shortcut) return true;
     const isInstalled = await ask(this.vivo, 'hasShortcutInstalled', {}).catch(() => true);
     if (isInstalled || !this.vivo.createShortcutButton) return false;
@@ -141,6 +144,7 @@ export class VivoSdk extends QuickGameSdk {
       button.hide();
       button.destroy();
       this.shortcut = undefined;
+      this.onShortcut();
     });
     this.shortcut = button;
     return true;

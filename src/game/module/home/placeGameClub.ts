@@ -12,8 +12,11 @@ export async function placeGameClub(club: RoundButton): Promise<void> {
   const { x, y } = club.localToStage(0, 0);
   // The host counts in pixels of the page.
   const scale = dpr * ScreenAdapter.ins.uiScale;
-  club.visible = false;
+  const hide = () => {
+    club.visible = false;
+  };
+  hide();
   club.text = tr(sdk.clubCaption);
-  if (!(await sdk.createGameClubButton(x * dpr, y * dpr, club.width * scale, club.height * scale))) return;
+  if (!(await sdk.createGameClubButton(x * dpr, y * dpr, club.width * scale, club.height * scale, hide))) return;
   club.visible = GuideController.getInstance().getModel().checkGuideVisible(GuideStep.GuideAttr);
 }
