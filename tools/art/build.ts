@@ -5,6 +5,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
+import { builtPicture } from '#app/resource/builtPicture';
 import { RES_COMMON, RES_GUIDE_WELCOME, RES_LOADING, RES_PRELOAD } from '#app/resource/resourceLists';
 import { type Drawing, pathOf } from '#art/atlas';
 import { piecesIn } from '#art/kit/piece';
@@ -51,8 +52,9 @@ async function buildArt(only = ''): Promise<void> {
   const works = (await collectItems()).map(planItem).filter(({ key }) => key.startsWith(only));
 
   const changed = works.filter(
-    ({ key, input }) =>
-      before[key]?.input !== input || !before[key].files.every((name) => existsSync(join(outputFolder, name))),
+    ({ key, input, files }) =>
+      before[key]?.input !== input ||
+      ![...files, ...before[key].files].every((name) => existsSync(join(outputFolder, name))),
   );
   const built: ArtManifest = only ? { ...before } : {};
   for (const work of works) built[work.key] = changed.includes(work) ? planned(work) : before[work.key];
@@ -142,9 +144,10 @@ function planItem(item: Item): Work {
   });
   const details = plans.map(({ plan, drawing }) => [plan.path, plan.hash, drawing.borders, drawing.anchor]);
   const opaque = item.kind === 'picture' && item.opaque;
+  const files = item.kind === 'atlas' ? [`${item.name}.json`, `${item.name}.webp`] : [builtPicture(item.path)];
   return {
     key: item.kind === 'atlas' ? `${item.name}.json` : item.path,
-    files: item.kind === 'atlas' ? [`${item.name}.json`, `${item.name}.webp`] : [item.path.replace(/\.\w+$/, '.webp')],
+    files,
     item,
     scale,
     quality,
@@ -184,10 +187,10 @@ async function atlasFiles({ item, plans, scale, quality }: Work): Promise<Map<st
 async function pictureFile({ plans, quality, item }: Work, name: string): Promise<Map<string, Buffer>> {
   const { width, height, data } = await readPixels(plans[0].plan);
   const image = sharp(data, { raw: { width, height, channels: 4 } });
-  const content = await (item.kind === 'picture' && item.opaque ? image.removeAlpha() : image)
-    .webp({ quality, alphaQuality: 80, effort: 5 })
-    .toBuffer();
-  return new Map([[name, content]]);
+  const plain = item.kind === 'picture' && item.opaque ? image.removeAlpha() : image;
+  const isJpeg = name.endsWith('.jpg');
+  const coded = isJpeg ? plain.jpeg({ quality }) : plain.webp({ quality, alphaQuality: 80, effort: 5 });
+  return new Map([[name, await coded.toBuffer()]]);
 }
 
 function versions(items: ArtManifest) {

@@ -7,6 +7,7 @@ test.each([
   { path: 'cht/res/config/config.zip', before: 'cht/res/config/config.zip', after: 'cht/res/config/config.zip?v=1a' },
   { path: 'cht/res/atlas/home.json', before: 'res/atlas/home.json', after: 'res/atlas/home.json?v=2b' },
   { path: 'cn/res/atlas/npc/mom.jpg', before: 'res/atlas/npc/mom.webp', after: 'res/atlas/npc/mom.webp?v=3c' },
+  { path: 'cn/res/atlas/share/a.jpg', before: 'res/atlas/share/a.jpg', after: 'res/atlas/share/a.jpg' },
   { path: 'cn/res/atlas/cn.json', before: 'res/atlas/cn.json', after: 'cn/res/atlas/cn.json?v=4d' },
   {
     path: 'https://example.org/face.png',

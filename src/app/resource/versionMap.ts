@@ -1,4 +1,5 @@
 import { textures } from '#engine';
+import { builtPicture } from './builtPicture';
 
 /** What the build says about its files. */
 export interface VersionMap {
@@ -60,5 +61,5 @@ function fileOf(path: string): string {
 /** Pictures keep the names they have always had, but lie in one folder for all languages and in a smaller format. */
 function commonFile(path: string): string {
   const [, picture] = /^\w+\/res\/atlas\/(.+)$/.exec(path) ?? [];
-  return picture ? ATLAS_FOLDER + picture.replace(/\.(png|jpg)$/, '.webp') : path;
+  return picture ? ATLAS_FOLDER + builtPicture(picture) : path;
 }
