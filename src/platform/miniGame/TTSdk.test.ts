@@ -46,6 +46,15 @@ test('the first video plays as soon as it has come', async () => {
   expect(takeNotes()).toEqual(['focus', 'earned', 'counted']);
 });
 
+test('a first video that was lost on its way comes when it is asked for again', async () => {
+  tt.loadsAdsItself = false;
+  await startHost(sdk, UNITS);
+  await earn(sdk);
+  await earn(sdk);
+  tt.ads.createRewardedVideoAd[0].happens('close', { isEnded: true });
+  expect(takeNotes()).toEqual(['blur', 'focus', 'earned', 'counted']);
+});
+
 test('when it does not come, the player is told and can share next time', async () => {
   tt.refused.add('createRewardedVideoAd');
   await startHost(sdk, UNITS);

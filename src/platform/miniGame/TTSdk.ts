@@ -188,7 +188,11 @@ export class TTSdk extends SilentShareSdk {
 
   /** The first video plays as soon as the host has fetched it, which it does by itself. */
   protected override async showAd(): Promise<void> {
-    if (this.firstVideo) return;
+    if (this.firstVideo) {
+      // Still on its way, or lost: the player can ask once more.
+      this.loadVideo();
+      return;
+    }
     if (this.video) {
       await super.showAd();
       return;
