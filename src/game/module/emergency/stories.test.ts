@@ -7,6 +7,7 @@ import { tables } from '#content/tables';
 import { clock, type Digits, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
+import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { eventState } from '#server/state/events';
@@ -106,4 +107,13 @@ test('the notice column shows what waits, lets go of what is over, and a new mat
     [142, -130],
     [COINS, -260],
   ]);
+});
+
+test('news that is over before its row has come in leaves no row behind', async () => {
+  const { play, model } = await invited({ [POST]: 600, 142: 600 });
+  const box = new EmergencyBox();
+  stage.root.addChild(box);
+  model.removeEmergencyProcessingInfosByType(EmergencyType.Friends);
+  play(2);
+  expect(box.children).toHaveLength(0);
 });

@@ -66,6 +66,8 @@ export abstract class EmergencyRow extends EmergencyItemUI.Base {
   };
 
   effectHide(onGone: () => void): void {
+    // Of several, the later ones may not have come in yet.
+    clock.cancel(this, this.effectShow);
     this.ani1.stop();
     this.isLeaving = true;
     const onEnd = () => {
