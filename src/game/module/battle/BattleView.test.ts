@@ -20,8 +20,8 @@ const MATCH = { ...tables.event_pk.get(101)!, npc_hp: 100, cards: '17,17,17,17,1
 const DOUBLE_ATTACK = 3;
 const CHANGE_THEME = 93;
 
-/** A match in which the player has kept his hand of these cards. */
-async function begin(...cards: number[]) {
+/** A match in which the player is just being dealt his hand of these cards. */
+async function deal(...cards: number[]) {
   const game = await startBesideServer();
   const owned = cards.map((card_id) => ({ ...tables.card_type.get(card_id)!, card_id, num: 1 }));
   cardState.set(game.player, owned);
@@ -32,19 +32,36 @@ async function begin(...cards: number[]) {
   battle.readyBattleWithNpc(MATCH);
   const { node, play } = game;
   const until = (isSo: () => boolean) => {
-    for (let seconds = 0; !isSo(); seconds++) {
+    for (let seconds = 0; !isSo(); seconds += 0.25) {
       if (seconds > 60) throw new Error('Waited in vain.');
-      play(1);
+      play(0.25);
     }
   };
   const isOpen = (id: ScreenId) => UIManager.getInstance().isShow(id);
-  until(() => isOpen(ScreenId.BattleSelectCard) && node('btnGo').visible);
-  tap(node('btnGo'));
-  play(2);
+  until(() => isOpen(ScreenId.BattleSelectCard));
   const hand = () => (node('cardBox').children as Card[]).filter((card) => card.getCardCfg());
   const playCard = (id: number) => tap(hand().find((card) => card.getCardId() === id)!);
   return { ...game, battle, director: battle.getBattleDirector(), match, until, isOpen, hand, playCard };
 }
+
+/** One in which he has kept it. */
+async function begin(...cards: number[]) {
+  const game = await deal(...cards);
+  game.until(() => game.node('btnGo').visible);
+  tap(game.node('btnGo'));
+  game.play(2);
+  return game;
+}
+
+test('whoever wants other cards before his have turned up sees those that he gets', async () => {
+  const babys = tables.card_type.filter(({ stage_chance }) => stage_chance.startsWith('75'));
+  const { play, battle } = await deal(...babys.map(({ id }) => id));
+  const screen = UIManager.getInstance().getView(ScreenId.BattleSelectCard)!.view!;
+  tap(screen.findByName('btnChange')!);
+  play(3);
+  const shown = screen.findByName('cardBox')!.children as Card[];
+  expect(shown.map((card) => card.getCardId())).toEqual(battle.getModel().getSelfInfo()!.cardData.slice(0, 5));
+});
 
 test('once automatic play is on, a match goes on to its end by itself', async () => {
   const { node, match, until, play } = await begin(17, 18, 19, CHANGE_THEME);

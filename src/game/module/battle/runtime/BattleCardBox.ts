@@ -31,7 +31,7 @@ export class BattleCardBox extends BattleCardBoxUI.Base {
     for (const id of ids) if (id) this.lay(id, CardFace.Close, true);
     this.resetPosition();
     AudioManager.getInstance().playSound(SoundName.DEAL_CARDS);
-    clock.after(START_TIME, () => this.appearAllCards(), this);
+    clock.after(START_TIME, this.appearAllCards, this);
   }
 
   addCard(id: number): void {
@@ -67,8 +67,9 @@ export class BattleCardBox extends BattleCardBoxUI.Base {
     return this.cardList.length === 0;
   }
 
-  /** Makes other cards of those that lie there. */
+  /** Makes other cards of those that lie there, also of some that were about to turn up. */
   refreshCard(ids: readonly number[]): void {
+    clock.cancel(this, this.appearAllCards);
     for (const [i, card] of this.cardList.entries()) {
       const id = ids[i];
       if (id) card.playDisappearAndAppear(() => card.init(id, CardFace.Close, true));
@@ -98,9 +99,9 @@ export class BattleCardBox extends BattleCardBoxUI.Base {
     BattleController.getInstance().getBattleDirector().playCard(id);
   }
 
-  private appearAllCards(): void {
+  private readonly appearAllCards = (): void => {
     for (const card of this.cardList) card.playAppear();
-  }
+  };
 
   private resetPosition(): void {
     const count = this.cardList.length;
