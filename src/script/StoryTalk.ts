@@ -1,16 +1,18 @@
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { type Cancel, clock, stage } from '#engine';
+import { isWithin } from '#app/guide/reach';
+import { type Box, type Cancel, clock, stage } from '#engine';
 import { placeSpeaker, type StoryLine } from '#game/uicustom/storyPlaces';
 import { StoryTalkUI } from '#ui/skin/story/StoryTalkUI';
 
 /** The tap that opened the story is not yet one on the dialogue. */
 const DEAF_MS = 1000;
 
-/** Tells a whole story, line by line. A tap anywhere shows a line that is still being written, or the next one. */
+/** Tells a whole story, line by line. A tap shows a line that is still being written, or the next one. */
 export class StoryTalk extends StoryTalkUI.Base {
   private talks: readonly StoryLine[] = [];
   private step = 0;
+  private ground: Box | undefined;
   private isTalkIng = false;
   private stopListening: Cancel = () => {};
   private readonly hearers = new Set<() => void>();
@@ -25,7 +27,9 @@ export class StoryTalk extends StoryTalkUI.Base {
     this.once('destroyed', () => this.stopListening());
   }
 
-  start(storyId: number): void {
+  /** Taps count on the speech and on `ground`: a dialog over the story, and the camera, keep theirs to themselves. */
+  start(storyId: number, ground?: Box): void {
+    this.ground = ground;
     this.talks = ConfigManager.getInstance().getDataByType(ConfigTable.STORY_TYPE, 'story_id', storyId, false) ?? [];
     this.step = 0;
     this.stopListening();
@@ -45,7 +49,11 @@ export class StoryTalk extends StoryTalkUI.Base {
   }
 
   private readonly arm = (): void => {
-    this.stopListening = stage.onTap(() => this.goOn());
+    this.stopListening = stage.onTap(({ target }) => {
+      // A tap on nothing has no target.
+      const isMeant = !this.ground || !target || target === this.ground || isWithin(target as Box, this);
+      if (isMeant) this.goOn();
+    });
   };
 
   private goOn(): void {

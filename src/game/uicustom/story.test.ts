@@ -2,7 +2,7 @@ import '#app/start/controllers';
 import { beforeEach, expect, test } from 'vitest';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { stage } from '#engine';
+import { Box, stage } from '#engine';
 import { passTime, pointer, resetEngine, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformSdk } from '#platform/PlatformSdk';
@@ -41,6 +41,23 @@ test('a whole story goes on with taps, once the tap that opened it is over', () 
     passTime(50);
   }
   expect([ends, talk.getIsTalking()]).toEqual([1, false]);
+});
+
+test('a story hears taps on its ground and on the speech, not those on what lies over it', () => {
+  const rows = ['慢慢说', '不急'].map((text, id) => ({ ...line(text), id, story_id: 7 }));
+  ConfigManager.getInstance().addTable(ConfigTable.STORY_TYPE, rows);
+  const ground = new Box({ w: 750, h: 1334, tap: true });
+  const talk = new StoryTalk();
+  talk.y = 1000;
+  stage.root.addChild(ground, talk, new Box({ w: 100, h: 100, tap: true }));
+  talk.start(7, ground);
+  passTime(2000);
+  const said = [50, 500, 1150].map((y) => {
+    tapAt(stage.root, 50, y);
+    passTime(50);
+    return talk.getIsTalking() && talk.txtContent.getIsComplete();
+  });
+  expect(said).toEqual([true, false, true]);
 });
 
 test('a story that has no lines ends instead of holding the player up', () => {

@@ -132,7 +132,7 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
     }
     this.ui.MIDDLE_CENTER.viewPhoto.init(scene.photo);
     AudioManager.getInstance().playSound(SoundName.PHOTO);
-    this.ui.BOTTOM_CENTER.viewTalk.start(scene.story_id);
+    this.ui.BOTTOM_CENTER.viewTalk.start(scene.story_id, this.ui.bgMask);
   }
 
   // ---- the end ----

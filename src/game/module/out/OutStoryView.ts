@@ -63,7 +63,7 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
     const { spTalk, vCamera } = this.ui.BOTTOM_CENTER;
     vCamera.place(photo.illustration_type === FAMILY_ALBUM ? { x: -350, y: -400 } : { x: -345, y: -335 });
     spTalk.visible = true;
-    spTalk.start(photo.story_id);
+    spTalk.start(photo.story_id, this.ui.bgMask);
   }
 
   private fetch(photo: Photo): void {
