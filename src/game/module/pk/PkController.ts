@@ -87,19 +87,20 @@ export class PkController extends BaseController {
     const opponent = this.model.getPlayerInfo();
     if (!opponent) return;
     this.report = { type, double, bid: opponent.id };
-    this.sendReport();
-    clock.every(RESEND_MS, this.sendReport, this);
+    this.ask('game.cardHandler.reqWinPK', this.report);
+    clock.every(RESEND_MS, this.sendAgain, this);
   }
 
-  private readonly sendReport = (): void => {
-    if (this.report) this.ask('game.cardHandler.reqWinPK', this.report);
+  /** Without the busy sign: on a broken line it would lie over the question whether to connect anew. */
+  private readonly sendAgain = (): void => {
+    if (this.report) this.sendPackFun('game.cardHandler.reqWinPK', this.report);
   };
 
   /** The report that was answered. A second answer to it finds none. */
   private takeReport() {
     const { report } = this;
     this.report = undefined;
-    clock.cancel(this, this.sendReport);
+    clock.cancel(this, this.sendAgain);
     return report;
   }
 

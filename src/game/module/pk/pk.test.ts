@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { families } from '#content/items/families';
@@ -118,7 +119,10 @@ test('a victory is told until it is heard, and shown once', async () => {
   world.clock.pass(60_000);
   const send = vi.spyOn(pk, 'sendPackFun').mockImplementation(() => {});
   pk.reqWinPK(BattleOutcome.Win);
+  // A line that breaks takes the busy sign away and asks the player.
+  LoadingIndicator.getInstance().hideLoading();
   play(4);
+  expect(LoadingIndicator.getInstance().isShow).toBe(false);
   expect(send).toHaveBeenCalledTimes(3);
   expect(results()).toBe(0);
   send.mockRestore();
