@@ -60,12 +60,13 @@ export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null
   afterDrawing(root, () => fade(root, 0, 1, onOpened));
 }
 
-/** The second tap is meant for what has opened the screen, not for what the screen has there or closes at. */
-function coverFinger(root: Box): void {
-  const { x, y, time } = stage.lastPress;
+/** What has just come up under a finger isn't meant by its second tap: nobody has seen it yet. */
+export function coverFinger(root: Box): void {
+  const { time, ...press } = stage.lastPress;
   if (clock.now - time > DOUBLE_TAP_MS) return;
   const size = { w: FINGER_SIZE, h: FINGER_SIZE, anchor: [0.5, 0.5] } as const;
-  const place = { x: x / root.scaleX, y: y / root.scaleY, order: Number.POSITIVE_INFINITY };
+  const { x, y } = root.toLocal(press);
+  const place = { x, y, order: Number.POSITIVE_INFINITY };
   const cover = root.addChild(new Box({ name: 'fingerCover', tap: true, ...size, ...place }));
   clock.after(DOUBLE_TAP_MS, () => cover.destroy(), cover);
 }

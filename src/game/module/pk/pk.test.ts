@@ -4,7 +4,8 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { families } from '#content/items/families';
-import { tap } from '#engine/testing';
+import { nodeAt, stage } from '#engine';
+import { tap, tapAt } from '#engine/testing';
 import { BattleController } from '#game/module/battle/BattleController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { BattleOutcome } from '#protocol/enums/BattleOutcome';
@@ -16,6 +17,7 @@ import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
 import { PkController } from './PkController';
 import { PkPlayerInfo } from './PkPlayerInfo';
+import type { ChallengedItem } from './runtime/ChallengedItem';
 
 const NEIGHBOUR = families[0]!.home;
 const neighbour = () => new PkPlayerInfo({ id: NEIGHBOUR, name: '隔壁', face: '' });
@@ -167,6 +169,22 @@ test.each([
   expect(button.destroy).toHaveBeenCalledOnce();
   expect(tip).toHaveBeenCalledTimes(tips);
   expect(UIManager.getInstance().isShow(ScreenId.AddFriend)).toBe(false);
+});
+
+test('whoever claims with a double tap begins no match with the row that moves up', async () => {
+  const { pk, model, player, open, play } = await atTheFence();
+  const records = [challenge(8, NEIGHBOUR, 0), challenge(7)];
+  challengeState.set(player, [...records]);
+  model.setChallengeInfo({ all: Object.fromEntries(records.entries()) });
+  const begin = vi.spyOn(pk, 'reqBeginPK').mockImplementation(() => {});
+  open(ScreenId.ChallengedInfo);
+  const { btn } = nodeAt('ChallengedInfo > item0') as ChallengedItem;
+  const { x, y } = btn.localToStage(btn.width / 2, btn.height / 2);
+  for (const matches of [0, 0, 1]) {
+    tapAt(stage.root, x, y);
+    expect(begin).toHaveBeenCalledTimes(matches);
+    play(0.25);
+  }
 });
 
 test('a defeat that nobody wants to see any more is put away', async () => {

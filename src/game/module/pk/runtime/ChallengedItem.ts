@@ -4,6 +4,7 @@ import { AlertMode } from '#app/dialog/AlertMode';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
+import { coverFinger } from '#app/screen/transitions';
 import { UIManager } from '#app/screen/UIManager';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import { ownPlayer } from '#session/ownPlayer';
@@ -32,6 +33,8 @@ export class ChallengedItem extends ChallengedItemUI.Base {
 
   init(record: ChallengeRecord): void {
     const isDefended = record.flag === 0;
+    // Rows move up while one reward after the other is claimed. Nobody shall begin a match by that.
+    if (!isDefended && record !== this.record) coverFinger(this);
     this.record = record;
     this.labName.text = StringUtil.getInstance().getNewName(record.bname);
     this.imgHead.skin = record.bface || DEFAULT_FACE;
