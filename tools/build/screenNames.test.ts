@@ -6,13 +6,11 @@ import { registerNewScreens } from '#app/base/screensOf';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { controllers } from '#app/start/controllers';
-import { CramController } from '#game/module/cram/CramController';
 import { screenNames } from './screenNames';
 
 test('the page knows the names of exactly the screens that there are', () => {
   Singleton.resetAll();
-  // The cram school's isn't made at the start.
-  for (const controller of [...controllers, CramController]) controller.getInstance();
+  for (const controller of controllers) controller.getInstance();
   registerNewScreens();
   const names = Object.keys(ScreenId).filter((name) => Number.isNaN(Number(name))) as (keyof typeof ScreenId)[];
   expect(screenNames().sort()).toEqual(names.filter((name) => UIManager.getInstance().getView(ScreenId[name])).sort());

@@ -1,8 +1,12 @@
-import type { Singleton } from './Singleton';
+import { Singleton } from './Singleton';
 
 type Controller = new () => Singleton;
 const makers = new Map<unknown, (() => void)[]>();
-const made = new Set<() => void>();
+
+/** What this page has registered: one that starts anew has registered nothing. */
+class Registered extends Singleton {
+  readonly makers = new Set<() => void>();
+}
 
 /** Names the screens of a controller. They are made and registered with it, or as soon as their code is there. */
 export function screensOf(controller: Controller, register: () => void): void {
@@ -15,10 +19,11 @@ export function registerScreensOf(controller: unknown): void {
 
 /** Registers the screens whose code has come after their controllers. */
 export function registerNewScreens(): void {
-  for (const register of [...makers.values()].flat()) if (!made.has(register)) run(register);
+  const done = Registered.getInstance().makers;
+  for (const register of [...makers.values()].flat()) if (!done.has(register)) run(register);
 }
 
 function run(register: () => void): void {
-  made.add(register);
+  Registered.getInstance().makers.add(register);
   register();
 }
