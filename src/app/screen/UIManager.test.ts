@@ -269,7 +269,7 @@ describe('opening and closing', () => {
   test('an id without a screen is reported', () => {
     const error = vi.spyOn(console, 'error').mockImplementation(() => {});
     expect(screens().open(ScreenId.Genius)).toBeUndefined();
-    expect(error).toHaveBeenCalledWith('UI_20015不存在');
+    expect(error).toHaveBeenCalledWith('UI_20015不存在', 'Genius');
   });
 });
 

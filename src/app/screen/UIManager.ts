@@ -7,7 +7,7 @@ import type { ResourceList } from '#app/resource/resourceLists';
 import { endTyping } from '#engine';
 import type { BaseView } from './BaseView';
 import { LoadingIndicator } from './LoadingIndicator';
-import type { ScreenId } from './ScreenId';
+import { ScreenId } from './ScreenId';
 import type { CloseArguments, OpenArguments, StandIn, ViewOf } from './ScreenViews';
 import { playClose, playOpen, stopTransition } from './transitions';
 
@@ -51,7 +51,7 @@ export class UIManager extends Singleton {
   open<Id extends ScreenId>(id: Id, onOpened?: OnOpened, ...args: OpenArguments<Id>): BaseView | undefined {
     const view = this.views.get(id);
     if (!view) {
-      console.error(`UI_${id}不存在`);
+      console.error(`UI_${id}不存在`, ScreenId[id]);
       return undefined;
     }
     if (this.opens.includes(id)) {
