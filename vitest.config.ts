@@ -7,6 +7,8 @@ export default defineConfig({
     include: ['{src,server,content,art,tools}/**/*.test.ts'],
     isolate: false,
     setupFiles: ['test/support/node.ts'],
+    // The first line of a failure names what is missing, instead of "Array(1)".
+    chaiConfig: { truncateThreshold: 300 },
     // Most take milliseconds, but many run side by side on machines that have other things to do.
     testTimeout: 30_000,
     hookTimeout: 30_000,
