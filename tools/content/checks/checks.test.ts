@@ -45,7 +45,7 @@ test('a row with the number of another one hears which is free', () => {
 
 test('a price that is no number is told with its table, id and column', () => {
   expect(wrongNumbers(tables)).toEqual([]);
-  const why = 'is no number. Does its curve under content/economy reach so far?';
+  const why = 'is no value. Does the list or curve that it comes from reach so far?';
   expect(wrongNumbers(changed('clothes_type', 30008, { condition: Number.NaN }))).toEqual([
     `clothes_type 30008, condition: "NaN" ${why}`,
   ]);

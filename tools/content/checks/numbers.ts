@@ -28,7 +28,7 @@ export function repeatedNumbers(tables: AllTables): string[] {
 /** What a curve gives beyond its end, also where it has become a part of a text. */
 const NO_NUMBER = /\b(NaN|Infinity|undefined)\b/;
 
-/** Prices and amounts that nobody could pay or get. */
+/** Prices and amounts that nobody could pay or get, and names that nobody has given. */
 export function wrongNumbers(tables: AllTables): string[] {
   return Object.entries(tables).flatMap(([name, rows]) =>
     (rows as readonly object[]).flatMap((row, place) =>
@@ -36,7 +36,7 @@ export function wrongNumbers(tables: AllTables): string[] {
         .filter(([, value]) => NO_NUMBER.test(String(value)))
         .map(([column, value]) => {
           const at = 'id' in row ? row.id : `row ${place + 1}`;
-          return `${name} ${at}, ${column}: "${value}" is no number. Does its curve under content/economy reach so far?`;
+          return `${name} ${at}, ${column}: "${value}" is no value. Does the list or curve that it comes from reach so far?`;
         }),
     ),
   );
