@@ -56,6 +56,8 @@ export default defineConfig({
     emptyOutDir: false,
     target: 'es2022',
     modulePreload: { polyfill: false },
+    // Whoever passes the page on passes on the licences of what is built into it.
+    license: { fileName: 'licenses.txt' },
     // What all screens need comes as one file; in kilobytes.
     chunkSizeWarningLimit: 800,
   },
