@@ -95,8 +95,10 @@ export interface PlayerRecord extends Record<AttributeName, number> {
   // Currencies and counters
   money: number;
   flower: number;
+  /** Pieces for outfits. */
   chip: number;
   star: number;
+  /** Lucky envelopes. */
   lsf_num: number;
   /** Cash in hundredths. */
   red_rmb_num: number;
@@ -148,7 +150,7 @@ export interface PlayerRecord extends Record<AttributeName, number> {
   /** Day of the last sign-in as YYYYMMDD. */
   sign_time: string;
 
-  // Mini-games
+  // Mini-games: the lucky wheel (turn), the link match (llk), the coin rain (qgr) and the run over the island (dfw)
   turn_num: number;
   llk_num: number;
   qgr_num: number;
@@ -166,7 +168,7 @@ export interface PlayerRecord extends Record<AttributeName, number> {
   turn_rand_num: number;
   turn_last: number;
 
-  // Clothes, talents and cram school
+  // Clothes, talents (spe) and cram school (bk)
   /** The outfit worn; 0 is the stage's own. */
   clothes_id: number;
   clothes_sign: number;
