@@ -10,6 +10,10 @@ export interface Context {
   /** The server's clock in milliseconds, and in the whole seconds that the record is kept in. */
   now: number;
   seconds: number;
+  /** The player's day as YYYYMMDD: it begins at his own midnight. */
+  today: string;
+  /** What his calendar and clock show at a moment, such as `now`: `getDay` and `getHours` give his weekday and hour. */
+  dateAt(ms: number): Date;
   /** A number from 0 up to but not including 1. Every chance on the server is drawn here, so that tests can fix it. */
   chance(): number;
   /** Sends a message to the asking player, after the reply. */

@@ -5,6 +5,7 @@ import { letFamiliesGrow } from '../families/growth';
 import { NOT_GRANTED } from '../handler';
 import { isAccount } from '../player/isAccount';
 import type { Player } from '../player/Player';
+import { setZone } from '../state/calendar';
 import { arriveInvited } from '../state/invites';
 import { beginSession } from '../state/moments';
 import type { Outcome, Push, World } from '../world/World';
@@ -89,7 +90,7 @@ export class GameOffice {
   }
 
   private login(connection: ClientConnection, body: Partial<Body<'connector.entryHandler.login'>>): Outcome {
-    const { account, inviting_uid = 0, channel } = body;
+    const { account, inviting_uid = 0, channel, utc_offset } = body;
     if (!isAccount(account)) return reply(NOT_GRANTED);
     const { players, clock } = this.world;
     const known = players.byAccount(account);
@@ -101,6 +102,7 @@ export class GameOffice {
     if (older !== connection) older?.kick();
     connection.player = player;
 
+    setZone(player, utc_offset);
     const outcome = this.world.run(player, 'login', (context) => {
       const { record } = player;
       if (typeof channel === 'string') record.channel = channel;

@@ -7,7 +7,6 @@ import type { RedPacketEntry } from '#protocol/routes/redpackHandler';
 import { type Context, type Handler, isCount, refuse } from '../handler';
 import { eachDay } from '../state/moments';
 import { openPacket, redPacketState, sendPacketOnce } from '../state/redPackets';
-import { dayOf } from '../world/ServerClock';
 
 export const reqRedPackData: Handler<'game.redpackHandler.reqRedPackData'> = (_body, { player }) => {
   const { packets, entries } = redPacketState.of(player);
@@ -66,8 +65,8 @@ export const reqRMB: Handler<'game.redpackHandler.reqRMB'> = (_body, context) =>
   const { red_rmb_num: balance } = context.player.record;
   if (balance < MIN_WITHDRAW_FEN) return refuse(ResultCode.CRASH_FAIL);
   // A clock that is put back brings no day a second time.
-  if (state.withdrawnOn >= dayOf(context.now)) return refuse(ResultCode.REQ_TASK_CASH_TIME);
-  state.withdrawnOn = dayOf(context.now);
+  if (state.withdrawnOn >= context.today) return refuse(ResultCode.REQ_TASK_CASH_TIME);
+  state.withdrawnOn = context.today;
   context.player.record.red_rmb_num = 0;
   record(context, { type: RedRecordType.Withdrawal, num: balance });
   return { red_rmb_num: 0 };

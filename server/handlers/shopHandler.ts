@@ -61,13 +61,13 @@ const claimsOf = ({ player }: Context, type: ShopType) => shopState.of(player).c
 
 /** Can this very row be taken now? */
 function isDue(context: Context, row: Tables['shop_type']): boolean {
-  const { player, now, seconds, tables } = context;
+  const { player, now, seconds, tables, dateAt } = context;
   const claims = claimsOf(context, row.shop_id);
   const rows = tables.shop_type.filter(({ shop_id }) => shop_id === row.shop_id);
   const conditions = rows.map(({ get_condition }) => get_condition);
   if (row.shop_id === ShopType.Time)
     return [now, now + TOLERANCE_MS].some((moment) => {
-      const { state, index } = stateOfHour(claims, conditions, moment);
+      const { state, index } = stateOfHour(claims, conditions, moment, dateAt(moment));
       return state === ShopReceiveState.CanReceive && rows[index] === row;
     });
   if (row.shop_id === ShopType.Online) {

@@ -4,7 +4,6 @@ import { TaskState } from '#protocol/enums/TaskState';
 import type { CashTaskEntry } from '#protocol/routes/cashHandler';
 import type { Context } from '../handler';
 import type { Player } from '../player/Player';
-import { dayOf } from '../world/ServerClock';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
 import { countedBefore } from './playTime';
@@ -33,10 +32,9 @@ eachDay(({ player, tables }) => {
   state.onlineBefore = countedBefore(player.record);
 });
 
-export function isCashTime({ tables, now }: Context): boolean {
+export function isCashTime({ tables, today }: Context): boolean {
   const { data1 = 0, data2 = 0 } = tables.config.get(143) ?? {};
-  const today = Number(dayOf(now));
-  return data1 <= today && today <= data2;
+  return data1 <= Number(today) && Number(today) <= data2;
 }
 
 export function cashEntry({ player }: Context, { id, event, num: tagv }: Tables['cash_task']): CashTaskEntry {

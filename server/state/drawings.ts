@@ -1,6 +1,5 @@
 import type { FansVoteInfo } from '#protocol/routes/matchHandler';
 import type { Context } from '../handler';
-import { dayOf } from '../world/ServerClock';
 import { keeperOf } from './flowerBoard';
 import { playerState } from './playerState';
 
@@ -11,10 +10,10 @@ export const likedDrawings = playerState('likedDrawings', (): number[] => [], { 
 
 /** The votes of all players for a drawing of the contest that runs today; nothing for any other. */
 export function votesFor(context: Context, id: number): FansVoteInfo | undefined {
-  const { now, tables } = context;
+  const { tables } = context;
   const row = tables.fan_works.get(id);
   const { data1: first = 0, data2: last = 0 } = tables.config.get(66) ?? {};
-  const today = Number(dayOf(now));
+  const today = Number(context.today);
   if (!row || row.session !== tables.config.get(65)?.data1 || today < first || today > last) return undefined;
   const all = votes.of(keeperOf(context));
   const known = all.find((one) => one.id === id);

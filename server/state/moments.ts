@@ -1,10 +1,7 @@
 import { dayCounters } from '#protocol/dayCounters';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Context } from '../handler';
-import { dayOf } from '../world/ServerClock';
-import { playerState } from './playerState';
-
-const DAY_MS = 24 * 3600_000;
+import { lastDay } from './calendar';
 
 type Work = (context: Context) => void;
 
@@ -67,9 +64,6 @@ export function lastsAtMost(key: KeyOfNumbers, most: (context: Context) => numbe
 
 type KeyOfNumbers = { [Key in keyof PlayerRecord]: PlayerRecord[Key] extends number ? Key : never }[keyof PlayerRecord];
 
-/** The latest day that has begun for the player. */
-const lastDay = playerState('day', () => '', { kept: true });
-
 /** Before anything is done for a player. */
 export function beginRequest(context: Context): void {
   for (const work of atRequest) work(context);
@@ -82,18 +76,13 @@ export function endRequest(context: Context): void {
 
 /** Also before somebody else does something to a player: what is counted for today must not end with yesterday. */
 export function beginDay(context: Context): void {
-  const { player, now } = context;
-  const today = dayOf(now);
+  const { player, today } = context;
   const last = lastDay.of(player);
-  if (last < today) {
-    lastDay.set(player, today);
-    for (const work of atNewDay) work(context);
-    return;
-  }
-  // A clock that is put back over midnight brings no day twice. One that was days ahead must not hold up all until then.
-  if (last <= dayOf(now + DAY_MS)) return;
+  if (last === today) return;
   lastDay.set(player, today);
-  if (player.record.sign_time > today) player.record.sign_time = today;
+  if (last < today) for (const work of atNewDay) work(context);
+  // The server's clock was ahead.
+  else if (player.record.sign_time > today) player.record.sign_time = today;
 }
 
 export function beginSession(context: Context): void {

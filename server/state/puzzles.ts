@@ -6,7 +6,6 @@ import { PuzzleCompleteState } from '#protocol/enums/PuzzleCompleteState';
 import type { PuzzlePiece, PuzzleRecord } from '#protocol/routes/activityHandler';
 import { type Context, isCount } from '../handler';
 import { Dice } from '../world/Dice';
-import { dayOf } from '../world/ServerClock';
 import { eachDay } from './moments';
 import { playerState } from './playerState';
 
@@ -32,8 +31,9 @@ eachDay(({ player }) => {
 });
 
 /** The photos of the holiday, on its days. */
-function holidayPhotos({ tables, now }: Context): { id: number; isOpen: boolean }[] {
-  const today = Number(dayOf(now));
+function holidayPhotos(context: Context): { id: number; isOpen: boolean }[] {
+  const { tables } = context;
+  const today = Number(context.today);
   const holiday = latestHoliday(tables.activity_time, today);
   if (!holiday || !isShown(holiday, today)) return [];
   const photos = tables.puzzle_activity.filter((row) => row.activity_id === holiday.id);

@@ -12,12 +12,13 @@ export const weekendState = playerState('weekend', () => ({ saturday: '', guests
   kept: true,
 });
 
-export const isWeekend = ({ now }: Context): boolean => [0, 6].includes(new Date(now).getDay());
+export const isWeekend = ({ now, dateAt }: Context): boolean => [0, 6].includes(dateAt(now).getDay());
 
 /** A weekend's rewards can be fetched until the next one begins. */
-eachDay(({ player, now }) => {
+eachDay((context) => {
+  const { player } = context;
   exchangeState.set(player, {});
-  const saturday = lastSaturday(now);
+  const saturday = lastSaturday(context);
   const weekend = weekendState.of(player);
   if (weekend.saturday >= saturday) {
     // A clock that was weeks ahead must not hold up the next one.
@@ -29,10 +30,10 @@ eachDay(({ player, now }) => {
   player.record.week_chip = 0;
 });
 
-function lastSaturday(now: number): string {
-  const date = new Date(now);
+function lastSaturday({ now, dateAt }: Context): string {
+  const date = dateAt(now);
   date.setDate(date.getDate() - ((date.getDay() + 1) % 7));
-  return dayOf(date.getTime());
+  return dayOf(date);
 }
 
 /** A new player counts for the weekend on which he comes. */

@@ -4,7 +4,6 @@ import { ItemType } from '#protocol/enums/ItemType';
 import type { WheelPrize } from '#protocol/routes';
 import { give, withIncome } from '../economy/goods';
 import type { Context } from '../handler';
-import { dayOf } from '../world/ServerClock';
 import { eachDay, eachLogin } from './moments';
 import { playerState } from './playerState';
 import { isWeekend } from './weekend';
@@ -27,13 +26,13 @@ const WEEKEND = 2;
  * prize would open it until he does.
  */
 export function wheelOfDay(context: Context): WheelPrize[] {
-  const { player, tables, now } = context;
+  const { player, tables, today } = context;
   const { stage } = player.record;
   const wheel = wheelState.of(player);
-  if (wheel.day >= dayOf(now) && wheel.prizes[0]?.stage_id === stage) return wheel.prizes;
+  if (wheel.day >= today && wheel.prizes[0]?.stage_id === stage) return wheel.prizes;
   const range = isWeekend(context) ? WEEKEND : WEEKDAYS;
   const rows = tables.turntable.filter((row) => row.stage_id === stage && row.range === range);
-  wheel.day = dayOf(now);
+  wheel.day = today;
   wheel.prizes = rows.map(({ range: _, ...prize }) => ({
     ...prize,
     item_id: prize.item_id || anyOf(context, prize.type),

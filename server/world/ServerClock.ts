@@ -22,8 +22,8 @@ export class ServerClock {
   }
 }
 
-/** The day as YYYYMMDD, in the time zone that server and player share on one machine. */
-export function dayOf(now: number): string {
+/** The day of this machine's calendar as YYYYMMDD. What a player's shows, his `Context` knows. */
+export function dayOf(now: number | Date): string {
   const date = new Date(now);
   return String(date.getFullYear() * 10000 + (date.getMonth() + 1) * 100 + date.getDate());
 }

@@ -4,10 +4,11 @@ import { letFamiliesGrow } from '../families/growth';
 import { type Context, NOT_GRANTED, Refusal } from '../handler';
 import type { AllPlayers } from '../player/AllPlayers';
 import type { Player } from '../player/Player';
+import { dateOf } from '../state/calendar';
 import { beginDay, beginRequest, endRequest } from '../state/moments';
 import { Dice } from './Dice';
 import type { Handlers } from './loadHandlers';
-import { ServerClock } from './ServerClock';
+import { dayOf, ServerClock } from './ServerClock';
 
 export interface Push {
   to: Player;
@@ -85,6 +86,8 @@ export class World {
       player,
       now,
       seconds: Math.floor(now / 1000),
+      today: dayOf(dateOf(player, now)),
+      dateAt: (ms) => dateOf(player, ms),
       chance: this.dice.roll,
       push: (route, body) => void pushes.push({ to: player, route, body: asItIsNow(body) }),
       pushFirst: (route, body) => void early.push({ to: player, route, body: asItIsNow(body) }),

@@ -139,6 +139,7 @@ export class UserController extends PlayerData {
       inviting_uid: this.model.getInviteId(),
       channel: sdk.combine_channel || '',
       game_identify: sdk.appid || '',
+      utc_offset: 0 - new Date().getTimezoneOffset(),
     });
   }
 

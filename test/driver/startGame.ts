@@ -25,6 +25,8 @@ export interface GameOptions {
   player?: PlayerChange;
   /** The server's time in ms, for what happens on certain days; else `TODAY`. */
   time?: number;
+  /** Where the player lives, such as "Asia/Shanghai"; else where the server stands. */
+  timeZone?: string;
   /** Begins with the welcome and the beginners' guide, which everybody else has behind them. */
   isNewcomer?: boolean;
   language?: 'cn' | 'cht';
@@ -53,6 +55,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     account = neighbourOf ? 'neighbour' : 'player',
     player,
     time,
+    timeZone,
     isNewcomer,
     language = 'cn',
     host = 'web',
@@ -74,6 +77,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     deviceScaleFactor: isMeasured ? 1 : Math.min(2, 1000 / devices[device].width),
     hasTouch: true,
     isMobile: true,
+    timezoneId: timeZone,
     permissions: ['clipboard-read', 'clipboard-write'],
   });
   // The compiler of the tools marks named functions with a helper that the page doesn't have.

@@ -113,6 +113,19 @@ test('a night with the game left open: the home shows the new day, and the coins
   await expectPaid(money + coinsWaiting);
 });
 
+test('where the player lives it is Saturday, and so it is for him on a server whose Friday goes on', async () => {
+  const player = household(1, { level: 1, record: { sign_day: 1, sign_time: '20270108', borrow_num: 10 } });
+  game = await startGame({
+    time: Date.UTC(2027, 0, 8, 16, 5),
+    timeZone: 'Asia/Shanghai',
+    player: { ...player, sections: { ...player.sections, day: '20270108' } },
+  });
+  await game.tap('Home > viewDaily');
+  await game.tap('Daily > btnSign');
+  await game.waitForText('Daily > btnSign', '已签到');
+  expect(await game.record()).toMatchObject({ sign_day: 2, sign_time: '20270109', borrow_num: 0 });
+});
+
 /** He has so many coins, and what work has brought in the last seconds. */
 async function expectPaid(coins: number): Promise<void> {
   const { money, stage } = await game.record();

@@ -30,9 +30,9 @@ export const beginBackLearn: Handler<'game.userHandler.beginBackLearn'> = ({ id 
 };
 
 /** For testers every course is open every day. */
-function isOpen({ now, isTesting }: Context, course: Parameters<typeof courseState>[0]): boolean {
+function isOpen({ now, dateAt, isTesting }: Context, course: Parameters<typeof courseState>[0]): boolean {
   const isAt = (ms: number) => {
-    const date = new Date(ms);
+    const date = dateAt(ms);
     return isSchoolDay(date) && courseState(course, date) === CramOpenState.IN_TIME;
   };
   return isTesting || isAt(now) || isAt(now - FILM_MS);

@@ -52,10 +52,10 @@ export const endGame: Handler<'game.userHandler.endGame'> = ({ type, num, mul },
 const isPlayLeft = ({ tables }: Context, played: number, row: number) => played < (tables.config.get(row)?.data2 ?? 0);
 
 /** None for a game that can't have been played like this. */
-function linkMatchPrize({ player, tables, now }: Context, seconds: number, share: number): Reward | undefined {
+function linkMatchPrize({ player, tables, now, dateAt }: Context, seconds: number, share: number): Reward | undefined {
   const { data1: length = 0, data2: fullWithin = 0 } = tables.config.get(71) ?? {};
   if (!isCount(seconds, 1, length + 1) || !(share >= 0 && share <= 1)) return undefined;
-  const day = new Date(now).getDay() || 7;
+  const day = dateAt(now).getDay() || 7;
   const row = tables.lianliankan_reward.find(({ stage_id, day: on }) => stage_id === player.record.stage && on === day);
   if (!row) return undefined;
   const [[full], [least]] = [readRewards(row.reward), readRewards(row.reward2)];

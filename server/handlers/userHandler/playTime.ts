@@ -18,12 +18,13 @@ export const addOnLineTime: Handler<'game.userHandler.addOnLineTime'> = ({ time 
 };
 
 /** Name and number are only looked at: neither is stored. */
-export const checkPlay: Handler<'game.userHandler.checkPlay'> = ({ id, name }, { player, now }) => {
+export const checkPlay: Handler<'game.userHandler.checkPlay'> = ({ id, name }, { player, now, dateAt }) => {
   const birthday = typeof name === 'string' && name ? birthdayOf(String(id)) : undefined;
+  const today = dateAt(now);
   let canPlay = UNKNOWN_AGE;
-  if (birthday && birthday.getTime() <= now) {
+  if (birthday && birthday <= today) {
     birthday.setFullYear(birthday.getFullYear() + ADULT_YEARS);
-    canPlay = birthday.getTime() <= now ? ADULT : MINOR;
+    canPlay = birthday <= today ? ADULT : MINOR;
   }
   player.record.canPlay = canPlay;
   return { canPlay };

@@ -15,8 +15,9 @@ export class SignModel extends BaseModel {
     return ownPlayer().getSignDay() >= days.length;
   }
 
+  /** Who has flown west may have signed in for a day that is still to come there. */
   getTodayIsSigend(): boolean {
-    return Number(ownPlayer().getSignTime()) === ownPlayer().getYYMMDD();
+    return Number(ownPlayer().getSignTime()) >= ownPlayer().getYYMMDD();
   }
 
   getTodayCanSign(): boolean {

@@ -30,10 +30,18 @@ export interface HourState {
   until?: number;
 }
 
-/** For what is there during two hours of the day, which begin at `hours`. Each brings it once. */
-export function stateOfHour({ num, time }: ShopClaims, [first = 0, second = 0]: number[], now: number): HourState {
-  const hour = new Date(now).getHours();
-  const start = (of: number) => new Date(now).setHours(of, 0, 0, 0);
+/**
+ * For what is there during two hours of the day, which begin at `hours`. Each brings it once. `date` is what the player's
+ * clock shows at that moment.
+ */
+export function stateOfHour(
+  { num, time }: ShopClaims,
+  [first = 0, second = 0]: number[],
+  now: number,
+  date = new Date(now),
+): HourState {
+  const hour = date.getHours();
+  const start = (of: number) => now - date.getTime() + new Date(date).setHours(of, 0, 0, 0);
   const isTaken = time * 1000 >= start(hour) && time * 1000 < start(hour) + HOUR_MS;
   if (num >= PARCELS || hour > second) return { state: MaxLimit, index: 0 };
   if (hour === first) return { state: isTaken ? TimeOut : CanReceive, index: 0, until: start(first + 1) };
