@@ -43,6 +43,13 @@ describe('who gets a tap', () => {
     expect(taps).toEqual(['ok', 'panel']);
   });
 
+  test('whoever lies on top, whichever came first', () => {
+    add(new Box({ w: 300, h: 300, order: 2 })).onTap(hears('top'));
+    add(new Box({ w: 300, h: 300, order: 1 })).onTap(hears('below'));
+    tapAt(stage.root, 50, 50);
+    expect(taps).toEqual(['top']);
+  });
+
   test('what lies behind gets it through decoration, but not through a mask', () => {
     add(new Box({ w: 300, h: 300 })).onTap(hears('behind'));
     add(new Image({ skin: 'a.png', w: 300, h: 300 }));

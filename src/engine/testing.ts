@@ -23,6 +23,7 @@ const boundaries = new WeakMap<Container, EventBoundary>();
 /** Presses, moves or lifts a finger at a point of `root`; PixiJS finds out who gets it, as in the game. */
 export function pointer(root: Container, type: 'pointerdown' | 'pointermove' | 'pointerup', [x, y]: Point): void {
   if (!root.isRenderGroup) root.enableRenderGroup();
+  sort(root);
   updateRenderGroupTransforms(root.renderGroup, true);
   let boundary = boundaries.get(root);
   if (!boundary) {
@@ -41,6 +42,12 @@ export function pointer(root: Container, type: 'pointerdown' | 'pointermove' | '
   event.screen.set(x, y);
   event.nativeEvent = { timeStamp: clock.now } as PointerEvent;
   boundary.mapEvent(event);
+}
+
+/** As before a drawing, so that whoever lies on top gets the tap. */
+function sort(node: Container): void {
+  if (node.sortableChildren) node.sortChildren();
+  for (const child of node.children) sort(child);
 }
 
 export function tapAt(root: Container, x: number, y: number): void {
