@@ -28,7 +28,8 @@ export class Image extends Box {
     return this.#skin;
   }
   set skin(skin: string) {
-    const path = engineHooks.path(skin);
+    // Players name their portraits themselves, and an atlas would put its pictures in place of the game's.
+    const path = skin && textures.isPicture(skin) ? engineHooks.path(skin) : '';
     if (path === this.#skin) return;
     const old = this.#skin;
     this.#skin = path;

@@ -137,3 +137,12 @@ test('a picture that takes the place of another stretches by its own borders', a
   const { leftWidth, topHeight, rightWidth, bottomHeight } = image.children[0] as NineSliceSprite;
   expect([leftWidth, topHeight, rightWidth, bottomHeight]).toEqual([4, 5, 6, 7]);
 });
+
+test('a portrait that another player has named is a picture or nothing', async () => {
+  const portrait = new Image({ skin: 'https://elsewhere.example/face.json' });
+  await textures.acquire('big/a.png');
+  expect(textures.texture('home/coin.png')).toBeUndefined();
+  expect(downloads).toEqual(['cn/big/a.png?v=1']);
+  portrait.skin = 'https://elsewhere.example/face/132?size=2';
+  await vi.waitFor(() => expect(portrait.width).toBe(100));
+});

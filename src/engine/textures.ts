@@ -90,6 +90,12 @@ export class TextureStore {
     return entry.state === 'loading' ? entry.ready : undefined;
   }
 
+  /** Is this one picture, in an atlas or with a file of its own? */
+  isPicture(path: string): boolean {
+    const finished = engineHooks.path(path);
+    return this.#atlases.has(finished) || typeOf(finished) === 'image';
+  }
+
   /** The picture, if it is loaded. */
   texture(path: string): Texture | undefined {
     return this.#textures.get(engineHooks.path(path));
