@@ -1,4 +1,4 @@
-import { mkdirSync, readdirSync, readFileSync, renameSync, truncateSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { damageSaves } from '../testing/damageSaves';
@@ -71,11 +71,13 @@ test('a player whose saves are both damaged is again as at the last start, as lo
   damageSaves(folder, (text) => text.slice(0, 60));
   const restart = () => new AllPlayers(folder);
   // The first of these servers is killed before it has saved anything.
-  const money = [restart(), restart()].map((players) => players.byAccount('emil')?.record.money);
+  const killed = [restart(), restart()];
+  const money = killed.map((players) => players.byAccount('emil')?.record.money);
   const last = restart();
   await last.allSaved();
   money.push(restart().byAccount('emil')?.record.money);
   expect(money).toEqual([70, 70, 70]);
+  for (const players of killed) await players.allSaved();
   complaint.mockRestore();
 });
 
@@ -105,6 +107,19 @@ test('a damaged store whose repair was cut short is read at the next start', asy
   await players.allSaved();
   renameSync(join(folder, 'players.db'), join(folder, 'players.damaged-1.db'));
   expect(new AllPlayers(folder).byAccount('emil')!.record.money).toBe(90);
+});
+
+test('nobody counts as saved once the folder is deleted', async () => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const folder = testFolder();
+  const players = new AllPlayers(folder);
+  const emil = players.create('emil', 1000);
+  await players.save(emil);
+  rmSync(folder, { recursive: true });
+  emil.record.money = 90;
+  await expect(players.save(emil)).rejects.toThrow('deleted');
+  await expect(players.allSaved()).rejects.toThrow('deleted');
+  complaint.mockRestore();
 });
 
 test('players whom older versions kept in files of their own come along, and the files stay', async () => {

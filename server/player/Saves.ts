@@ -1,4 +1,5 @@
-import { open } from 'node:fs/promises';
+import { fstatSync } from 'node:fs';
+import { type FileHandle, open } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { DatabaseSyncInstance, StatementSyncInstance } from '@photostructure/sqlite';
 import type { Save } from './findSaves';
@@ -16,6 +17,8 @@ export class Saves {
   private store?: DatabaseSyncInstance;
   /** What each commit uses, ready for the store that is open. */
   private statements?: { add: StatementSyncInstance; forget: StatementSyncInstance };
+  /** Stays open: to open it again takes as long as a busy server's turn, and may fail when strangers hold many lines. */
+  private log?: FileHandle;
   private fresh = new Map<number, string>();
   /** Read only when something is missing. */
   private copies?: Save[];
@@ -81,12 +84,18 @@ export class Saves {
     return this.next;
   }
 
-  /** Writes what is left and lets go of the files. Whatever is added later opens them again. */
+  /** Writes what is left and, even if that fails, lets go of the files. Whatever is added later opens them again. */
   async close(): Promise<void> {
-    await this.written();
-    if (this.store) disconnect(this.store);
-    this.store = undefined;
-    this.statements = undefined;
+    try {
+      await this.written();
+    } finally {
+      const { log } = this;
+      if (this.store) disconnect(this.store);
+      this.store = undefined;
+      this.statements = undefined;
+      this.log = undefined;
+      await log?.close();
+    }
   }
 
   private async commit(): Promise<void> {
@@ -94,8 +103,10 @@ export class Saves {
     this.fresh = new Map();
     try {
       this.write(texts);
-      const log = await open(join(this.folder, `${STORE}-wal`), 'r+');
-      await log.datasync().finally(() => log.close());
+      this.log ??= await open(join(this.folder, `${STORE}-wal`), 'r+');
+      // What stands in a file that is deleted ends with the server.
+      if (fstatSync(this.log.fd).nlink === 0) throw new Error('somebody has deleted them');
+      await this.log.datasync();
     } catch (error) {
       this.fresh = new Map([...texts, ...this.fresh]);
       const { message } = error as Error;
