@@ -121,8 +121,9 @@ describe('the way into the game', () => {
     expect((await client.login('')).code).toBe(400);
     expect(await Promise.race([early, 'no answer'])).toBe('no answer');
     await client.login('carl');
-    for (let i = 0; i < 2; i++) expect((await client.ask('game.userHandler.fly' as Route, {} as never)).code).toBe(400);
-    expect(warning).toHaveBeenCalledOnce();
+    const unknown = 'game.userHandler.fly\u001b[2J\u009b2J' as Route;
+    for (let i = 0; i < 2; i++) expect((await client.ask(unknown, {} as never)).code).toBe(400);
+    expect(warning.mock.calls).toEqual([[expect.not.stringMatching(/\p{Cc}/u)]]);
     warning.mockRestore();
   });
 

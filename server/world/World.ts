@@ -1,3 +1,4 @@
+import { inspect } from 'node:util';
 import type { AllTables } from '#content/tables';
 import { ResultCode } from '#protocol/ResultCode';
 import { letFamiliesGrow } from '../families/growth';
@@ -48,7 +49,8 @@ export class World {
   answer(player: Player, route: string, body: object): Outcome {
     const handler = this.handlers.get(route);
     if (!handler && !this.unknownRoutes.has(route) && this.unknownRoutes.size < MOST_NAMED) {
-      console.warn(`No handler answers ${route}.`);
+      // Quoted, since a stranger's text may hold signs that rule a terminal.
+      console.warn(`No handler answers ${inspect(route)}.`);
       this.unknownRoutes.add(route);
     }
     const isGranted = handler && Object.values(body).every(isPlain);
