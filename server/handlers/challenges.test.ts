@@ -159,13 +159,16 @@ test('who was challenged hears of it, and is rewarded for one defence a day agai
   expect(challengeState.of(other)).toEqual([]);
 });
 
-test('only so many results wait to be looked at', async () => {
+test('old results that nobody looks at make room for new ones', async () => {
   const { player, world } = await atTheFence();
+  const rivals = Array.from({ length: 3 * CHALLENGES_KEPT }, (_, i) => world.players.create(`rival ${i}`, 0));
   world.run(player, 'challenges', (context) => {
-    for (let i = 0; i <= CHALLENGES_KEPT; i++) receiveChallenge(context, world.players.create(`rival ${i}`, 0), true);
+    for (const rival of rivals) receiveChallenge(context, rival, true);
     return {};
   });
-  expect(challengeState.of(player)).toHaveLength(CHALLENGES_KEPT);
+  const records = challengeState.of(player);
+  expect(records).toHaveLength(2 * CHALLENGES_KEPT);
+  expect(records.at(-1)!.bid).toBe(rivals.at(-1)!.id);
 });
 
 test('a defence that the day has no reward left for waits for tomorrow', async () => {

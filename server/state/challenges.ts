@@ -119,11 +119,13 @@ const beforeReply = (context: Context): Context => ({ ...context, push: context.
 
 // ---- being challenged ----
 
+/** Each login shows the newest of them. The others make up for those that are put away meanwhile. */
+const MOST_STORED = 2 * CHALLENGES_KEPT;
+
 /** Tells a player that somebody has compared children with him while he was busy. */
 export function receiveChallenge(context: Context, challenger: Player, hasWon: boolean): void {
   const { player, seconds } = context;
   const records = challengeState.of(player);
-  if (records.length >= CHALLENGES_KEPT) return;
   if (!hasWon) {
     const beaten = beatenToday.of(player);
     if (beaten.includes(challenger.id)) return;
@@ -135,6 +137,7 @@ export function receiveChallenge(context: Context, challenger: Player, hasWon: b
   const time = Math.max(seconds, ...known.map((last) => last + 1));
   const record = { bid: id, bname: name, bface: face, flag: Number(hasWon), time };
   records.push(record);
+  if (records.length > MOST_STORED) records.shift();
   context.push('onBattle', record);
 }
 
