@@ -101,21 +101,26 @@ export class EmergencyController extends BaseController {
     const report = this.takeReport();
     if (!report) return;
     const { cur_road_blocks, obj } = reply;
-    this.model.removeEmergencyProcessingInfosById(cur_road_blocks.event_id);
+    const { event_id } = cur_road_blocks;
+    const isWaiting = this.model.getgetEmergencyProcessingInfoById(event_id) !== undefined;
+    // The first answer got lost: another login has brought what the player has gained.
+    const isKnown = !isWaiting && this.model.getEmergencyCompleteInfosById(event_id) !== null;
+    this.model.removeEmergencyProcessingInfosById(event_id);
     this.model.updateEmergencyCompleteInfos(cur_road_blocks);
     this.setCurEmergencyId(0);
-    if (report.type === EmergencyType.Pk) this.showMatchResult(report.body.double, obj && 'num' in obj ? obj : null);
-    else if (obj && 'money' in obj) this.receiveCoins(obj.money);
+    if (report.type === EmergencyType.Pk)
+      this.showMatchResult(report.body.double, obj && 'num' in obj ? obj : null, isKnown);
+    else if (obj && 'money' in obj) this.receiveCoins(obj.money, isKnown);
   }
 
   /** After a match that was declined there is nothing to show. `bonus` is the cat's. */
-  private showMatchResult(double: number, bonus: PetBonusRecord | null): void {
+  private showMatchResult(double: number, bonus: PetBonusRecord | null, isKnown: boolean): void {
     const battle = BattleController.getInstance();
     if (battle.getBattleDirector().getBattleState() !== BattleState.BattleOver) return;
     PetController.getInstance().setBattleReward(bonus);
     // The rows of the result count up to what the child has now.
     const row = battle.getModel().getBattleCfgData();
-    for (const { attribute, points } of row ? matchGains(row, double) : []) {
+    for (const { attribute, points } of row && !isKnown ? matchGains(row, double) : []) {
       ownPlayer().addAttr(attribute, points + (bonus?.num ?? 0));
     }
     UIManager.getInstance().open(ScreenId.BattleResult, null, double);
@@ -130,10 +135,10 @@ export class EmergencyController extends BaseController {
     EventCenter.event(EventName.HomeUIShow);
   }
 
-  private receiveCoins(money: number): void {
+  private receiveCoins(money: number, isKnown: boolean): void {
     if (!money) return;
     GameUtil.flyTips(StringUtil.getInstance().coinImgHtml(money));
-    ownPlayer().changeMoney(money, true);
+    if (!isKnown) ownPlayer().changeMoney(money, true);
   }
 
   // ---- photos ----

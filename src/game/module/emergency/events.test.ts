@@ -10,6 +10,8 @@ import { tables } from '#content/tables';
 import { clock } from '#engine';
 import { BattleController } from '#game/module/battle/BattleController';
 import { CardController } from '#game/module/card/CardController';
+import { AttrType } from '#protocol/enums/AttrType';
+import { BattleState } from '#protocol/enums/BattleState';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
@@ -18,6 +20,7 @@ import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
 import { EmergencyController } from './EmergencyController';
 
+const MATCH = 101;
 const COINS = 121;
 const POST = 141;
 const user = () => UserController.getInstance().getUserInfo();
@@ -102,6 +105,29 @@ describe('the end of an event', () => {
     PacketManager.getInstance().dispatchPacket('game.eventHandler.reqCompletedEvent', late);
     expect(user().getMoney()).toBe(before + gain);
   });
+
+  test.each([true, false])(
+    'counts once when the line breaks, whether the server has heard of it: %s',
+    async (isHeard) => {
+      const { breakLineAt, events, event, logIn, model, player, play } = await begin();
+      const match = tables.event_condition.get(MATCH)!;
+      eventState.set(player, [event(MATCH)]);
+      model.setEmergencyInfos([event(MATCH)]);
+      CardController.getInstance().reqCardData();
+      const battle = BattleController.getInstance();
+      battle.readyBattleWithNpc(tables.event_pk.get(match.event_type_id)!);
+      vi.spyOn(battle.getBattleDirector(), 'getBattleState').mockReturnValue(BattleState.BattleOver);
+      events.setCurEmergencyId(MATCH);
+      breakLineAt('game.eventHandler.reqCompletedEvent', isHeard);
+      events.reqCompletedEvent(EmergencyType.Pk, 1);
+      logIn();
+      model.setEmergencyInfos(structuredClone(eventState.of(player)));
+      play(3);
+      expect(UIManager.getInstance().isShow(ScreenId.BattleResult)).toBe(true);
+      expect(player.record.wisdom).toBeGreaterThan(0);
+      expect(user().getAttr(AttrType.Wisdom)).toBe(player.record.wisdom);
+    },
+  );
 
   test('of no event, or of one that is gone, is told to the player', async () => {
     const { events, play } = await begin();
