@@ -38,7 +38,7 @@ const SHOWN_AT_HOME = [
   ...SHOWN_FOR_A_DAY,
   ...[EventName.UpdateMoney, EventName.UpdateFlower, EventName.UpdateExp, EventName.UpgradeChange],
   ...[EventName.CHANGE_ENERGY_STATE, EventName.UpdateEnergy, EventName.REFRESH_USER_MOOD],
-  ...[EventName.AGE_BUFF_TIME_UPDATE, EventName.OutStateChange],
+  ...[EventName.AGE_BUFF_TIME_UPDATE, EventName.OutStateChange, EventName.StudySpeedUp],
 ];
 
 /** How much of it there is room for. */
