@@ -8,6 +8,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock, nodeAt, stage } from '#engine';
 import { resetEngine, tapAt } from '#engine/testing';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import { ResultCode } from '#protocol/ResultCode';
 import type { Route } from '#protocol/routes';
 import { type TestPlayer, testPlayer } from '#server/testing/testPlayer';
 import { UserController } from '../UserController';
@@ -19,6 +20,8 @@ const FRAME_MS = 16;
 export interface GameBesideServer extends TestPlayer {
   /** Takes the player's record anew, as after every login. */
   logIn(): void;
+  /** The whole login, from the gate to all data: for a page that has been loaded, or one whose line has broken. */
+  connect(): void;
   play(seconds: number): void;
   /** The line breaks at the next request of a kind: before it arrives, or before its answer does. */
   breakLineAt(route: Route, isHeard: boolean): void;
@@ -31,8 +34,14 @@ export interface GameBesideServer extends TestPlayer {
   node<Node extends Box = Box>(name: string): Node;
 }
 
-/** `record` is what differs from a new player; the day has begun already, so counts stay as they are given. */
-export async function startBesideServer(record: Partial<PlayerRecord> = {}): Promise<GameBesideServer> {
+/**
+ * `record` is what differs from a new player; the day has begun already, so counts stay as they are given. With `known`
+ * the page is loaded anew, beside the same server.
+ */
+export async function startBesideServer(
+  record: Partial<PlayerRecord> = {},
+  known?: TestPlayer,
+): Promise<GameBesideServer> {
   resetEngine();
   startSession();
   // What still ticks would go on asking a server that has gone with the test.
@@ -41,19 +50,30 @@ export async function startBesideServer(record: Partial<PlayerRecord> = {}): Pro
   const layers = UILayers.getInstance();
   stage.root.addChild(layers.UI_Popup, layers.UI_Tips);
 
-  const server = await testPlayer(record);
+  const server = known ?? (await testPlayer(record));
   const { world, player, ask } = server;
-  world.clock.set(clock.now);
-  // This is long before the day on which the player began.
-  delete player.sections.day;
-  ask('game.workHandler.reqWorkData', {});
-  Object.assign(player.record, record);
+  if (known) {
+    clock.reset(world.clock.now());
+  } else {
+    world.clock.set(clock.now);
+    // This is long before the day on which the player began.
+    delete player.sections.day;
+    ask('game.workHandler.reqWorkData', {});
+    Object.assign(player.record, record);
+  }
+  const doors: { readonly [R in Route]?: () => object } = {
+    'gate.gateHandler.queryEntryConnector': () => ({ host: '127.0.0.1', port: 1 }),
+    'connector.entryHandler.login': () => ({ ...player.record, bNewUser: 0, server_time: clock.now }),
+  };
   /** What is on its way to the game, which reads one message after the other. */
   const messages: Packet[] = [];
   PacketManager.getInstance().connection = {
     Request(route: Route, body: object) {
       const isReading = messages.length > 0;
-      const { early, reply, pushes } = world.answer(player, route, body);
+      const welcome = doors[route]?.();
+      const { early, reply, pushes } = welcome
+        ? { early: [], reply: { code: ResultCode.Success, ...welcome }, pushes: [] }
+        : world.answer(player, route, body);
       const heard = (list: typeof pushes) =>
         list.filter(({ to }) => to === player).map((push) => [push.route, push.body] as unknown as Packet);
       messages.push(...heard(early), [route, reply] as unknown as Packet, ...heard(pushes));
@@ -76,6 +96,11 @@ export async function startBesideServer(record: Partial<PlayerRecord> = {}): Pro
   return {
     ...server,
     logIn,
+    connect() {
+      PacketManager.getInstance().forgetAsked();
+      UserController.getInstance().relogin();
+      UserController.getInstance().connectToGate();
+    },
     play,
     open(screen, ...args) {
       UIManager.getInstance().open(screen, null, ...args);

@@ -1,7 +1,9 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
+import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -32,6 +34,7 @@ export class LifeAddRewardView extends BaseView<typeof LifeAddRewardUI> {
     const { note, btnAd, btnGet } = this.panel;
     note.text = GameUtil.getDictionaryByKey(TextId.watchAdvertForDoubleReward);
     this.closeBy(this.ui.bgMask);
+    this.listen(EventName.LifeTaskRefresh, () => this.leaveOnceTaken());
     const claim = (double: number) => {
       if (this.task) LifeController.getInstance().reqTaskReward(this.task.id, double);
     };
@@ -39,6 +42,14 @@ export class LifeAddRewardView extends BaseView<typeof LifeAddRewardUI> {
     const sdk = () => PlatformManager.getInstance().getSdk();
     this.whileOpen(btnAd.onTap(() => sdk().splittingProcess(AdReason.LifeAdd, claimDouble, false)));
     this.whileOpen(btnGet.onTap(() => claim(1)));
+  }
+
+  /** Also when another login says so, as the answer got lost. */
+  private leaveOnceTaken(): void {
+    const record = LifeController.getInstance()
+      .getModel()
+      .getLifeTaskInfoByTaskId(this.task?.id ?? 0);
+    if (record?.received === TaskState.Received) UIManager.getInstance().closeView(this);
   }
 
   override open(task?: Tables['grow_task'], record?: LifeTaskRecord): void {

@@ -64,7 +64,6 @@ export class LifeController extends BaseController {
       this.tellOfPhotos(task);
       EventCenter.event(EventName.GET_LIFE_REWARD, task);
     }
-    UIManager.getInstance().close(ScreenId.LifeAdd);
   }
 
   /** Some outfits have a photo in the album, and it has a story. */

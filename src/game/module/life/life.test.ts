@@ -95,6 +95,17 @@ test('a reward is offered twice, comes once, and the next task takes its place',
   expect(boxFree.htmlContent.html).not.toBe(before);
 });
 
+test('what was taken when the line broke is no longer offered', async () => {
+  const { breakLineAt, connect, place, play, node } = await openRoad();
+  tap(place(1).boxFree as Box);
+  play(1);
+  breakLineAt('game.staskHandler.reqGetReward', true);
+  tap(node('btnGet'));
+  expect(isOpen(ScreenId.LifeAdd)).toBe(true);
+  connect();
+  expect(isOpen(ScreenId.LifeAdd)).toBe(false);
+});
+
 test.each([
   { where: 'it is sold', isSold: true, tip: '请先购买成才通行证！' },
   { where: 'nobody sells it', isSold: false, tip: '这份奖励要有成才通行证，这里暂时没有卖的。' },
