@@ -295,6 +295,8 @@ export enum EventName {
   OPEN_RED_PACKET_FAILED,
   /** Another day than before may have begun: it is midnight, or the player has come back. */
   NewDay,
+  /** All that friends say to posts has come anew. */
+  CircleTalkRefresh,
 }
 
 /** Events of the tips bar at the screen's edge. */

@@ -52,6 +52,7 @@ export class CircleView extends BaseView<typeof CircleUI> {
       EventName.CIRCLE_DELETE_COMMENT,
     ] as const)
       this.listen(name, (post) => this.list?.redraw(post));
+    this.listen(EventName.CircleTalkRefresh, () => this.list?.redrawAll());
   }
 
   override open(guide = CircleGuide.Nothing): void {

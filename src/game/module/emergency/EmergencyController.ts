@@ -163,7 +163,9 @@ export class EmergencyController extends BaseController {
   // ---- the friends' circle ----
 
   initEventMsg(circle: Record<string, Record<string, CircleEntry>> | undefined): void {
-    if (circle) this.model.talk.initLikeAndCommentList(circle);
+    if (!circle) return;
+    this.model.talk.initLikeAndCommentList(circle);
+    EventCenter.event(EventName.CircleTalkRefresh);
   }
 
   /** `like` is 0 to take it back. */

@@ -6,6 +6,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type Box, clock, type RichText, type Scroller, stage, type TextInput } from '#engine';
 import { tap, tapAt } from '#engine/testing';
+import { FriendController } from '#game/module/friend/FriendController';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { eventState } from '#server/state/events';
 import { startBesideServer } from '#session/testing/besideServer';
@@ -86,6 +87,16 @@ test('a post is liked, answered and left alone again, and what stands below move
   vi.spyOn(GameUtil, 'showAlertByKey').mockImplementation((_mode, _text, confirm) => confirm?.());
   tap(btnComment);
   expect(newest().height).toBe(before);
+});
+
+test('who liked a post when the line broke sees it after the next login', async () => {
+  const { breakLineAt, cells, player } = await read(1);
+  const { imgContent, comment } = cells()[1]!.viewBase;
+  breakLineAt('game.friendHandler.addEventLike', true);
+  tap(comment.btnLike);
+  expect(imgContent.like.labLike.text).not.toContain(player.record.name);
+  FriendController.getInstance().startData();
+  expect(imgContent.like.labLike.text).toContain(player.record.name);
 });
 
 test('markup in a name is shown as it is written', async () => {

@@ -52,6 +52,10 @@ export class CircleList {
     this.stack(place, cell.y);
   }
 
+  redrawAll(): void {
+    for (const { postId } of this.cells) if (postId !== undefined) this.redraw(postId);
+  }
+
   stop(): void {
     this.stopListening();
   }
