@@ -61,6 +61,7 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
         if (position !== 0 && GuideDirector.getInstance().isRunning) listClothes.scroll = 0;
       }),
     );
+    this.listen(EventName.NewDay, () => this.changeBack());
     this.listen(EventName.UpdateChip, () => this.showChips());
     this.listen(EventName.RefreshClothes, () => this.showList());
     this.listen(EventName.WearClothes, (id: number) => this.updateRole(id));
@@ -134,6 +135,12 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
     aniLight.stop();
     imgRole.skin = '';
     aniClothes.play();
+  }
+
+  /** The answer to a change of clothes may have got lost. */
+  private changeBack(): void {
+    this.showList();
+    if (!this.ui.MIDDLE_CENTER.tipsBuy.visible) this.updateRole(ownPlayer().getClothesId(), false);
   }
 
   private showTryOn(): void {

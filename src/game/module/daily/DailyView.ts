@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
@@ -40,6 +41,7 @@ export class DailyView extends BaseView<typeof DailyUI> {
     this.whileOpen(this.ui.bgMask.onTap(leave));
     for (const { btnClose } of [boxPanel, boxEmpty]) this.whileOpen(btnClose.onTap(leave));
     this.whileOpen(boxPanel.listTab.onItemTap(({ tab }) => this.onSelectTab(tab.type)));
+    this.listen(EventName.NewDay, () => this.changeTabs());
   }
 
   /** Without a page it opens on the first. */
@@ -52,6 +54,13 @@ export class DailyView extends BaseView<typeof DailyUI> {
     this.showTabs();
     const first = type ?? this.tabArray[0]?.type;
     if (first !== undefined) this.onSelectTab(first);
+  }
+
+  /** Some pages belong to certain days. */
+  private changeTabs(): void {
+    this.tabArray = dailyTabs.filter((tab) => tab.isAvailable());
+    if (this.tabArray.some(({ type }) => type === this.wanted)) this.showTabs();
+    else this.open();
   }
 
   override close(): void {

@@ -78,6 +78,7 @@ export class HallView extends BaseView<typeof HallUI> {
       }),
     );
     this.listen(EventName.UpdateGameTimes, () => this.showBooths());
+    this.listen(EventName.NewDay, () => this.showBooths());
     this.whileOpen(showBanner(true, BANNER));
     sdk.showInterstitialAd();
     this.showBooths();

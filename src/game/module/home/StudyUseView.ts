@@ -1,7 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
-import { BannerEventName } from '#app/event/EventName';
+import { BannerEventName, EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
@@ -46,6 +46,7 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     partsOf(this.ui).btnBuy.label = 'btnStudy';
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(partsOf(this.ui).btnBuy.onTap(() => this.beginStudy()));
+    this.listen(EventName.NewDay, () => this.info && this.open(this.info));
     const sdk = PlatformManager.getInstance().getSdk();
     const showBanner = () => {
       if (!GuideDirector.getInstance().isRunning) sdk.showBanner(true, BANNER);

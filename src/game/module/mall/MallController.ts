@@ -1,5 +1,7 @@
 import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { clock } from '#engine';
 import { CzController } from '#game/module/cz/CzController';
 import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
@@ -22,6 +24,7 @@ export class MallController extends BaseController {
       purchases.initRecord(data2);
       purchases.initPurchaseRecord(data3);
       purchases.initDiscountRecord(data4);
+      EventCenter.event(EventName.UPDATE_CZ_GIFT);
       TouchShopTrigger.getInstance().init();
       PlatformManager.getInstance().getSdk().shoInitSuccess();
       const now = ownPlayer().getServerTimeMs();

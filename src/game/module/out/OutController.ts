@@ -47,7 +47,10 @@ export class OutController extends BaseController {
     'game.userHandler.reqOutOver': (reply) => this.retOutOver(reply),
     'game.userHandler.forceOutOver': (reply) => this.retForceOutOver(reply),
     'game.userHandler.reqOutSub': (reply) => this.retOutSub(reply),
-    'game.itemHandler.reqOutItemData': ({ data }) => this.model.initOutItemInfo(data),
+    'game.itemHandler.reqOutItemData': ({ data }) => {
+      this.model.initOutItemInfo(data);
+      EventCenter.event(EventName.RefreshOutItem);
+    },
     'game.itemHandler.changeOutItem': ({ money, flower }) => {
       ownPlayer().setMoney(money);
       ownPlayer().setFlower(flower);

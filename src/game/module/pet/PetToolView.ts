@@ -173,6 +173,8 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     else if (isUsedUp(play, item)) {
       GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.noMoreOfThatToday, play.inter_name));
     } else if (item?.act_num) EventCenter.event(EventName.PET_USE_ACTION, play.id);
+    // It was used when the line broke.
+    else this.leave();
   }
 
   private playWithFriendsCat(play: Play): void {

@@ -1,0 +1,145 @@
+import type { Container } from 'pixi.js';
+import { expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { UILayers } from '#app/layer/UILayers';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
+import { tables } from '#content/tables';
+import { clock, nodeAt, stage } from '#engine';
+import { tap } from '#engine/testing';
+import { HomeController } from '#game/module/home/HomeController';
+import { NoticeController } from '#game/module/notice/NoticeController';
+import type { Route } from '#protocol/routes';
+import { ownPlayer } from '#session/ownPlayer';
+import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
+import { UserController } from '#session/UserController';
+import { household } from '#test/support/rooms';
+import { controllers } from './controllers';
+
+const STAGE = 4;
+/** He has played today. */
+const played = { llk_num: 3, battle_reward: 3, borrow_num: 2 };
+const home = household(STAGE, { level: 3, studyItems: 6, record: { money: 5e12, guide_func: 2 ** 14 - 1, ...played } });
+const toy = tables.decorate_train_type.find((row) => row.stage_id === STAGE)!;
+const outfits = tables.clothes_type.filter(({ stage_id }) => stage_id === STAGE);
+const wardrobe = outfits.map(({ id }) => ({ uid: 1, clothes_id: id, stage: STAGE, own: 1, num: 0 }));
+
+/** Loads the page and plays until the home is open. */
+async function load(known?: GameBesideServer): Promise<GameBesideServer> {
+  const game = await startBesideServer(home.record, known);
+  if (!known) Object.assign(game.player.sections, structuredClone({ ...home.sections, wardrobe }));
+  // The build takes the places of things from the drawings; here all stand in the same one.
+  const place = { img: 'thing.png', img_size: '100:100', coordinate: '0,0' };
+  const things = tables.decorate_type.map((row) => ({ ...row, ...place }));
+  ConfigManager.getInstance().addTable('decorate_type', things);
+  const { UI_Main, UI_Popup, UI_Tips } = UILayers.getInstance();
+  stage.root.addChild(UI_Main, UI_Popup, UI_Tips);
+  for (const controller of controllers) if (controller !== UserController) controller.getInstance().init();
+  EventCenter.event(EventName.LoadCommonRes);
+  game.connect();
+  // The letter from home would cover what is tapped.
+  vi.spyOn(NoticeController.getInstance().getModel(), 'getNeedShowNotice').mockReturnValue(false);
+  HomeController.getInstance().enterRoom();
+  return game;
+}
+
+/** A screen, with what its opener gives, and the taps that lead to the request. Some ask by themselves. */
+const losses: readonly [Route, ScreenId, unknown[], ...string[]][] = [
+  ['game.workHandler.reqAddWorkLv', ScreenId.Working, [], 'Working > item0 > btnUp'],
+  ['game.userHandler.reqTurnData', ScreenId.TurnTable, []],
+  ['match.matchHandler.reqMatchList', ScreenId.NpcRank, []],
+  ['game.roomHandler.reqBeginLearn', ScreenId.StudyUse, [toy], 'StudyUse > btnStudy'],
+  ['game.roomHandler.reqSetLearnBuff', ScreenId.StudySpeedUp, [], 'StudyUp > btnUp'],
+  ['game.itemHandler.changeOutItem', ScreenId.OutBag, [], 'OutBag > item0', 'OutItemDetail > btnBuy'],
+  ['game.clothesHandler.reqChangeClothes', ScreenId.Clothes, [], `Clothes > item${outfits[1]!.id} > btnUse`],
+];
+
+test.each(losses)('an answer to %s that got lost leaves nothing behind', async (route, screen, given, ...taps) => {
+  const game = await load();
+  game.play(1);
+  const line = PacketManager.getInstance().connection!;
+  const { Request } = line;
+  game.breakLineAt(route, true);
+  open(screen, given);
+  game.play(1);
+  for (const path of taps) {
+    tap(nodeAt(path));
+    game.play(1);
+  }
+  expect(line.Request, 'The request was made').toBe(Request);
+  game.connect();
+  expectUpToDate(game, screen, given);
+
+  game.connect();
+  const running = facts();
+  await picturesArrive();
+  await load(game);
+  const stale = [...facts()].filter(([name, value]) => running.get(name) !== value);
+  expect(stale.map(([name, value]) => `${name}: ${value} on a fresh page, here ${running.get(name)}`)).toEqual([]);
+});
+
+test.each([ScreenId.Hall, ScreenId.ChallengedInfo, ScreenId.CreditCard])(
+  'at midnight screen %i begins a new day, too',
+  async (screen) => {
+    const game = await load();
+    open(screen, []);
+    game.play(1);
+    const rest = new Date(clock.now).setHours(24, 0, 2, 0) - clock.now;
+    game.world.clock.pass(rest);
+    clock.tick(rest);
+    expectUpToDate(game, screen, []);
+  },
+);
+
+/** The screen says what it would say if it were opened now. */
+function expectUpToDate(game: GameBesideServer, screen: ScreenId, given: unknown[]): void {
+  game.play(1);
+  const shown = texts(screen);
+  UIManager.getInstance().close(screen);
+  game.play(1);
+  open(screen, given);
+  game.play(1);
+  expect(shown, `${ScreenId[screen]}, and the same opened anew`).toEqual(texts(screen));
+}
+
+function open(screen: ScreenId, given: unknown[]): void {
+  (UIManager.getInstance().open as (id: ScreenId, then: null, ...given: unknown[]) => void)(screen, null, ...given);
+}
+
+const picturesArrive = () => new Promise((done) => setImmediate(done));
+
+/** What can be read on a screen. */
+function texts(screen: ScreenId): string[] {
+  const read = (node: Container): string[] => {
+    if (!node.visible) return [];
+    const { text, value } = node as { text?: unknown; value?: unknown };
+    const said = [text, value].find((one) => typeof one === 'string' && one !== '');
+    const own = node.label && said ? [`${node.label}: ${said}`] : [];
+    return [...own, ...node.children.flatMap(read)];
+  };
+  return read(UIManager.getInstance().getView(screen)!.view!);
+}
+
+/** What the home and all models know, by the names that lead there. Moments differ by what a login takes. */
+function facts(): Map<string, unknown> {
+  const found = new Map<string, unknown>();
+  const seen = new Set<unknown>(controllers.map((controller) => controller.getInstance()));
+  const look = (value: unknown, name: string) => {
+    if (typeof value !== 'object' || value === null) {
+      if (typeof value !== 'function' && !(Number(value) > 1e9)) found.set(name, value);
+    } else if (!seen.has(value)) {
+      seen.add(value);
+      for (const [key, part] of value instanceof Map ? value : Object.entries(value)) look(part, `${name}.${key}`);
+    }
+  };
+  for (const line of texts(ScreenId.Home)) found.set(`home, ${line.replace(/\d+/g, '#')}`, 'shown');
+  look(ownPlayer(), 'player');
+  for (const controller of controllers) {
+    const { model } = controller.getInstance() as { model?: object };
+    if (model) look(model, model.constructor.name);
+  }
+  return found;
+}
