@@ -81,6 +81,18 @@ test.each(losses)('an answer to %s that got lost leaves nothing behind', async (
   expect(stale.map(([name, value]) => `${name}: ${value} on a fresh page, here ${running.get(name)}`)).toEqual([]);
 });
 
+test('who found his cat when the line broke isn’t asked for coins again', async () => {
+  const game = await load();
+  game.player.record.close = -10;
+  game.connect();
+  game.open(ScreenId.PetFind);
+  game.breakLineAt('game.actHandler.reqFindCat', true);
+  tap(nodeAt('PetFind > btnBuy'));
+  expect(game.isOpen(ScreenId.PetFind)).toBe(true);
+  game.connect();
+  expect(game.isOpen(ScreenId.PetFind)).toBe(false);
+});
+
 test.each([ScreenId.Hall, ScreenId.ChallengedInfo, ScreenId.CreditCard])(
   'at midnight screen %i begins a new day, too',
   async (screen) => {

@@ -44,6 +44,8 @@ export class PetFindView extends BaseView<typeof PetFindUI> {
     this.whileOpen(btnBuy.onTap(() => find(true)));
     this.whileOpen(btnShare.onTap(search));
     this.listen(EventName.PET_UPDATE_FIND, (isHome: boolean) => isHome && this.leave());
+    // It may have been found without an answer.
+    this.listen(EventName.PET_SHOW_MODEL, () => PetController.getInstance().getModel().getIsInHome() && this.leave());
   }
 
   override open(): void {
