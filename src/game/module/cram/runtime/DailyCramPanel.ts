@@ -1,4 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { TextId } from '#app/language/TextId';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -25,6 +27,7 @@ export class DailyCramPanel extends baseOf(() => DailyCramUI) {
   constructor() {
     super();
     this.x = LEFT;
+    listenWhileThere(this, () => this.box1.visible && this.listCourses(), EventName.NewDay);
   }
 
   private get school() {
@@ -65,8 +68,13 @@ export class DailyCramPanel extends baseOf(() => DailyCramUI) {
   private choose(type: AttrType): void {
     this.chosen = type;
     this.box1.listTab.refresh();
-    this.box1.listCram.items = this.school.getCramCfgSortByType(type);
+    this.listCourses();
     this.box1.listCram.scroll = 0;
+  }
+
+  /** Those of today. */
+  private listCourses(): void {
+    this.box1.listCram.items = this.school.getCramCfgSortByType(this.chosen);
   }
 
   private showClass(): void {
