@@ -39,6 +39,7 @@ const SHOWN_AT_HOME = [
   ...[EventName.UpdateMoney, EventName.UpdateFlower, EventName.UpdateExp, EventName.UpgradeChange],
   ...[EventName.CHANGE_ENERGY_STATE, EventName.UpdateEnergy, EventName.REFRESH_USER_MOOD],
   ...[EventName.AGE_BUFF_TIME_UPDATE, EventName.OutStateChange, EventName.StudySpeedUp],
+  ...[EventName.UpdateChildName, EventName.UpdateSignature],
 ];
 
 /** How much of it there is room for. */
