@@ -122,11 +122,16 @@ export class SpecialtyController extends BaseController {
     ownPlayer().setSpeLearnB(reply.spe_learn_b);
     ownPlayer().setSpeAddTime(reply.spe_add_time);
     ownPlayer().setSpelearnTime(reply.spe_learn_time);
+    this.showTraining();
+    EventCenter.event(EventName.SPE_TRAIN_START);
+    this.checkEndTime();
+  }
+
+  /** In place of the table on which the courses were chosen. */
+  showTraining(): void {
     // The home's buttons stay away while one screen hands over to the other.
     const closeTable = () => UIManager.getInstance().close(ScreenId.Specialty, false);
     UIManager.getInstance().open(ScreenId.SpecialtyTrain, closeTable, false);
-    EventCenter.event(EventName.SPE_TRAIN_START);
-    this.checkEndTime();
   }
 
   /** The button was held: so many seconds of training for so many speed points. */

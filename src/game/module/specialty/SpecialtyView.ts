@@ -8,6 +8,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { showChild } from '#game/module/out/runtime/showChild';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { SpecialtyTrainState } from '#protocol/enums/SpecialtyTrainState';
 import { ownPlayer } from '#session/ownPlayer';
 import { SpecialtyUI, specialtyResources } from '#ui/skin/specialty/SpecialtyUI';
 import { isTalentGuideRunning } from './runtime/isTalentGuideRunning';
@@ -36,6 +37,7 @@ export class SpecialtyView extends BaseView<typeof SpecialtyUI> {
     list.render = (cell, course) => cell.init(course);
     this.closeBy(btnClose);
     this.whileOpen(btnStart.onTap(() => this.start()));
+    this.listen(EventName.NewDay, () => this.goOn());
     this.listen(EventName.UPDATE_COURSE, () => this.showCourses());
     this.listen(EventName.UPDATE_SPE_COURSE_NUM, () => this.showPoints());
     EventCenter.event(EventName.HomeUIHide);
@@ -50,6 +52,14 @@ export class SpecialtyView extends BaseView<typeof SpecialtyUI> {
   /** `isLeaving` is false when another screen over the home takes its place. */
   override close(isLeaving = true): void {
     if (isLeaving) EventCenter.event(EventName.HomeUIShow);
+  }
+
+  /** The training may have begun without an answer. */
+  private goOn(): void {
+    this.showPoints();
+    this.showCourses();
+    if (this.talents.getSpeTrainType() === SpecialtyTrainState.Training)
+      SpecialtyController.getInstance().showTraining();
   }
 
   private showPoints(): void {

@@ -195,6 +195,18 @@ describe('the training', () => {
     expect(isOpen(ScreenId.SpecialtyAdd)).toBe(true);
   });
 
+  test('shows itself after the next login when it has begun without an answer', async () => {
+    const { open, play, arrange, breakLineAt, logIn, controller, user, isOpen } = await begin();
+    arrange(EnergyMax);
+    open(ScreenId.Specialty);
+    breakLineAt('game.speHandler.beginSpeLearn', true);
+    controller.beginSpeLearn();
+    logIn();
+    user.tellAll();
+    play(1);
+    expect([isOpen(ScreenId.SpecialtyTrain), isOpen(ScreenId.Specialty)]).toEqual([true, false]);
+  });
+
   test('hands over to its result, which only ends by taking it', async () => {
     const { open, play, press, arrange, controller, player, talents, isOpen } = await begin();
     arrange(EnergyMax, EnergyMax);
