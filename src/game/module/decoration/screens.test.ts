@@ -1,6 +1,8 @@
 import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -102,6 +104,20 @@ describe('the screen with three pages', () => {
     const levels = [0, 1, 2, 3, 4].map((i) => goodsIn(cot).findByName(`item${i}`)!);
     expect(levels.map((level) => level.findByName('imgLock')!.visible)).toEqual([false, true, true, true, true]);
     expect(cot.findByName('btnUp')).toMatchObject({ text: String(shelf(COT, 2).cost), tone: 'mint' });
+  });
+
+  test('furniture that was bought when the line broke stands on the open shelves after the next login', async () => {
+    const { ask, breakLineAt, logIn, node, open } = await visitor({ money: 1e6 }, { [COT]: { lv: 1 } });
+    open(ScreenId.Decoration);
+    const cot = rowOf(node('vsMain'), 0);
+    const isSecondLocked = () => goodsIn(cot).findByName('item1')!.findByName('imgLock')!.visible;
+    breakLineAt('game.roomHandler.reqAddBuildLv', true);
+    tap(cot.findByName('btnUp')!);
+    expect(isSecondLocked()).toBe(true);
+    logIn();
+    DecorationController.getInstance().getModel().setBuildInfo(ask('game.roomHandler.reqRoomData', {}).reply.data!);
+    EventCenter.event(EventName.Relogin);
+    expect(isSecondLocked()).toBe(false);
   });
 
   test('puts what is owned behind what is for sale, and says so', async () => {
