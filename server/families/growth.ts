@@ -41,7 +41,7 @@ function ageOf(place: number, eldest: number): number {
   return Math.min(LAST_DAY, Math.round(eldest * share) + 15 + order * 6);
 }
 
-function recordOf({ name, head, signature }: Family, place: number, exp: number, seconds: number) {
+function recordOf({ name, head, signature, sex }: Family, place: number, exp: number, seconds: number) {
   const { id: stage, lastDay } = stages.find((one) => exp < one.lastDay)!;
   const progress = (exp - firstDay(stage)) / (lastDay - firstDay(stage));
   const outfits = tables.clothes_type.filter(({ stage_id }) => stage_id === stage);
@@ -50,6 +50,7 @@ function recordOf({ name, head, signature }: Family, place: number, exp: number,
   return {
     name,
     signature,
+    sex,
     face: `swfhead/profile${String(head).padStart(2, '0')}.jpg`,
     stage,
     exp,
