@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FrameAnimation } from './FrameAnimation';
-import { box, clock, image, layout, timeline } from './index';
+import { box, clock, engineHooks, image, label, layout, timeline } from './index';
 import { resetEngine } from './testing';
 
 beforeEach(resetEngine);
@@ -54,6 +54,14 @@ test('numbers move from key to key, other values jump at theirs', () => {
   clock.tick(600);
   clock.tick(1000);
   expect([panel.scaleX, pulse.isPlaying, ended.mock.calls.length]).toEqual([0, false, 1]);
+});
+
+test('what it writes is in the language of the player', () => {
+  engineHooks.text = (text) => text.replace('间', '間');
+  const written = timeline({ fps: 1, tracks: { word: { text: [[0, '房间.']] } } });
+  const { word, writing } = layout('Written', { word: label({}) }, { writing: written }).build();
+  writing.play();
+  expect(word.text).toBe('房間.');
 });
 
 test('a loop tells each round and stops on a frame', () => {

@@ -1,6 +1,6 @@
 import type { Box } from './Box';
 import { type Cancel, clock } from './Clock';
-import { guard } from './engineHooks';
+import { engineHooks, guard } from './engineHooks';
 import { nodeAt } from './nodePath';
 
 type TrackProperty =
@@ -102,10 +102,16 @@ export class Timeline {
   #findTracks(): Track[] {
     return Object.entries(this.#options.tracks).flatMap(([path, properties]) => {
       const node = nodeAt(path, this.#root) as unknown as Track['node'];
-      return Object.entries(properties).map(([property, keys]) => ({ node, property, keys }));
+      return Object.entries(properties).map(([property, keys]) => ({
+        node,
+        property,
+        keys: property === 'text' ? keys.map(inOwnLanguage) : keys,
+      }));
     });
   }
 }
+
+const inOwnLanguage = ([frame, written]: Key): Key => [frame, engineHooks.text(String(written))];
 
 function valueAt(keys: readonly Key[], frame: number): KeyValue {
   let [fromFrame, from] = keys[0];
