@@ -27,7 +27,7 @@ export class StudySpeedUpView extends BaseView<typeof StudySpeedUpUI> {
     price: () => this.price,
     isFree: () => this.isGuide,
     isPossible: () => this.isGuide || isTeacherMissing(),
-    take: (paidWith) => HomeController.getInstance().reqSetLearnBuff(paidWith),
+    take: (paidWith) => HomeController.getInstance().reqSetLearnBuff(paidWith, this.isGuide),
   });
 
   constructor(layer: UILayer) {

@@ -189,6 +189,15 @@ test('the first teacher comes for nothing, the next for an advertisement', async
   expect(toldTips().at(-1)).toBe('你已经聘用老师提高效率了哦！');
 });
 
+test('the first teacher, who was only just introduced, makes no speech over what he brings', async () => {
+  const { node, open, play, player, world } = await visitor();
+  vi.spyOn(world.dice, 'roll').mockReturnValue(0);
+  open(ScreenId.StudySpeedUp, true);
+  tap(node('btnUp'));
+  play(1);
+  expect([player.record.chip, user().getChip(), isOpen(ScreenId.NormalStory)]).toEqual([5, 5, false]);
+});
+
 test('a teacher who brings something says so, then it is unpacked', async () => {
   const { play, player, world } = await visitor();
   ClothesController.getInstance();

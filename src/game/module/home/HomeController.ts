@@ -10,7 +10,6 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
-import { GuideType } from '#app/guide/GuideType';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -44,6 +43,8 @@ export class HomeController extends BaseController {
   private energyStateCallback: (() => void) | null = null;
   /** Whoever only asks whether he still sleeps isn't told that he does. */
   private isSentToRest = false;
+  /** The teacher who is being hired is the first one, whom his guide has just introduced. */
+  private isTeacherNew = false;
   /** The attribute of the study that is being ended. */
   private curLeranType = AttrType.None;
 
@@ -216,7 +217,8 @@ export class HomeController extends BaseController {
   }
 
   /** Hires a teacher: 0 for free or for an advertisement, 1 for flowers. */
-  reqSetLearnBuff(type = 0): void {
+  reqSetLearnBuff(type = 0, isFirst = false): void {
+    this.isTeacherNew = isFirst;
     this.ask('game.roomHandler.reqSetLearnBuff', { type });
   }
 
@@ -235,11 +237,10 @@ export class HomeController extends BaseController {
     if (chips > 0) this.takePresent(chips);
   }
 
-  /** The teacher has brought pieces for an outfit; in her own guide there is no time for a speech. */
+  /** The teacher has brought pieces for an outfit. Who was only just introduced has nothing to give thanks for. */
   private takePresent(chips: number): void {
     ownPlayer().changeChip(chips);
-    const { isRunning, guideType, guideStep } = GuideDirector.getInstance();
-    if (isRunning && guideType === GuideType.FuncGuide && guideStep === GuideStep.FuncGuideTeacher) return;
+    if (this.isTeacherNew) return;
     const screens = UIManager.getInstance();
     const unpack = () => screens.open(ScreenId.ClothesChipReward, null, chips);
     screens.open(ScreenId.NormalStory, null, NormalStoryType.Teacher, unpack);
