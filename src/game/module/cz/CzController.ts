@@ -15,7 +15,7 @@ import { BuyType } from '#protocol/enums/BuyType';
 import { ItemType } from '#protocol/enums/ItemType';
 import { TouchPackId } from '#protocol/enums/TouchPackId';
 import { ResultCode } from '#protocol/ResultCode';
-import type { ReplyFields } from '#protocol/routes';
+import type { Body, ReplyFields } from '#protocol/routes';
 import { OwnList } from '#session/OwnList';
 import { ownPlayer } from '#session/ownPlayer';
 import { Buyers } from './Buyers';
@@ -38,6 +38,8 @@ export class CzController extends BaseController {
   /** The one that is with the server. */
   private paying?: string;
   private readonly buyers = new Buyers();
+  /** What the store has taken money for, until the server has answered. The store may tell of it only once. */
+  private unbooked?: Body<'game.shopHandler.addOrder'>;
 
   constructor() {
     super();
@@ -53,7 +55,7 @@ export class CzController extends BaseController {
       ownPlayer().setAdvJump(adv_jump);
       this.finishJump();
     },
-    'game.shopHandler.addOrder': () => this.sdk.consumeAsync(),
+    'game.shopHandler.addOrder': () => this.closeOrder(),
     'game.shopHandler.payOrder': (reply) => {
       this.endPayment();
       this.retPayOrder(reply);
@@ -76,8 +78,9 @@ export class CzController extends BaseController {
       this.showErrorTips(refusal);
     },
     'game.shopHandler.addOrder': ({ code }) => {
-      if (code === ResultCode.HAS_ORDER) this.sdk.consumeAsync();
-      else GameUtil.flyTipsByKey(TextId.purchaseFailed);
+      if (code === ResultCode.HAS_ORDER) return this.closeOrder();
+      this.unbooked = undefined;
+      GameUtil.flyTipsByKey(TextId.purchaseFailed);
     },
     'game.shopHandler.payOrder': ({ code }) => {
       if (code === ResultCode.SeverErr) {
@@ -137,7 +140,13 @@ export class CzController extends BaseController {
   }
 
   addOrder(type: BuyType, id: number, orderid: string): void {
-    this.ask('game.shopHandler.addOrder', { type, id, orderid });
+    this.unbooked = { type, id, orderid };
+    this.ask('game.shopHandler.addOrder', this.unbooked);
+  }
+
+  private closeOrder(): void {
+    this.unbooked = undefined;
+    this.sdk.consumeAsync();
   }
 
   /** The host has closed an order; its receipt proves the payment. */
@@ -147,11 +156,12 @@ export class CzController extends BaseController {
     this.payNext();
   }
 
-  /** Receipts that were under way when the line broke or the server stumbled are handed in again. */
+  /** Orders and receipts that were under way when the line broke or the server stumbled are handed in again. */
   resumeOrders(): void {
     clock.cancel(this);
     this.paying = undefined;
     this.payNext();
+    if (this.unbooked) this.ask('game.shopHandler.addOrder', this.unbooked);
   }
 
   private readonly payNext = (): void => {

@@ -129,6 +129,16 @@ describe.each([
   });
 });
 
+test('a purchase that the server never heard of is booked after the next login, though the store tells of it only once', () => {
+  vi.spyOn(TestStore.prototype, 'tellWaiting').mockImplementation(() => {});
+  openHost = openApp;
+  openPage();
+  game.breakLineAt('game.shopHandler.addOrder', false);
+  buy();
+  logIn();
+  expect(game.player.record.flower).toBe(120);
+});
+
 test('a server that can check no payment leaves the purchase to the store, which pays it back or tells of it again', () => {
   Object.assign(game.world, { isTester: () => false });
   buy();
