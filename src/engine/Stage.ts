@@ -23,7 +23,6 @@ const DESIGN_HEIGHT = 1334;
 const MAX_PIXELS_ACROSS = 1200;
 /** A tap may wander this far, in stage units. */
 const TAP_RADIUS = 20;
-const NO_PRESS = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
 
 export interface StageOptions {
   /** The element that the frame fills and is centred in; without it the page. */
@@ -50,8 +49,8 @@ export class Stage {
   isPaused = false;
   /** Script time of the last frame in milliseconds, drawing included. */
   frameCost = 0;
-  /** Where a finger last went down, and at which moment of the clock. */
-  lastPress = NO_PRESS;
+  /** Where a finger last went down. */
+  lastPress = { x: 0, y: 0 };
   #width = DESIGN_WIDTH;
   #height = DESIGN_HEIGHT;
   #clientWidth = DESIGN_WIDTH;
@@ -200,7 +199,7 @@ export class Stage {
   /** Passes on what an event boundary of PixiJS hears, whoever takes it. */
   listenTo(boundary: EventBoundary): void {
     boundary.dispatch.on('pointerdown', (pointer: FederatedPointerEvent) => {
-      this.lastPress = { x: pointer.global.x, y: pointer.global.y, time: clock.now };
+      this.lastPress = { x: pointer.global.x, y: pointer.global.y };
       this.#events.emit('press', pointer);
     });
     boundary.dispatch.on('pointerup', (pointer: FederatedPointerEvent) => {
@@ -213,7 +212,7 @@ export class Stage {
   reset(): void {
     for (const child of this.root.removeChildren()) child.destroy({ children: true });
     this.#events.removeAllListeners();
-    this.lastPress = NO_PRESS;
+    this.lastPress = { x: 0, y: 0 };
     this.#width = DESIGN_WIDTH;
     this.#height = DESIGN_HEIGHT;
   }

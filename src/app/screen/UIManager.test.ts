@@ -5,7 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
-import { anchor, box, clock, layout, stage, textures, type View } from '#engine';
+import { anchor, Box, box, clock, layout, stage, textures, type View } from '#engine';
 import { resetEngine, tap, tapAt } from '#engine/testing';
 import { BaseView } from './BaseView';
 import { LoadingIndicator } from './LoadingIndicator';
@@ -142,6 +142,7 @@ describe('opening and closing', () => {
     expect(pay).toHaveBeenCalledOnce();
     clock.tick(FADE_MS - 50);
     screens().open(ScreenId.Working);
+    clock.tick(300);
     tap(btnClose);
     expect(pay).toHaveBeenCalledTimes(2);
   });
@@ -151,6 +152,7 @@ describe('opening and closing', () => {
     stage.root.addChild(layer);
     screens().register(ScreenId.Working, view);
     tapAt(stage.root, 690, 60);
+    clock.tick(900); // the server takes its time
     screens().open(ScreenId.Working);
     const { btnClose } = (view.ui as View<typeof PlainUI>).TOP_RIGHT;
     btnClose.place({ x: -100, w: 80, h: 80 });
@@ -161,6 +163,35 @@ describe('opening and closing', () => {
     clock.tick(300);
     tapAt(stage.root, 690, 60);
     expect(leave).toHaveBeenCalledOnce();
+  });
+
+  test('the second tap on a screen that goes at once does nothing to what lay below', () => {
+    const below = vi.fn();
+    stage.root.addChild(new Box({ w: 750, h: 1334 })).onTap(below);
+    stage.root.addChild(layer);
+    const view = new LoggedView();
+    screens().register(ScreenId.ShotSave, view);
+    screens().open(ScreenId.ShotSave, null, Texture.EMPTY);
+    clock.tick(300);
+    view.ui.addChild(new Box({ w: 750, h: 1334 })).onTap(() => screens().close(ScreenId.ShotSave));
+    for (let i = 0; i < 2; i++) tapAt(stage.root, 300, 600);
+    expect([screens().isShow(ScreenId.ShotSave), below.mock.calls.length]).toEqual([false, 0]);
+    clock.tick(300);
+    tapAt(stage.root, 300, 600);
+    expect(below).toHaveBeenCalledOnce();
+  });
+
+  test('what a screen lets through gets through to the end, and right after a tap there', () => {
+    const below = vi.fn();
+    stage.root.addChild(new Box({ w: 750, h: 1334 })).onTap(below);
+    stage.root.addChild(layer);
+    screens().register(ScreenId.Working, new LoggedView());
+    tapAt(stage.root, 300, 600);
+    screens().open(ScreenId.Working);
+    tapAt(stage.root, 300, 600);
+    screens().close(ScreenId.Working);
+    tapAt(stage.root, 300, 600);
+    expect(below).toHaveBeenCalledTimes(3);
   });
 
   test('screens without a fade come and go within the call', () => {

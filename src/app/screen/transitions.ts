@@ -1,5 +1,5 @@
-import { AlphaFilter } from 'pixi.js';
-import { Box, clock, ease, stage } from '#engine';
+import { AlphaFilter, type Container, EventBoundary } from 'pixi.js';
+import { type At, Box, clock, ease, stage } from '#engine';
 import { afterDrawing } from './afterDrawing';
 import { ScreenAdapter } from './ScreenAdapter';
 import { ScreenId } from './ScreenId';
@@ -9,8 +9,8 @@ const SHRINK_MS = 600;
 const SMALLEST_SCALE = 0.1;
 /** What lies over a screen while it fades out. */
 const PANE = 'closingPane';
-/** So soon after the first one comes the second tap of a finger that taps twice, and so near to it. */
-const DOUBLE_TAP_MS = 300;
+/** So long nobody has seen yet what comes up under his finger, and so near to its last tap comes the next one. */
+const UNSEEN_MS = 300;
 const FINGER_SIZE = 60;
 
 /** Screens that appear at once; all others fade in. */
@@ -60,25 +60,38 @@ export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null
   afterDrawing(root, () => fade(root, 0, 1, onOpened));
 }
 
-/** What has just come up under a finger isn't meant by its second tap: nobody has seen it yet. */
-export function coverFinger(root: Box): void {
-  const { time, ...press } = stage.lastPress;
-  if (clock.now - time > DOUBLE_TAP_MS) return;
+/** A finger that taps twice doesn't mean what has come up under it meanwhile, however late the server has answered. */
+export function coverFinger(root: Container): void {
   const size = { w: FINGER_SIZE, h: FINGER_SIZE, anchor: [0.5, 0.5] } as const;
-  const { x, y } = root.toLocal(press);
-  const place = { x, y, order: Number.POSITIVE_INFINITY };
-  const cover = root.addChild(new Box({ name: 'fingerCover', tap: true, ...size, ...place }));
-  clock.after(DOUBLE_TAP_MS, () => cover.destroy(), cover);
+  const { x, y } = root.toLocal(stage.lastPress);
+  const finger = cover(root, { name: 'fingerCover', x, y, ...size });
+  clock.after(UNSEEN_MS, () => finger.destroy(), finger);
+}
+
+/** Takes the taps that the screen would take there. What it lets through still gets through. */
+function cover(root: Container, at: At): Box {
+  const pane = root.addChild(new Box({ ...at, tap: true, order: Number.POSITIVE_INFINITY }));
+  const screen = new EventBoundary(root);
+  pane.takesTapAt = (x, y) => {
+    const place = pane.localToStage(x, y);
+    pane.tappable = false;
+    const below = screen.hitTest(place.x, place.y);
+    pane.tappable = true;
+    return !!below;
+  };
+  return pane;
 }
 
 export function playClose(id: ScreenId, root: Box, onClosed: () => void): void {
   const seen = (root.filters?.[0] as AlphaFilter | undefined)?.alpha ?? 1;
   stopTransition(root);
-  if (CLOSE_AT_ONCE.has(id)) onClosed();
-  else if (CLOSE_SHRINKING.has(id)) shrink(root, onClosed);
+  if (CLOSE_AT_ONCE.has(id)) {
+    onClosed();
+    coverFinger(stage.root);
+  } else if (CLOSE_SHRINKING.has(id)) shrink(root, onClosed);
   else {
     // A finger that taps twice would do, and pay, everything twice.
-    root.addChild(new Box({ name: PANE, tap: true, w: root.width, h: root.height, order: Number.POSITIVE_INFINITY }));
+    cover(root, { name: PANE, w: root.width, h: root.height });
     fade(root, seen, 0, onClosed);
   }
 }
