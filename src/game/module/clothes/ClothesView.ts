@@ -61,7 +61,7 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
         if (position !== 0 && GuideDirector.getInstance().isRunning) listClothes.scroll = 0;
       }),
     );
-    this.listen(EventName.NewDay, () => this.changeBack());
+    this.listen(EventName.Relogin, () => this.changeBack());
     this.listen(EventName.UpdateChip, () => this.showChips());
     this.listen(EventName.RefreshClothes, () => this.showList());
     this.listen(EventName.WearClothes, (id: number) => this.updateRole(id));

@@ -33,7 +33,7 @@ export class CreditCardView extends BaseView<typeof CreditcardViewUI> {
       else GameUtil.showMoneyEffect(btnVideo, 25, 300);
     };
     this.listen(EventName.CREDIT_CARD_UPDATE, thank);
-    // A loan may have come while the line broke, without an answer.
+    // Loans are counted by the day, and one may have come without an answer, when the line broke.
     this.listen(EventName.NewDay, () => this.open());
   }
 

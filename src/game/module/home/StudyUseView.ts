@@ -46,7 +46,7 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     partsOf(this.ui).btnBuy.label = 'btnStudy';
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(partsOf(this.ui).btnBuy.onTap(() => this.beginStudy()));
-    this.listen(EventName.NewDay, () => this.info && this.open(this.info));
+    this.listen(EventName.Relogin, () => this.info && this.open(this.info));
     const sdk = PlatformManager.getInstance().getSdk();
     const showBanner = () => {
       if (!GuideDirector.getInstance().isRunning) sdk.showBanner(true, BANNER);

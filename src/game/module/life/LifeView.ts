@@ -57,7 +57,7 @@ export class LifeView extends BaseView<typeof LifeUI> {
       btnSummary.onTap(() => this.lookBack()),
       btnTranscript.onTap(() => UIManager.getInstance().open(ScreenId.Transcript)),
       EventCenter.listen(EventName.UPDATE_CZ_PASS_CHECK, () => this.showPass()),
-      EventCenter.listen(EventName.NewDay, () => this.showPass()),
+      EventCenter.listen(EventName.Relogin, () => this.showPass()),
       EventCenter.listen(EventName.LifeTaskRefresh, () => this.showRoad()),
       EventCenter.listen(EventName.UpdateExp, () => this.showRoad()),
       EventCenter.listen(EventName.GET_LIFE_REWARD, (task: Tables['grow_task']) => this.celebrate(task)),

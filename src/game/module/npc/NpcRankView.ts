@@ -40,7 +40,7 @@ export class NpcRankView extends BaseView<typeof NpcRankUI> {
     listRank.render = (cell, entry, index) => cell.init(entry, index, () => this.send(entry.id, cell.imgFlower));
     this.listen(EventName.NPC_REFRESH_RANK, () => this.showRank());
     this.listen(EventName.UpdateFlower, () => this.showFlowers());
-    this.listen(EventName.NewDay, () => NpcController.getInstance().getMsg().reqNpcMatchList());
+    this.listen(EventName.Relogin, () => NpcController.getInstance().getMsg().reqNpcMatchList());
   }
 
   override open(): void {

@@ -37,7 +37,7 @@ export class SpecialtyView extends BaseView<typeof SpecialtyUI> {
     list.render = (cell, course) => cell.init(course);
     this.closeBy(btnClose);
     this.whileOpen(btnStart.onTap(() => this.start()));
-    this.listen(EventName.NewDay, () => this.goOn());
+    this.listen(EventName.Relogin, () => this.goOn());
     this.listen(EventName.UPDATE_COURSE, () => this.showCourses());
     this.listen(EventName.UPDATE_SPE_COURSE_NUM, () => this.showPoints());
     EventCenter.event(EventName.HomeUIHide);

@@ -196,13 +196,13 @@ describe('the training', () => {
   });
 
   test('shows itself after the next login when it has begun without an answer', async () => {
-    const { open, play, arrange, breakLineAt, logIn, controller, user, isOpen } = await begin();
+    const { open, play, arrange, breakLineAt, logIn, controller, isOpen } = await begin();
     arrange(EnergyMax);
     open(ScreenId.Specialty);
     breakLineAt('game.speHandler.beginSpeLearn', true);
     controller.beginSpeLearn();
     logIn();
-    user.tellAll();
+    EventCenter.event(EventName.Relogin);
     play(1);
     expect([isOpen(ScreenId.SpecialtyTrain), isOpen(ScreenId.Specialty)]).toEqual([true, false]);
   });

@@ -38,7 +38,7 @@ export class WorkingView extends BaseView<typeof WorkingUI> {
     this.whileOpen(spMc.btnClose.onTap(() => this.leave()));
     this.whileOpen(spMc.btnUp.onTap(() => UIManager.getInstance().open(ScreenId.WorkingAddition)));
     this.whileOpen(this.ui.onPress(() => this.hideDir()));
-    this.listen(EventName.NewDay, () => this.ui.MIDDLE_CENTER.spMc.listWorking.refresh());
+    this.listen(EventName.Relogin, () => this.ui.MIDDLE_CENTER.spMc.listWorking.refresh());
     this.listen(EventName.UpdateMoney, () => this.showMoney());
     this.listen(EventName.SHOW_WORK_DIR, (workId: number) => this.showDir(workId));
     spMc.y = -SLIDE;

@@ -9,7 +9,7 @@ import { sortByState } from './claimLook';
 export class AchievementBox extends baseOf(() => AchievementBoxUI) {
   constructor() {
     super();
-    listenWhileThere(this, () => this.init(), EventName.AchievementRefresh, EventName.NewDay);
+    listenWhileThere(this, () => this.init(), EventName.AchievementRefresh, EventName.Relogin);
   }
 
   init(): void {

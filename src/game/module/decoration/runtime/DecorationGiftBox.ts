@@ -14,7 +14,7 @@ export class DecorationGiftBox extends baseOf(() => DecorationGiftBoxUI) {
 
   constructor() {
     super();
-    listenWhileThere(this, () => this.showGroups(), EventName.UpdateGiftBuild, EventName.NewDay);
+    listenWhileThere(this, () => this.showGroups(), EventName.UpdateGiftBuild, EventName.Relogin);
   }
 
   private get model() {

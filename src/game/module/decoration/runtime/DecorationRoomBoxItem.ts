@@ -36,7 +36,7 @@ export class DecorationRoomBoxItem extends DecorationRoomItemUI.Base {
   constructor() {
     super();
     this.btnUp.onTap(() => this.buyNext());
-    listenWhileThere(this, () => this.showLevels(), EventName.UpdateRoomBuild, EventName.NewDay);
+    listenWhileThere(this, () => this.showLevels(), EventName.UpdateRoomBuild, EventName.Relogin);
     listenWhileThere(this, () => this.showOffer(), EventName.UpdateMoney);
     // The guide has the first bed bought here, and with the bed the child moves in.
     GuideDirector.getInstance().rigisterActionInfo({
