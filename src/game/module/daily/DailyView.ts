@@ -46,21 +46,19 @@ export class DailyView extends BaseView<typeof DailyUI> {
 
   /** Without a page it opens on the first. */
   override open(type?: DailyTabType): void {
-    this.curTabType = DailyTabType.None;
     this.tabArray = dailyTabs.filter((tab) => tab.isAvailable());
     const { boxPanel, boxEmpty, labTips } = this.ui.MIDDLE_CENTER;
     boxEmpty.visible = labTips.visible = this.tabArray.length === 0;
     boxPanel.btnClose.visible = !boxEmpty.visible;
-    this.showTabs();
+    this.setSelect(DailyTabType.None);
     const first = type ?? this.tabArray[0]?.type;
     if (first !== undefined) this.onSelectTab(first);
   }
 
   /** Some pages belong to certain days. */
   private changeTabs(): void {
-    this.tabArray = dailyTabs.filter((tab) => tab.isAvailable());
-    if (this.tabArray.some(({ type }) => type === this.wanted)) this.showTabs();
-    else this.open();
+    const isLeft = dailyTabs.some((tab) => tab.type === this.wanted && tab.isAvailable());
+    this.open(isLeft ? this.wanted : undefined);
   }
 
   override close(): void {
