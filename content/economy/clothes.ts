@@ -12,28 +12,29 @@ const coinPrices = [200_000, 2_000_000] as const;
 const cheapest = { first: 30, more: 15 };
 const dearest = { first: 80, more: 40 };
 
-/** Adverts for an ordinary outfit and for a special one. */
 const ADVERTS = 5;
-const SPECIAL_ADVERTS = 3;
+/** Adverts for the cheapest and the dearest special outfit. */
+const specialAdverts = [3, 5] as const;
 
-/** What the outfit costs that is the `index`th of `count` in its stage to be obtained in this way. */
-export function outfitPrice(stage: number, obtained: ClothesPurchaseType, index: number, count: number): number {
-  const part = count > 1 ? index / (count - 1) : 0;
+/** What an outfit costs that is obtained in this way; `dearness` goes from 0 to 1. */
+export function outfitPrice(stage: number, obtained: ClothesPurchaseType, dearness: number): number {
   switch (obtained) {
     case ClothesPurchaseType.ByChip: {
-      const [low, high] = [cheapest, dearest].map(({ first, more }) => first + more * (stage - 1)) as [number, number];
-      return Math.round(low + (high - low) * part);
+      const pieces = ({ first, more }: typeof cheapest) => first + more * (stage - 1);
+      return between(pieces(cheapest), pieces(dearest), dearness);
     }
     case ClothesPurchaseType.ByMoney:
-      return roundPrice(priceIn(stage, ladder(...coinPrices, part)));
+      return roundPrice(priceIn(stage, ladder(...coinPrices, dearness)));
     case ClothesPurchaseType.ByAd:
       return ADVERTS;
     case ClothesPurchaseType.Special:
-      return SPECIAL_ADVERTS + index * 2;
+      return between(...specialAdverts, dearness);
     default:
       return 0;
   }
 }
+
+const between = (low: number, high: number, part: number): number => Math.round(low + (high - low) * part);
 
 const attributes = [ItemType.ZHI, ItemType.TI, ItemType.MEI, ItemType.DE, ItemType.LAO];
 
