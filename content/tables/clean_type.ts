@@ -59,7 +59,7 @@ export default table(
     const possible = stage === 1 ? attributes.slice(0, 3) : attributes;
     return names.split(' ').map((name, index, kinds): CleanTypeRow => {
       const attribute = possible[(stage + index) % possible.length];
-      const find = finds[index % 2];
+      const find = finds[index % finds.length];
       const isLast = index === kinds.length - 1;
       return {
         id: stage * 100 + index + 1,
