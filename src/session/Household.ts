@@ -19,6 +19,8 @@ export interface Household {
   stageResources(): ResourceList;
   /** The first time at home since the game or a life began. */
   welcome(): void;
+  /** The child can be seen in his room. */
+  isOpen(): boolean;
   /** Shows the room anew, to somebody who is in it already. */
   refresh(): void;
   /** The same in another stage of life. */

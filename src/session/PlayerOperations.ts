@@ -47,7 +47,7 @@ export abstract class PlayerOperations extends PlayerPushes {
     'match.matchHandler.checkExchange': () => this.retExchangeCode(),
     'match.matchHandler.exchange': () => UIManager.getInstance().close(ScreenId.ExchangeGift),
     'game.userHandler.userFlower': ({ flower }) => this.getUserInfo().setFlower(flower),
-    'game.roomHandler.stageChange': () => this.retStageChange(),
+    'game.roomHandler.stageChange': () => this.enterOtherStage(),
   };
 
   protected override readonly refusals: RefusalTable = {
@@ -274,9 +274,11 @@ export abstract class PlayerOperations extends PlayerPushes {
     this.ask('game.roomHandler.stageChange', { stage });
   }
 
-  private retStageChange(): void {
+  /** Everything about the child begins anew, as he is on the server. */
+  protected enterOtherStage(): void {
     this.stopSomeReq();
     this.failedRestarts = 0;
+    this.isRestarting = false;
     this.startNewLife(true);
   }
 }

@@ -42,6 +42,7 @@ const logIn = () => {
   UserController.getInstance().connectToGate();
   servers.answerAll();
 };
+const user = () => UserController.getInstance();
 const resourcesLoaded = () => EventCenter.event(EventName.LoadCommonRes);
 
 test('the gate names the game server, which gives the data one after another', () => {
@@ -196,6 +197,25 @@ describe('a new login', () => {
     const restart: Route = 'game.userHandler.restart';
     const asked = servers.takeAsked().filter((route) => [...LOGIN, ...CHAIN, restart].includes(route));
     expect(asked).toEqual([...LOGIN, restart, ...LOGIN, ...CHAIN]);
+    expect(runScene.mock.calls).toEqual([[SceneId.Loading], [SceneId.Home]]);
+  });
+
+  test.each([
+    { name: 'stage of life, who is at home', stage: 2, exp: 730, begin: () => {} },
+    { name: 'day of his life, for whom a new one was wished', stage: 1, exp: 3, begin: () => user().reqRestart() },
+  ])('enters the home anew with a child in another $name', ({ stage, exp, begin }) => {
+    resourcesLoaded();
+    logIn();
+    vi.spyOn(user().household, 'isOpen').mockReturnValueOnce(true);
+    begin();
+    servers.loseAll();
+    user().relogin();
+    servers.takeAsked();
+    runScene.mockClear();
+    const child = { code: 200, server_time: clock.now, guide: 5, money: 0, stage, exp };
+    servers.next['connector.entryHandler.login'] = [child, child];
+    logIn();
+    expect(servers.takeAsked()).not.toContain('game.userHandler.restart');
     expect(runScene.mock.calls).toEqual([[SceneId.Loading], [SceneId.Home]]);
   });
 

@@ -18,7 +18,7 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { isSuccess } from '#protocol/isSuccess';
 import { ResultCode, SAVE_DAMAGED } from '#protocol/ResultCode';
-import type { Reply } from '#protocol/routes';
+import type { Reply, ReplyFields } from '#protocol/routes';
 import { AntiAddictionController } from './AntiAddictionController';
 import { EventReporter } from './EventReporter';
 import { LoadingStep } from './LoadingStep';
@@ -148,6 +148,10 @@ export class UserController extends PlayerData {
       this.offerNewLogin(reply.code === SAVE_DAMAGED ? TextId.saveIsDamaged : undefined);
       return;
     }
+    if (this.isOutdated(reply)) {
+      this.enterOtherStage();
+      return;
+    }
     this.model.setUserinfo(reply);
     this.isconnect = true;
     const sdk = PlatformManager.getInstance().getSdk();
@@ -158,6 +162,15 @@ export class UserController extends PlayerData {
     else this.startReqEveryInfo();
     EventReporter.getInstance().sendRegister();
     this.model.updateLoadingSetp(LoadingStep.CONNECT_LOGIN);
+  }
+
+  /**
+   * On another device the child has grown up, or another one has come. Whatever is open here is about the old one, and
+   * a new life that was wished for him isn't meant for his successor.
+   */
+  private isOutdated({ exp, stage }: ReplyFields<'connector.entryHandler.login'>): boolean {
+    const known = this.getUserInfo();
+    return this.isRestarting ? exp !== known.getExp() : this.household.isOpen() && stage !== known.getStage();
   }
 
   /** The login can't go on by itself: the player is told and can try again. */

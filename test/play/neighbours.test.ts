@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../driver/startGame';
+import { reconnect } from '../support/reconnect';
+import { household } from '../support/rooms';
 
 test('two children grow up side by side, each with what is his', async () => {
   const game = await startGame({ player: { record: { flower: 3 } } });
@@ -15,10 +17,16 @@ test('two children grow up side by side, each with what is his', async () => {
   expect((await game.record()).id).not.toBe((await neighbour.record()).id);
 });
 
-test('who goes on playing on another device is told so on the first', async () => {
-  const game = await startGame();
-  const elsewhere = await startGame({ neighbourOf: game, account: game.account });
+test('who goes on playing on another device is told so on the first, where he finds the child as he is by then', async () => {
+  const game = await startGame({ player: household(4) });
+  await game.open('Decoration');
+  const elsewhere = await startGame({ neighbourOf: game, account: game.account, player: household(5) });
   await game.screen('Alert');
   expect(await game.text('ComTips > htmlContent')).toContain('你的账号在其他地方登陆');
   expect(await elsewhere.state()).toMatchObject({ online: true, screens: ['Home'] });
+
+  await reconnect(game);
+  await game.waitForText('Home > homeAge', /^10 岁/);
+  expect((await game.state()).screens).toEqual(['Home']);
+  await elsewhere.screen('Alert');
 });

@@ -116,6 +116,7 @@ export const household: Household = {
   },
 
   stageResources: () => home().getModel().getStageIconRes(),
+  isOpen: () => home().getRoomDirector().getRoom() !== undefined,
   welcome: () => RankController.getInstance().getModel().updateUserInteractiveStorage(),
 
   refresh() {
