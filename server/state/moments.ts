@@ -33,7 +33,6 @@ export function afterRequest(work: Work): void {
 eachDay(({ player: { record } }) => {
   for (const counter of dayCounters) record[counter] = 0;
   record.cash_sign = 0;
-  record.daily_task = 0;
 });
 
 /** Seconds in which something began, or up to which it is counted. */

@@ -23,7 +23,6 @@ export const partnerState = playerState('partners', () => ({
 
 eachDay(({ player: { record }, tables }) => {
   record.mod_num = tables.config.get(55)?.data1 ?? 0;
-  record.mod_ex = 0;
 });
 
 /** All partners. From middle school on some of them are in town. */

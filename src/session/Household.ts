@@ -32,6 +32,8 @@ export interface Household {
   /** Makes place for another child. */
   forgetChild(): void;
 
+  /** It is midnight: asks anew for what the server counts by the day. */
+  askForToday(): void;
   /** A day of the child's life begins. */
   beginDay(): void;
   /** A parent has a job that brings coins. */

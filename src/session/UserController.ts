@@ -238,8 +238,9 @@ export class UserController extends PlayerData {
     clock.after(new Date(now).setHours(24, 0, 1, 0) - now, this.beginDay, this);
   }
 
-  private readonly beginDay = (): void => {
+  readonly beginDay = (): void => {
     this.getUserInfo().beginDay();
+    this.household.askForToday();
     this.awaitMidnight();
   };
 

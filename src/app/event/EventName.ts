@@ -104,6 +104,7 @@ export enum EventName {
   OpenUI,
   CloseUI,
   CloseUIEND,
+  /** All data have come anew: after a broken line, or for another stage of life. */
   Relogin,
   AdLoaded,
   RecorderChange,
@@ -293,7 +294,7 @@ export enum EventName {
   BabyRunStepFailed,
   /** Nothing came out of the red packet that was being opened. */
   OPEN_RED_PACKET_FAILED,
-  /** Another day than before may have begun: it is midnight, or the player has come back. */
+  /** Another day than before may have begun: it is midnight, or a `Relogin`. */
   NewDay,
   /** All that friends say to posts has come anew. */
   CircleTalkRefresh,

@@ -21,16 +21,17 @@ import { controllers } from './controllers';
 
 const STAGE = 4;
 /** He has played today. */
-const played = { llk_num: 3, battle_reward: 3, borrow_num: 2 };
+const played = { llk_num: 3, battle_reward: 3, borrow_num: 2, mod_ex: 5, close: 1000 };
 const home = household(STAGE, { level: 3, studyItems: 6, record: { money: 5e12, guide_func: 2 ** 14 - 1, ...played } });
 const toy = tables.decorate_train_type.find((row) => row.stage_id === STAGE)!;
 const outfits = tables.clothes_type.filter(({ stage_id }) => stage_id === STAGE);
+const petItems = Object.fromEntries(tables.cat_inter.map(({ id }) => [id, { act_id: id, act_num: 1, act_use: 9 }]));
 const wardrobe = outfits.map(({ id }) => ({ uid: 1, clothes_id: id, stage: STAGE, own: 1, num: 0 }));
 
 /** Loads the page and plays until the home is open. */
 async function load(known?: GameBesideServer): Promise<GameBesideServer> {
   const game = await startBesideServer(home.record, known);
-  if (!known) Object.assign(game.player.sections, structuredClone({ ...home.sections, wardrobe }));
+  if (!known) Object.assign(game.player.sections, structuredClone({ ...home.sections, wardrobe, petItems }));
   // The build takes the places of things from the drawings; here all stand in the same one.
   const place = { img: 'thing.png', img_size: '100:100', coordinate: '0,0' };
   const things = tables.decorate_type.map((row) => ({ ...row, ...place }));
@@ -72,13 +73,8 @@ test.each(losses)('an answer to %s that got lost leaves nothing behind', async (
   expect(line.Request, 'The request was made').toBe(Request);
   game.connect();
   expectUpToDate(game, screen, given);
-
   game.connect();
-  const running = facts();
-  await picturesArrive();
-  await load(game);
-  const stale = [...facts()].filter(([name, value]) => running.get(name) !== value);
-  expect(stale.map(([name, value]) => `${name}: ${value} on a fresh page, here ${running.get(name)}`)).toEqual([]);
+  await expectNothingStale(game);
 });
 
 test('who found his cat when the line broke isn’t asked for coins again', async () => {
@@ -103,6 +99,7 @@ test.each([ScreenId.Hall, ScreenId.ChallengedInfo, ScreenId.CreditCard])(
     game.world.clock.pass(rest);
     clock.tick(rest);
     expectUpToDate(game, screen, []);
+    await expectNothingStale(game);
   },
 );
 
@@ -115,6 +112,15 @@ function expectUpToDate(game: GameBesideServer, screen: ScreenId, given: unknown
   open(screen, given);
   game.play(1);
   expect(shown, `${ScreenId[screen]}, and the same opened anew`).toEqual(texts(screen));
+}
+
+/** The page knows what a fresh one would. */
+async function expectNothingStale(game: GameBesideServer): Promise<void> {
+  const running = facts();
+  await picturesArrive();
+  await load(game);
+  const stale = [...facts()].filter(([name, value]) => running.get(name) !== value);
+  expect(stale.map(([name, value]) => `${name}: ${value} on a fresh page, here ${running.get(name)}`)).toEqual([]);
 }
 
 function open(screen: ScreenId, given: unknown[]): void {

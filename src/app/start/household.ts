@@ -24,6 +24,7 @@ import { NpcController } from '#game/module/npc/NpcController';
 import { OutController } from '#game/module/out/OutController';
 import { PetController } from '#game/module/pet/PetController';
 import { RankController } from '#game/module/rank/RankController';
+import { RedBagController } from '#game/module/redBag/RedBagController';
 import { RedPacketController } from '#game/module/redpacket/RedPacketController';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { SummaryController } from '#game/module/summary/SummaryController';
@@ -46,14 +47,21 @@ const work = () => WorkingController.getInstance();
 /** Data of features behind the home's buttons, whose tables come after those of the home. */
 function askForTheRest(): void {
   CardController.getInstance().reqCardData();
-  InviteController.getInstance().reqInviteData();
   FriendController.getInstance().startData();
-  MallController.getInstance().reqShopData();
+  askForOffers();
   const activities = ActivityController.getInstance();
   const activity = activities.getModel().getCurActivity();
   if (activity && activities.getModel().getActivityIsOpenByType(activity) !== ActivityOpenState.Over) {
     activities.reqActivityData();
   }
+}
+
+/** What can be had once or a few times a day. */
+function askForOffers(): void {
+  InviteController.getInstance().reqInviteData();
+  MallController.getInstance().reqShopData();
+  const redBag = RedBagController.getInstance();
+  if (redBag.getActivityCondition()) redBag.getCashData();
 }
 
 /** The child's room is furnished in his first minutes: the shop opens without a wait. */
@@ -146,6 +154,13 @@ export const household: Household = {
   forgetChild() {
     home().getModel().clearOldStageRes(ownPlayer().getStage());
     clothes().getModel().reset();
+  },
+
+  askForToday() {
+    AchievementController.getInstance().reqTaskData();
+    PetController.getInstance().sendReqActData();
+    NpcController.getInstance().getMsg().reqPoints();
+    ConfigManager.getInstance().whenComplete(askForOffers);
   },
 
   beginDay() {

@@ -24,7 +24,6 @@ export class AchievementController extends BaseController {
     const events = EventCenter.getInstance();
     events.on(EventName.UpdateAttr, this.model, this.model.onAttr);
     events.on(EventName.RefreshSelfCard, this, this.checkAchievementBug);
-    events.on(EventName.NewDay, this, this.checkNewDay);
   }
 
   protected override readonly replies: ReplyTable = {
@@ -32,7 +31,10 @@ export class AchievementController extends BaseController {
     onTaskData: (task) => this.model.updateDailyTask(task),
     'game.achievmentHandler.reqGetAchievment': (reply) => this.retGetAchievment(reply),
     'game.taskHandler.reqGetDayReward': (reply) => this.retGetDayReward(reply),
-    'game.taskHandler.reqTaskData': (reply) => this.retNewDay(reply),
+    'game.taskHandler.reqTaskData': ({ data }) => {
+      this.model.setDailyTaskInfo(data);
+      EventCenter.event(EventName.DailyTaskRefresh);
+    },
     'game.taskHandler.reqGetReward': (reply) => this.retGetReward(reply),
     'game.achievmentHandler.sysAchievment': () => console.log('同步成就成功'),
   };
@@ -55,15 +57,9 @@ export class AchievementController extends BaseController {
     this.ask('game.taskHandler.reqGetReward', {});
   }
 
-  /** Tasks otherwise only come with a login, which somebody who plays past midnight doesn't need. */
-  private checkNewDay(): void {
-    if (this.model.areDailyTasksOld()) this.sendPackFun('game.taskHandler.reqTaskData', {});
-  }
-
-  private retNewDay(reply: ReplyFields<'game.taskHandler.reqTaskData'>): void {
-    ownPlayer().setDailyTask(0);
-    this.model.setDailyTaskInfo(reply.data);
-    EventCenter.event(EventName.DailyTaskRefresh);
+  /** Today's tasks, for who plays past midnight: otherwise they come with the login. */
+  reqTaskData(): void {
+    this.sendPackFun('game.taskHandler.reqTaskData', {});
   }
 
   checkAchievementBug(): void {

@@ -39,7 +39,6 @@ export class AchievementModel extends BaseModel {
   private achievementInfo: AchievementInfo[] = [];
   private dailyTaskInfo: DailyTaskInfo[] = [];
   /** Day of those tasks, as YYYYMMDD. */
-  private dailyTaskDay = 0;
   private readonly achievementRed = new RedDot(EventName.AchievementRed);
   private readonly dailyTaskRed = new RedDot(EventName.DailyTaskRed);
 
@@ -142,15 +141,9 @@ export class AchievementModel extends BaseModel {
   // Today's tasks
 
   setDailyTaskInfo(records: Collection<DailyTaskRecord>): void {
-    this.dailyTaskDay = ownPlayer().getYYMMDD();
     const tasks = Object.values(records).filter((record) => record.task_id);
     this.dailyTaskInfo = tasks.map((record) => ({ ...record, state: this.dailyTaskState(record) }));
     this.checkDailyTaskRed();
-  }
-
-  /** The tasks are yesterday's: the player has played past midnight. */
-  areDailyTasksOld(): boolean {
-    return this.dailyTaskDay !== ownPlayer().getYYMMDD();
   }
 
   updateDailyTask(record: DailyTaskRecord): void {

@@ -159,7 +159,6 @@ describe('the screen', () => {
 
   test('shows new tasks to somebody who has played past midnight', async () => {
     const { open, play, player, world, pageShown } = await openScreen([1, 1, 1, 1, 1]);
-    AchievementController.getInstance().init();
     tap((pageShown() as DailyTaskBox).btnGet);
     UIManager.getInstance().close(ScreenId.Achievement);
     play(1000);
@@ -167,7 +166,7 @@ describe('the screen', () => {
     clock.tick(DAY * 1000);
     world.clock.set(clock.now);
     expect(model().getDailyTaskRed()).toBe(true);
-    user().beginDay();
+    UserController.getInstance().beginDay();
     expect(model().getDailyTaskRed()).toBe(false);
     open(DAILY);
     expect(dailyTaskState.of(player).map(({ num }) => num)).toEqual([0, 0, 0, 0, 0]);

@@ -15,12 +15,6 @@ export class InviteController extends BaseController {
   /** Where the coins of a reward come out. */
   private claimButton?: Box;
 
-  override init(): void {
-    super.init();
-    // The places are free again, and so are the weekend's stalls.
-    EventCenter.getInstance().on(EventName.NewDay, this, this.reqInviteData);
-  }
-
   getModel(): InviteModel {
     return this.model;
   }

@@ -2,7 +2,6 @@ import { BaseController } from '#app/base/BaseController';
 import type { ReplyTable } from '#app/base/PacketTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { clock } from '#engine';
 import { CzController } from '#game/module/cz/CzController';
 import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -27,17 +26,12 @@ export class MallController extends BaseController {
       EventCenter.event(EventName.UPDATE_CZ_GIFT);
       TouchShopTrigger.getInstance().init();
       PlatformManager.getInstance().getSdk().shoInitSuccess();
-      const now = ownPlayer().getServerTimeMs();
-      clock.after(new Date(now).setHours(24, 0, 1, 0) - now, this.beginDay, this);
     },
     'game.shopHandler.getShop': ({ flower, data }) => {
       if (flower !== undefined) ownPlayer().setFlower(flower);
       this.model.updateShopData(data);
     },
   };
-
-  /** What is counted for a day begins anew, also for who plays past midnight. */
-  private readonly beginDay = () => this.reqShopData();
 
   reqShopData(): void {
     this.sendPackFun('game.shopHandler.reqShopData', {});

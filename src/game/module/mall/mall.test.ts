@@ -8,6 +8,7 @@ import { ShopReceiveState } from '#protocol/enums/ShopReceiveState';
 import { ShopType } from '#protocol/enums/ShopType';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
+import { UserController } from '#session/UserController';
 import { MallController } from './MallController';
 
 const { CanReceive, CdTime, TimeOut } = ShopReceiveState;
@@ -57,6 +58,7 @@ test('who plays past midnight is given flowers again', () => {
   game.press(`${flowers} > btn`);
   expect((nodeAt(`${flowers} > labTips`) as Label).text).toBe('今日剩余次数：4');
   passTo(0, 1);
+  UserController.getInstance().beginDay();
   game.play(2);
   expect((nodeAt(`${flowers} > labTips`) as Label).text).toBe('今日剩余次数：5');
 });

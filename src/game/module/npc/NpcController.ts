@@ -14,9 +14,6 @@ export class NpcController extends BaseController {
   private readonly msg = new NpcMsg(this, this.model);
   protected override readonly replies = this.msg.replies;
 
-  /** On which the action points were last heard of. */
-  private day = 0;
-
   getModel(): NpcModel {
     return this.model;
   }
@@ -26,17 +23,7 @@ export class NpcController extends BaseController {
   }
 
   startData(): void {
-    this.day = ownPlayer().getYYMMDD();
     this.msg.reqNpcData();
-  }
-
-  /** Action points are given for a day, and otherwise only told at the login: somebody may have played past midnight. */
-  checkNewDay(): void {
-    const today = ownPlayer().getYYMMDD();
-    if (this.day === today) return;
-    this.day = today;
-    ownPlayer().setNpcMoodExp(0);
-    this.msg.subMod(0, () => {});
   }
 
   /** Whether films have restored all the action points that they can today. */

@@ -24,16 +24,13 @@ export class NpcMapView extends BaseView<typeof NpcMapUI> {
     type3.setItemType(NpcMapFunc.Lost);
     type4.setItemType(NpcMapFunc.rank);
     this.listen(EventName.NPC_PICK_EFFECT, () => void this.putAway());
-    this.listen(EventName.NewDay, () => NpcController.getInstance().checkNewDay());
   }
 
   override open(): void {
     const { pMap } = this.ui.MIDDLE_CENTER;
     pMap.showNpcPosition();
     pMap.showLostItems();
-    const npc = NpcController.getInstance();
-    npc.getModel().refreshCurEvent();
-    npc.checkNewDay();
+    NpcController.getInstance().getModel().refreshCurEvent();
   }
 
   private async putAway(): Promise<void> {

@@ -49,6 +49,11 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
     this.m_control.ask('game.npcHandler.subMod', { num });
   }
 
+  /** Action points are given for a day, and otherwise told at the login. */
+  reqPoints(): void {
+    this.m_control.sendPackFun('game.npcHandler.subMod', { num: 0 });
+  }
+
   npcAct(type: NpcActType, id: number, npc_id: number, buff = 0): void {
     this.act = type;
     this.m_model.setMovieTips('');

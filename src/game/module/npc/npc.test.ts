@@ -12,8 +12,8 @@ import { NpcEventType } from '#protocol/enums/NpcEventType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Route } from '#protocol/routes';
 import { partnerState } from '#server/state/partners';
-import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
+import { UserController } from '#session/UserController';
 import { NpcController } from './NpcController';
 import { drawLostItems, getMovieLst, getTopic } from './runtime/draws';
 import { IconLost } from './runtime/IconLost';
@@ -119,7 +119,7 @@ describe('a visit', () => {
     if (isThere) open(ScreenId.NpcMap);
     world.clock.pass(DAY_MS);
     clock.tick(DAY_MS);
-    ownPlayer().beginDay();
+    UserController.getInstance().beginDay();
     if (isThere) press('NpcMap > IconNpc > btnChat');
     else meet();
     play(1);

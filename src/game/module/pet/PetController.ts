@@ -67,7 +67,6 @@ export class PetController extends BaseController {
   private readonly onSendUpdateMood = (): void => {
     const cat = this.model.getPetInfo();
     if (!cat || !this.model.getIsInHome()) return;
-    if (this.model.areActionsOld()) this.sendReqActData();
     if (hasCatGift(cat, this.model.getPetMood())) {
       this.model.updatePetGift(true);
       EventCenter.event(EventName.PET_UPDATE_GIFTSTATE, true);

@@ -22,7 +22,6 @@ export class PetModel extends BaseModel {
   private haveGift = false;
   private items: Record<string, PetItem> = {};
   /** Day on which the uses of the items began to be counted. */
-  private itemsDay = 0;
   private battleResult: PetBonusRecord | null = null;
 
   /** Takes the cat as the player's record has it now. */
@@ -73,12 +72,6 @@ export class PetModel extends BaseModel {
 
   setActionData(items: Record<string, PetItem>): void {
     this.items = items;
-    this.itemsDay = ownPlayer().getYYMMDD();
-  }
-
-  /** The uses are yesterday's: the player has played past midnight. */
-  areActionsOld(): boolean {
-    return this.itemsDay !== 0 && this.itemsDay !== ownPlayer().getYYMMDD();
   }
 
   /** Something was used or received; what is new is shown. */

@@ -1,6 +1,4 @@
 import { BaseController } from '#app/base/BaseController';
-import { EventCenter } from '#app/event/EventCenter';
-import { EventName } from '#app/event/EventName';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
@@ -15,11 +13,6 @@ export class RedBagController extends BaseController {
   private readonly msg = new RedBagMsg(this, this.model);
   protected override readonly replies = this.msg.replies;
   protected override readonly refusals = this.msg.refusals;
-
-  override init(): void {
-    super.init();
-    EventCenter.getInstance().on(EventName.NewDay, this, this.beginDay);
-  }
 
   getModel(): RedBagModel {
     return this.model;
@@ -55,10 +48,5 @@ export class RedBagController extends BaseController {
 
   getCashData(): void {
     this.msg.reqCashData();
-  }
-
-  /** What counts for one day begins anew, also for who plays past midnight. */
-  private beginDay(): void {
-    if (this.getActivityCondition()) this.getCashData();
   }
 }

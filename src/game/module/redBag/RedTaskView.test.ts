@@ -9,6 +9,7 @@ import { TurntableController } from '#game/module/turntable/TurntableController'
 import { CashTask } from '#protocol/enums/CashTask';
 import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
+import { UserController } from '#session/UserController';
 import { RedBagController } from './RedBagController';
 import type { ItemRedBagTask } from './runtime/ItemRedBagTask';
 
@@ -42,7 +43,7 @@ test('whoever has signed in and plays past midnight can sign in again', async ()
   tap(visit.btnGet);
   expect(shown()).toEqual(['累计签到1天(1/1)', '领取']);
   game.passSeconds(86_400);
-  ownPlayer().beginDay();
+  UserController.getInstance().beginDay();
   expect(shown()).toEqual(['累计签到2天(1/2)', '签到']);
 });
 

@@ -12,7 +12,7 @@ import { InviteController } from '#game/module/invite/InviteController';
 import { startBesideServer } from '#game/module/working/testing/besideServer';
 import { WeekendRewardState } from '#protocol/enums/WeekendRewardState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
-import { ownPlayer } from '#session/ownPlayer';
+import { UserController } from '#session/UserController';
 import { ExchangeItem } from './runtime/ExchangeItem';
 import { WeekendController } from './WeekendController';
 
@@ -97,12 +97,11 @@ test('who plays from Saturday into Sunday finds the stalls full again', async ()
   clock.reset(new Date(2026, 5, 6, 23, 59).getTime());
   world.clock.set(clock.now);
   logIn();
-  InviteController.getInstance().init();
   ask('game.inviteHandler.reqExchange', { id: 1 });
   InviteController.getInstance().reqInviteData();
   expect(model.getExchangeTimesInfoById(1)).toBe(1);
   world.clock.pass(120_000);
   clock.tick(120_000);
-  ownPlayer().beginDay();
+  UserController.getInstance().beginDay();
   expect(model.getExchangeTimesInfoById(1)).toBe(0);
 });
