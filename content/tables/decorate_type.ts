@@ -74,7 +74,8 @@ function roomOf(room: RoomFurniture): DecorateTypeRow[] {
 /** The two large sizes need a piece of furniture, in level 2 and 3. */
 function studyRow({ stage, build, attribute, size, name }: StudyItem, { pieces }: RoomFurniture): DecorateTypeRow {
   const attributes = [...new Set(studyItems.filter((item) => item.stage === stage).map((item) => item.attribute))];
-  const needed = pieces[(2 + attributes.indexOf(attribute)) % pieces.length]!.build;
+  // By number, so that nobody needs another piece than before when one is added.
+  const needed = pieces.map((piece) => piece.build).sort((a, b) => a - b)[2 + attributes.indexOf(attribute)]!;
   return row(stage, build, BuildType.Study, name, {
     purchase_type: PurchaseType.Coin,
     cost: studyPrice(stage, build, attribute, size),

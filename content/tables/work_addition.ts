@@ -1,5 +1,5 @@
 import { workBonuses } from '../economy/work';
-import { studyItems } from '../items/studyItems';
+import { firstItems } from '../items/studyItems';
 import { workPlaces } from '../items/workPlaces';
 import { table } from '../table';
 
@@ -28,7 +28,7 @@ export default table(
   'work_addition',
   workPlaces.flatMap(({ id, stage, index }) =>
     workBonuses.map(({ level, size, uses, factor }, step): WorkAdditionRow => {
-      const ofSize = studyItems.filter((item) => item.stage === stage && item.size === size);
+      const ofSize = firstItems(stage, size);
       // The attribute turns with the slot and the step, so that all of them are worth studying.
       const item = ofSize[(index + step) % ofSize.length]!;
       return {
