@@ -11,7 +11,7 @@ export type Ground = 'meadow' | 'sea' | 'night' | 'snow' | 'rain' | 'room' | 'pa
 
 const drawing = (painter: string, ground: Ground, ...shows: string[]): ChildsDrawing => ({ painter, ground, shows });
 
-/** Year by year. */
+/** Year by year. Likes are kept by a drawing's place, so a new one comes last. */
 export const drawings: readonly (readonly ChildsDrawing[])[] = [
   [
     drawing('饭团', 'meadow', 'rice-ball', 'sun'),

@@ -30,8 +30,25 @@ export interface CatInterRow {
 
 type Way = 1 | 2 | 3;
 
+const FIRST_STAGE = 3;
+
+/**
+ * The number of each play in the five stages with a cat, 0 where it isn't played. Players keep their toys by it, and other
+ * tables give some of them away.
+ */
+const ids = {
+  喂食: [2, 6, 12, 22, 30],
+  洗澡: [3, 7, 13, 23, 31],
+  逗猫棒: [4, 8, 14, 24, 32],
+  撸猫: [5, 9, 15, 25, 33],
+  猫球: [20, 10, 16, 26, 34],
+  梳毛: [21, 11, 17, 27, 35],
+  激光笔: [0, 0, 18, 28, 36],
+  抓板: [0, 0, 19, 29, 37],
+} as const;
+
 interface Play {
-  name: string;
+  name: keyof typeof ids;
   picture: string;
   way: Way;
   /** Coins in stage 3; each stage after it asks 110 times as many. */
@@ -56,15 +73,6 @@ const plays: readonly Play[] = [
 /** It likes being fed, stroked and combed best. */
 const PURRS = ['cw_01', 'cw_04', 'cw_06'];
 
-/** The number of each play by stage; other tables give some of them away as rewards. */
-const ids: Readonly<Record<number, readonly number[]>> = {
-  3: [2, 3, 4, 5, 20, 21],
-  4: [6, 7, 8, 9, 10, 11],
-  5: [12, 13, 14, 15, 16, 17, 18, 19],
-  6: [22, 23, 24, 25, 26, 27, 28, 29],
-  7: [30, 31, 32, 33, 34, 35, 36, 37],
-};
-
 const atRest: CatInterRow = {
   id: 1,
   stage_id: 0,
@@ -82,27 +90,31 @@ const atRest: CatInterRow = {
 
 export default table(
   'cat_inter',
-  [
-    atRest,
-    ...Object.entries(ids).flatMap(([stage, numbers]) =>
-      numbers.map((id, index): CatInterRow => {
-        const { name, picture, way, cost = 0, way2 = '', mood, closeness, timesADay } = plays[index]!;
-        return {
-          ...atRest,
-          id,
-          stage_id: Number(stage),
-          img_inter: picture,
-          inter_name: name,
-          way,
-          cost: cost * 110 ** (Number(stage) - 3),
-          way2,
-          add_mood: mood,
-          add_close: closeness,
-          max_inter_num: timesADay,
-          music_inter: PURRS.includes(picture) ? 'purr.mp3' : '',
-        };
-      }),
-    ),
-  ],
+  [atRest, ...[0, 1, 2, 3, 4].flatMap((later) => plays.flatMap((play) => row(play, later)))],
   { img_inter: 'petIcon/' },
 );
+
+/** What the play is like so many stages after the first with a cat. */
+function row(
+  { name, picture, way, cost = 0, way2 = '', mood, closeness, timesADay }: Play,
+  later: number,
+): CatInterRow[] {
+  const id = ids[name][later];
+  if (!id) return [];
+  return [
+    {
+      ...atRest,
+      id,
+      stage_id: FIRST_STAGE + later,
+      img_inter: picture,
+      inter_name: name,
+      way,
+      cost: cost * 110 ** later,
+      way2,
+      add_mood: mood,
+      add_close: closeness,
+      max_inter_num: timesADay,
+      music_inter: PURRS.includes(picture) ? 'purr.mp3' : '',
+    },
+  ];
+}
