@@ -5,8 +5,8 @@ import type { AllPlayers } from '../player/AllPlayers';
 import type { Player } from '../player/Player';
 import { playerState } from './playerState';
 
-/** The board hangs at the door of the first family, and everybody writes on it. */
-const KEEPER = families[0]!.home;
+/** The board hangs at the door of this family for good, and everybody writes on it. */
+const KEEPER = 101;
 
 const boardState = playerState('flowerBoard', (): NpcRankEntry[] => [], { kept: true });
 
