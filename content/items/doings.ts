@@ -1,5 +1,6 @@
 import type { MotionName } from '#game/figure/figures';
 import type { Held } from '#game/figure/rig';
+import type { StudyItem } from './studyItems';
 
 type Way = readonly [motion: MotionName, held: Held];
 
@@ -221,8 +222,10 @@ export interface Doing {
   held: Held;
 }
 
-export function doingWith({ build, stage }: { build: number; stage: number }): Doing {
-  const [name, use, elsewhere] = doings[build]!;
+export function doingWith({ build, stage, name: thing }: Pick<StudyItem, 'build' | 'stage' | 'name'>): Doing {
+  const doing = doings[build];
+  if (!doing) throw new Error(`content/items/doings.ts doesn't say what he does with ${build}, ${thing}.`);
+  const [name, use, elsewhere] = doing;
   const { way, baby }: { way: Way; baby?: Way } = ways[use];
   const [motion, held] = (stage === 1 && baby) || way;
   return { name, motion, held: elsewhere ?? held };
