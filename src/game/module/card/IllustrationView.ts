@@ -41,19 +41,25 @@ export class IllustrationView extends BaseView<typeof IllustrationUI> {
     this.closeBy(btnClose, this.ui.bgMask);
     this.whileOpen(tabMain.onSelect((tab) => this.choose(tab)));
     this.listen(EventName.IllustrationRed, () => this.showRed());
+    this.listen(EventName.RefreshPhoto, () => this.countPhotos());
+    this.listen(EventName.NewDay, () => this.countPhotos());
     this.whileOpen(showBanner());
   }
 
   override open(tab = IllustrationTab.Card): void {
     this.choose(tab);
     this.showRed();
-    const { fontNow, fontAll, fontOutNow, fontOutAll, viewCard, viewStory } = this.parts;
+    const { fontNow, fontAll, fontOutAll, viewCard, viewStory } = this.parts;
     fontNow.value = this.cards.getCardInfosByType(CardKind.Normal).length;
     fontAll.value = this.cards.getNormalCardCfgs().length;
     viewCard.init();
-    fontOutNow.value = EmergencyController.getInstance().getModel().getIllCompleteNum();
+    this.countPhotos();
     fontOutAll.value = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.ILLUSTRATION_TYPE)?.length ?? 0;
     viewStory.init();
+  }
+
+  private countPhotos(): void {
+    this.parts.fontOutNow.value = EmergencyController.getInstance().getModel().getIllCompleteNum();
   }
 
   private choose(tab: IllustrationTab): void {

@@ -4,7 +4,7 @@ import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { type Box, type Label, stage } from '#engine';
+import { type Box, type Digits, type Label, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { OutController } from '#game/module/out/OutController';
@@ -12,6 +12,7 @@ import { CardKind } from '#protocol/enums/CardKind';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { IllustrationTab } from '#protocol/enums/IllustrationTab';
 import { cardState } from '#server/state/cards';
+import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import type { Badge } from '#ui/kit';
 import { CardController } from './CardController';
@@ -116,4 +117,19 @@ test('a photo that comes while the album is open comes up there, new until its s
   tapCell(print);
   play(1);
   expect([screens().isShow(ScreenId.OutStory), print.imgFlag.visible]).toEqual([true, false]);
+});
+
+test('a photo that was paid for when the line broke is in the open album after the next login', async () => {
+  const { node, open } = await begin();
+  const { model } = EmergencyController.getInstance();
+  const [photo] = tables.illustration_type.filter(({ illustration_type }) => illustration_type === 1);
+  const id = photo!.event_friends_id;
+  open(ScreenId.Illustration, IllustrationTab.OutStory);
+  const print = node('listPhoto').findByName('item0') as OutPhoto;
+  expect(print.imgPhoto.blank.visible).toBe(true);
+  model.setEmergencyInfos([
+    { id, event_id: id, type: EmergencyType.Friends, stage: 1, completed: 1, completed_time: 1 },
+  ]);
+  ownPlayer().tellAll();
+  expect([print.imgPhoto.blank.visible, node<Digits>('fontOutNow').value]).toEqual([false, 1]);
 });
