@@ -33,13 +33,15 @@ const SHOWN_FOR_A_DAY = [
   ...[EventName.NewDay, EventName.SIGN, EventName.UpdateTurnNum, EventName.RefreshPkTimes],
   ...[EventName.UPDATE_AGE_SPEED_COUNT, EventName.UPDATE_OUT_FLOWER_COUNT],
 ];
-/** What the home shows of the record, beside the attributes. */
-const SHOWN_AT_HOME = [
+/** What the home and open screens show of the record, beside the attributes. */
+const SHOWN = [
   ...SHOWN_FOR_A_DAY,
   ...[EventName.UpdateMoney, EventName.UpdateFlower, EventName.UpdateExp, EventName.UpgradeChange],
   ...[EventName.CHANGE_ENERGY_STATE, EventName.UpdateEnergy, EventName.REFRESH_USER_MOOD],
   ...[EventName.AGE_BUFF_TIME_UPDATE, EventName.OutStateChange, EventName.StudySpeedUp],
   ...[EventName.UpdateChildName, EventName.UpdateSignature],
+  ...[EventName.UpdateChip, EventName.UpdateStar, EventName.UPDATE_SPE_NUM, EventName.UPDATE_FRIEND_COIN],
+  ...[EventName.UPDATE_ADV_JUMP, EventName.UpdateBabyRunRandomTimes],
 ];
 
 /** How much of it there is room for. */
@@ -96,10 +98,10 @@ export class UserInfo extends PlayerFieldsBase {
     this.updateName(sent.stage);
   }
 
-  /** Has everything at home that shows the record read it anew. */
+  /** Has everything that shows the record read it anew. */
   tellAll(): void {
     for (const type of ATTRIBUTES) EventCenter.event(EventName.UpdateAttr, [type]);
-    for (const event of SHOWN_AT_HOME) EventCenter.event(event);
+    for (const event of SHOWN) EventCenter.event(event);
   }
 
   /** Midnight has come while somebody plays. */

@@ -43,7 +43,7 @@ export interface EventArguments {
   [EventName.UpdateAttr]: [type: AttrType];
   [EventName.UpdateMoney]: [isSynced?: boolean];
   [EventName.UPDATE_SPE_NUM]: [gain?: number];
-  [EventName.UpdateStar]: [gain: number];
+  [EventName.UpdateStar]: [gain?: number];
   [EventName.GET_LIFE_REWARD]: [task: Tables['grow_task']];
   [EventName.UPDATE_REPLACE_AVATAR]: [before: number, chosen: number];
 

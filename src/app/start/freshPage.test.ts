@@ -12,6 +12,7 @@ import { clock, nodeAt, stage } from '#engine';
 import { tap } from '#engine/testing';
 import { HomeController } from '#game/module/home/HomeController';
 import { NoticeController } from '#game/module/notice/NoticeController';
+import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import type { Route } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
@@ -22,11 +23,19 @@ import { controllers } from './controllers';
 const STAGE = 4;
 /** He has played today. */
 const played = { llk_num: 3, battle_reward: 3, borrow_num: 2, mod_ex: 5, close: 1000 };
-const home = household(STAGE, { level: 3, studyItems: 6, record: { money: 5e12, guide_func: 2 ** 14 - 1, ...played } });
+const purse = { money: 5e12, chip: 500, friend_coin: 500 };
+const home = household(STAGE, { level: 3, studyItems: 6, record: { ...purse, guide_func: 2 ** 14 - 1, ...played } });
 const toy = tables.decorate_train_type.find((row) => row.stage_id === STAGE)!;
-const outfits = tables.clothes_type.filter(({ stage_id }) => stage_id === STAGE);
 const petItems = Object.fromEntries(tables.cat_inter.map(({ id }) => [id, { act_id: id, act_num: 1, act_use: 9 }]));
-const wardrobe = outfits.map(({ id }) => ({ uid: 1, clothes_id: id, stage: STAGE, own: 1, num: 0 }));
+const outfits = tables.clothes_type.filter(({ stage_id }) => stage_id === STAGE);
+const forChips = outfits.find(({ purchase_type }) => purchase_type === ClothesPurchaseType.ByChip)!;
+const wardrobe = outfits.map((row) => ({
+  uid: 1,
+  clothes_id: row.id,
+  stage: STAGE,
+  own: Number(row !== forChips),
+  num: 0,
+}));
 
 /** Loads the page and plays until the home is open. */
 async function load(known?: GameBesideServer): Promise<GameBesideServer> {
@@ -55,7 +64,15 @@ const losses: readonly [Route, ScreenId, unknown[], ...string[]][] = [
   ['game.roomHandler.reqBeginLearn', ScreenId.StudyUse, [toy], 'StudyUse > btnStudy'],
   ['game.roomHandler.reqSetLearnBuff', ScreenId.StudySpeedUp, [], 'StudyUp > btnUp'],
   ['game.itemHandler.changeOutItem', ScreenId.OutBag, [], 'OutBag > item0', 'OutItemDetail > btnBuy'],
-  ['game.clothesHandler.reqChangeClothes', ScreenId.Clothes, [], `Clothes > item${outfits[1]!.id} > btnUse`],
+  ['game.clothesHandler.reqChangeClothes', ScreenId.Clothes, [], `Clothes > item${outfits[2]!.id} > btnUse`],
+  [
+    'game.clothesHandler.reqGetClothes',
+    ScreenId.Clothes,
+    [],
+    `Clothes > item${forChips.id} > btnUse`,
+    'ClothesDetail > btnBuy',
+  ],
+  ['game.shopHandler.buyFriendShop', ScreenId.FriendShop, [], 'FriendShop > btnExchange', 'ComTips > btnConfirm'],
 ];
 
 test.each(losses)('an answer to %s that got lost leaves nothing behind', async (route, screen, given, ...taps) => {
@@ -134,8 +151,8 @@ function texts(screen: ScreenId): string[] {
   const read = (node: Container): string[] => {
     if (!node.visible) return [];
     const { text, value } = node as { text?: unknown; value?: unknown };
-    const said = [text, value].find((one) => typeof one === 'string' && one !== '');
-    const own = node.label && said ? [`${node.label}: ${said}`] : [];
+    const said = [text, value].find((one) => (typeof one === 'string' ? one !== '' : Number.isInteger(one)));
+    const own = node.label && said !== undefined ? [`${node.label}: ${said}`] : [];
     return [...own, ...node.children.flatMap(read)];
   };
   return read(UIManager.getInstance().getView(screen)!.view!);
