@@ -12,6 +12,7 @@ import { clock, nodeAt, stage } from '#engine';
 import { tap } from '#engine/testing';
 import { HomeController } from '#game/module/home/HomeController';
 import { NoticeController } from '#game/module/notice/NoticeController';
+import { PlayWay } from '#game/module/pet/petRules';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import type { Route } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
@@ -104,6 +105,21 @@ test('who found his cat when the line broke isn’t asked for coins again', asyn
   expect(game.isOpen(ScreenId.PetFind)).toBe(true);
   game.connect();
   expect(game.isOpen(ScreenId.PetFind)).toBe(false);
+});
+
+test('who played with his cat when the line broke sees it play, and isn’t asked to pay again', async () => {
+  const game = await load();
+  delete game.player.sections.petItems;
+  game.connect();
+  const play = tables.cat_inter.find(({ stage_id, way }) => stage_id === STAGE && way === PlayWay.Coins)!;
+  game.open(ScreenId.PetSchedule, play);
+  game.breakLineAt('game.actHandler.reqAddActEx', true);
+  // Luck decides whether it asks for coins or flowers.
+  tap([game.node('btnBuy'), game.node('btnFlower')].find(({ visible }) => visible)!);
+  game.connect();
+  expect(game.node('boxTool').visible).toBe(false);
+  game.play(6);
+  expect(game.isOpen(ScreenId.PetSchedule)).toBe(false);
 });
 
 test.each([ScreenId.Hall, ScreenId.ChallengedInfo, ScreenId.CreditCard])(

@@ -34,6 +34,8 @@ const GAP = 36;
 /** Offers what the cat wishes for, or its gift, and then shows it playing. */
 export class PetToolView extends BaseView<typeof PetToolUI> {
   private play: Play | null = null;
+  /** How often the cat had done this today when the screen opened. */
+  private usesBefore = 0;
   /** What it is doing; it goes on when the screen is left early. */
   private running: Play | null = null;
 
@@ -58,6 +60,10 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     return this.play ? this.pet.getActionDataById(this.play.id) : undefined;
   }
 
+  private get uses(): number {
+    return this.item?.act_use ?? 0;
+  }
+
   override initUI(): void {
     super.initUI();
     const { btnUse, btnBuy, btnFlower, btnVideo, btnRequire } = this.parts;
@@ -68,11 +74,13 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     this.whileOpen(btnFlower.onTap(() => this.buy(true)));
     this.whileOpen(btnVideo.onTap(() => this.watchAdvert()));
     this.listen(EventName.PET_UPDATE_ACTION, (id: number) => this.showAction(id));
+    this.listen(EventName.PET_SHOW_MODEL, () => this.catchUp());
     this.whileOpen(showBanner());
   }
 
   override open(play: Play | null, isGift = false): void {
     this.play = play;
+    this.usesBefore = this.uses;
     const isVisiting = this.friends.getFriendUserinfo() !== null;
     this.showDescription(isVisiting);
     this.ui.TOP_CENTER.pnlCoin.visible = !isVisiting;
@@ -172,9 +180,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     if (this.friends.getFriendUserinfo()) this.playWithFriendsCat(play);
     else if (isUsedUp(play, item)) {
       GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.noMoreOfThatToday, play.inter_name));
-    } else if (item?.act_num) EventCenter.event(EventName.PET_USE_ACTION, play.id);
-    // It was used when the line broke.
-    else this.leave();
+    } else EventCenter.event(EventName.PET_USE_ACTION, play.id);
   }
 
   private playWithFriendsCat(play: Play): void {
@@ -193,6 +199,11 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
   }
 
   // ---- the cat plays ----
+
+  /** After a new login: what was paid for or used may have got no answer. */
+  private catchUp(): void {
+    if (this.play && !this.running && this.uses > this.usesBefore) this.showAction(this.play.id);
+  }
 
   private showAction(id: number): void {
     const play = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CAT_INTER, id);
