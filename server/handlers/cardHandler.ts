@@ -6,7 +6,7 @@ import { type Context, type Handler, Refusal, refuse } from '../handler';
 import type { Player } from '../player/Player';
 import { rewardedAchievementState } from '../state/achievements';
 import { addCard, cardState } from '../state/cards';
-import { beginChallenge, challengeState, endChallenge, settleChallenge } from '../state/challenges';
+import { beginChallenge, challengeState, endChallenge, isUnderWay, settleChallenge } from '../state/challenges';
 import '../families/challengers';
 
 export const reqCardData: Handler<'game.cardHandler.reqCardData'> = (_body, context) => {
@@ -32,9 +32,9 @@ export const reqUseCard: Handler<'game.cardHandler.reqUseCard'> = ({ card_id }, 
   return { cur_road_blocks: { ...card } };
 };
 
-export const reqBeginPK: Handler<'game.cardHandler.reqBeginPK'> = ({ id }, context) => {
+export const reqBeginPK: Handler<'game.cardHandler.reqBeginPK'> = ({ id, again }, context) => {
   const opponent = context.players.byId(id);
-  const refusal = beginChallenge(context, opponent);
+  const refusal = again && isUnderWay(context, id) ? undefined : beginChallenge(context, opponent);
   if (refusal || !opponent) return refusal ?? refuse();
   const { fight_num, flower } = context.player.record;
   const { exp, sex } = opponent.record;

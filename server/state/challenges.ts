@@ -53,6 +53,12 @@ export function beginChallenge(context: Context, opponent: Player | undefined): 
   return undefined;
 }
 
+/** Whether the challenge begun last is one of this player that hasn't ended. */
+export function isUnderWay({ player }: Context, opponent: number): boolean {
+  const { bid, outcome } = lastChallenge.of(player);
+  return bid === opponent && !outcome;
+}
+
 const WON = 1;
 const SHARED = 2;
 /** Seconds that the cards need for a first blow. A whole match takes most of a minute. */

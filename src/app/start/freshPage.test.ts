@@ -7,12 +7,15 @@ import { EventName } from '#app/event/EventName';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { families } from '#content/items/families';
 import { tables } from '#content/tables';
 import { clock, nodeAt, stage } from '#engine';
 import { tap } from '#engine/testing';
 import { HomeController } from '#game/module/home/HomeController';
 import { NoticeController } from '#game/module/notice/NoticeController';
 import { PlayWay } from '#game/module/pet/petRules';
+import { PkController } from '#game/module/pk/PkController';
+import { PkPlayerInfo } from '#game/module/pk/PkPlayerInfo';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import type { Route } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
@@ -121,6 +124,25 @@ test('who played with his cat when the line broke sees it play, and isn’t aske
   game.play(6);
   expect(game.isOpen(ScreenId.PetSchedule)).toBe(false);
 });
+
+test.each([true, false])(
+  'a challenge begins after the next login and is paid once, heard or not: %s',
+  async (isHeard) => {
+    const game = await load();
+    Object.assign(game.player.record, { fight_num: 3, flower: 20 });
+    game.connect();
+    game.play(1);
+    game.breakLineAt('game.cardHandler.reqBeginPK', isHeard);
+    PkController.getInstance().reqBeginPK(new PkPlayerInfo({ id: families[0]!.home, name: '隔壁', face: '' }));
+    game.play(1);
+    expect(game.isOpen(ScreenId.Battle)).toBe(false);
+    game.connect();
+    game.play(1);
+    expect(game.isOpen(ScreenId.Battle)).toBe(true);
+    game.connect();
+    expect(game.player.record).toMatchObject({ fight_num: 4, flower: 18 });
+  },
+);
 
 test.each([ScreenId.Hall, ScreenId.ChallengedInfo, ScreenId.CreditCard])(
   'at midnight screen %i begins a new day, too',

@@ -23,6 +23,7 @@ import { MallController } from '#game/module/mall/MallController';
 import { NpcController } from '#game/module/npc/NpcController';
 import { OutController } from '#game/module/out/OutController';
 import { PetController } from '#game/module/pet/PetController';
+import { PkController } from '#game/module/pk/PkController';
 import { RankController } from '#game/module/rank/RankController';
 import { RedBagController } from '#game/module/redBag/RedBagController';
 import { RedPacketController } from '#game/module/redpacket/RedPacketController';
@@ -103,6 +104,7 @@ export const household: Household = {
     CzController.getInstance().resumeAdvJump();
     CzController.getInstance().resumeOrders();
     GameHallController.getInstance().resumeReport();
+    PkController.getInstance().resumeBeginning();
     this.openStage();
     ConfigManager.getInstance().whenComplete(askForTheRest);
   },

@@ -29,10 +29,11 @@ declare module '#protocol/routes' {
     'game.cardHandler.reqUseCard': { body: { card_id: number }; reply: { cur_road_blocks: CardInfo } };
     /**
      * Challenges a player. The reply holds the child's cards and age and who speaks for it, since of a challenger only the
-     * name is known; further how many challenges it were today, and the flowers left.
+     * name is known; further how many challenges it were today, and the flowers left. With `again` the line broke before an
+     * answer came: what has begun then isn't paid twice.
      */
     'game.cardHandler.reqBeginPK': {
-      body: { id: number };
+      body: { id: number; again?: number };
       reply: { fight_num: number; flower: number; cur_road_blocks: Collection<CardInfo>; exp?: number; sex?: number };
     };
     /**

@@ -21,6 +21,8 @@ const RESEND_MS = 1500;
 /** Challenges between players. */
 export class PkController extends BaseController {
   override readonly model: PkModel = new PkModel(this);
+  /** Whether a challenge was begun that the server hasn't answered. */
+  private isBeginning = false;
   /** How the last challenge has ended, until the server has heard of it. */
   private report: Body<'game.cardHandler.reqWinPK'> | undefined;
   /** The record that a challenge answers. It is put away once that has begun. */
@@ -41,6 +43,10 @@ export class PkController extends BaseController {
   };
 
   protected override readonly refusals: RefusalTable = {
+    'game.cardHandler.reqBeginPK': (refusal) => {
+      this.isBeginning = false;
+      this.showErrorTips(refusal);
+    },
     'game.cardHandler.reqWinPK': (refusal) => {
       // The match is over all the same, and its screen has no other way out.
       if (this.takeReport()?.type === BattleOutcome.Win) this.showVictory({ result: [], add: 0 });
@@ -61,10 +67,18 @@ export class PkController extends BaseController {
     }
     this.countered = countered;
     this.model.setPlayerInfo(opponent);
+    this.isBeginning = true;
     this.ask('game.cardHandler.reqBeginPK', { id: opponent.id });
   }
 
+  /** After a new login: the line may have broken before or after the challenge was paid for. */
+  resumeBeginning(): void {
+    const opponent = this.model.getPlayerInfo();
+    if (this.isBeginning && opponent) this.ask('game.cardHandler.reqBeginPK', { id: opponent.id, again: 1 });
+  }
+
   private retBeginPK(reply: ReplyFields<'game.cardHandler.reqBeginPK'>): void {
+    this.isBeginning = false;
     const { fight_num, flower, cur_road_blocks, exp, sex } = reply;
     const opponent = this.model.getPlayerInfo();
     if (!opponent) return;
