@@ -21,7 +21,7 @@ const steps: Step[] = [
   {
     name: 'tables and texts',
     command: script('tools/content/build.ts'),
-    inputs: ['content', 'src', 'tools/content', 'art/fonts', 'art/room'],
+    inputs: ['content', 'src', 'tools/content', 'art/fonts', 'art/licenses', 'art/room'],
     output: 'build/web/cn/res/config/config.zip',
   },
   {

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import icons from '@iconify-json/fluent-emoji/info.json';
 import { expect, test } from 'vitest';
 import { drawing } from '#art/atlas';
 import { icon } from '#art/kit/icon';
@@ -17,4 +19,9 @@ test.each([
     await draw(planDrawing('home/coin.png', 'art/pictures/home.ts', made, 1));
   };
   await expect(attempt()).rejects.toThrow(`home/coin.png (art/pictures/home.ts) can't be drawn: ${reason}`);
+});
+
+test('the built page names who has drawn the icons, and under which licence', () => {
+  const notice = readFileSync('art/licenses/fluent-emoji.txt', 'utf8');
+  expect(notice).toContain(`${icons.license.title} License\n\nCopyright (c) ${icons.author.name}\n`);
 });

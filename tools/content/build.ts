@@ -1,4 +1,4 @@
-// Builds the tables and texts of each language into `build/web/<language>/res/config`, and puts the fonts beside them.
+// Builds the tables and texts of each language into `build/web/<language>/res/config`, and puts fonts and licences beside them.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { TextId } from '#app/language/TextId';
@@ -77,12 +77,14 @@ write({
     written: traditionalOf(sources.flatMap(codeTexts).map(({ text }) => text)),
     spoken: traditionalOf(serverTexts()),
   }),
-  ...fontFiles(),
+  ...filesIn('art/fonts', '.woff2', 'res/fonts'),
+  // Of the fonts, and of the icons in the pictures.
+  ...filesIn('art/licenses', '.txt', 'licenses'),
 });
 
-function fontFiles(): Record<string, Uint8Array> {
-  const fonts = readdirSync('art/fonts').filter((file) => /\.(woff2|txt)$/.test(file));
-  return Object.fromEntries(fonts.map((file) => [`res/fonts/${file}`, readFileSync(join('art/fonts', file))]));
+function filesIn(folder: string, ending: string, target: string): Record<string, Uint8Array> {
+  const files = readdirSync(folder).filter((file) => file.endsWith(ending));
+  return Object.fromEntries(files.map((file) => [`${target}/${file}`, readFileSync(join(folder, file))]));
 }
 
 function write(files: Record<string, string | Uint8Array>): void {

@@ -41,8 +41,7 @@ mkdirSync(target, { recursive: true });
 const editions = editionCharacters();
 await Promise.all(Object.entries(editions).flatMap(([language, characters]) => cutEdition(language, characters)));
 writeFileSync(`${target}/characters.json`, `${JSON.stringify(editions, null, 2)}\n`);
-for (const font of [letters, marks])
-  copyFileSync(`${packageFolder(font)}/LICENSE_FONT`, `${target}/${font}.license.txt`);
+for (const font of [letters, marks]) copyFileSync(`${packageFolder(font)}/LICENSE_FONT`, `art/licenses/${font}.txt`);
 
 function cutEdition(language: string, { first, later }: FontCharacters): Promise<void>[] {
   return Object.entries(weights).flatMap(([weight, files]) => [
