@@ -12,6 +12,8 @@ import { isFamily } from './isFamily';
 /** Level of his best attributes when a stage begins, and in the end. Whoever plays a little every day has the same. */
 const LEVELS = [1, 11, 16, 24, 33, 43, 52, 62, 76];
 const LAST_DAY = stages.at(-1)!.lastDay - 1;
+/** Further families share the ages of these: no friend's child turns younger because another one moves in. */
+const AGES = 24;
 const HOUR = 3600;
 
 /**
@@ -35,9 +37,9 @@ export function letFamiliesGrow(players: AllPlayers, now: number): void {
  * years before, so that a second player finds children of his age, too.
  */
 function ageOf(place: number, eldest: number): number {
-  const order = (place * 7) % families.length;
-  const young = families.length / 3;
-  const share = order < young ? (order / young) * 0.75 : 0.75 + ((order - young) / (families.length - young)) * 0.37;
+  const order = (place * 7) % AGES;
+  const young = AGES / 3;
+  const share = order < young ? (order / young) * 0.75 : 0.75 + ((order - young) / (AGES - young)) * 0.37;
   return Math.min(LAST_DAY, Math.round(eldest * share) + 15 + order * 6);
 }
 
