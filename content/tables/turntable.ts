@@ -21,7 +21,10 @@ export interface TurntableRow {
 
 type Prize = readonly [type: ItemType, num: number, chance: number, item?: number];
 
-const ordinary: readonly Prize[] = [
+/** The needle finds a prize by its number, and every wheel has eight. */
+type Wheel = readonly [Prize, Prize, Prize, Prize, Prize, Prize, Prize, Prize];
+
+const ordinary: Wheel = [
   [ItemType.FLOWER, 10, 2000],
   [ItemType.FEATURE_CARD, 1, 1500],
   [ItemType.FLOWER, 20, 1000],
@@ -35,7 +38,7 @@ const ordinary: readonly Prize[] = [
 /** What the second wheel has for the cat, in the stages that have one. */
 const forCat: Readonly<Record<number, number>> = { 3: 21, 4: 11, 5: 17, 6: 27, 7: 33 };
 
-const better = (stage: number): readonly Prize[] => [
+const better = (stage: number): Wheel => [
   [ItemType.FLOWER, 20, 2000],
   [ItemType.FEATURE_CARD, 1, 1500],
   forCat[stage] ? [ItemType.PetInterAction, 1, 1000, forCat[stage]] : [ItemType.FLOWER, 30, 1000],
