@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { clock } from '#engine';
 import { ResultCode } from '#protocol/ResultCode';
 import { BaseController } from './BaseController';
 import { BaseModel } from './BaseModel';
@@ -24,14 +25,32 @@ beforeEach(() => {
   PacketManager.getInstance().tellRefusal = (code) => events.push(code);
 });
 
+const answer = () => PacketManager.getInstance().dispatchPacket(sign, { code: 200, sign_day: 3, sign_time: '' });
+
 test('the busy indicator stays until the last answer is there', () => {
-  for (let i = 0; i < 2; i++) Asking.getInstance().ask(sign, {});
-  for (const isBusy of [true, false]) {
-    expect(LoadingIndicator.getInstance().isShow).toBe(true);
-    PacketManager.getInstance().dispatchPacket(sign, { code: 200, sign_day: 3, sign_time: '' });
-    expect(LoadingIndicator.getInstance().isShow).toBe(isBusy);
-  }
-  expect(events).toEqual([3, 3]);
+  Asking.getInstance().ask(sign, {});
+  Asking.getInstance().ask(study, { build_id: 1, learn_exp: 1 });
+  answer();
+  expect(LoadingIndicator.getInstance().isShow).toBe(true);
+  PacketManager.getInstance().dispatchPacket(study, refusal);
+  expect(LoadingIndicator.getInstance().isShow).toBe(false);
+  expect(events).toEqual([3, 'no study']);
+});
+
+test('who taps again before a late answer asks once, and can ask anew after it or after a broken line', () => {
+  const Request = vi.fn();
+  PacketManager.getInstance().connection = { Request };
+  const ask = () => Asking.getInstance().ask(sign, {});
+  ask();
+  clock.tick(8000);
+  ask();
+  expect([Request.mock.calls.length, LoadingIndicator.getInstance().isShow]).toEqual([1, true]);
+  answer();
+  expect([events, LoadingIndicator.getInstance().isShow]).toEqual([[3], false]);
+  ask();
+  PacketManager.getInstance().forgetAsked();
+  ask();
+  expect(Request).toHaveBeenCalledTimes(3);
 });
 
 test('whoever waits hears why he was refused, unless the module says it its own way', () => {

@@ -10,6 +10,8 @@ import { registerScreensOf } from './screensOf';
 export class BaseController extends Singleton implements PacketReceiver {
   /** Set by the model's constructor. */
   model!: BaseModel;
+  /** Each request that the player waits for: its route and body. */
+  private readonly awaited = new Set<string>();
 
   constructor() {
     super();
@@ -38,17 +40,27 @@ export class BaseController extends Singleton implements PacketReceiver {
     else handlePacket(this.replies, ...packet);
   }
 
-  /** Sends a request whose answer the player waits for: the busy indicator stays until it is there. */
+  /**
+   * Sends a request whose answer the player waits for: the busy indicator stays until it is there. On a slow line it sets
+   * him free earlier. Whoever taps again then waits on and doesn't pay twice.
+   */
   ask<R extends Route>(route: R, body: Body<R>): void {
-    const letGo = LoadingIndicator.getInstance().hold();
+    const request = route + JSON.stringify(body);
+    const letGo = LoadingIndicator.getInstance().hold(request);
+    if (this.awaited.has(request)) return;
+    this.awaited.add(request);
+    const end = () => {
+      this.awaited.delete(request);
+      letGo();
+    };
     this.sendPackFun(route, body, {
       PacketHandler: (...packet) => {
-        letGo();
+        end();
         this.PacketHandler(...packet);
         const refusal = refusalOf(...packet);
         if (refusal && !this.refusals[refusal.route]) this.showErrorTips(refusal);
       },
-      askedInVain: letGo,
+      askedInVain: end,
     });
   }
 

@@ -16,8 +16,8 @@ export class LoadingIndicator extends Singleton {
   private readonly spinner = new Image({ w: 78, h: 95, anchor: [0.5, 0.5], name: 'busySpinner' });
   private frame = 0;
   private shown = false;
-  /** Each who waits for something. */
-  private readonly holders = new Set<object>();
+  /** Each who waits for something, or what he waits for. */
+  private readonly holders = new Set<object | string>();
 
   constructor() {
     super();
@@ -50,9 +50,8 @@ export class LoadingIndicator extends Singleton {
   }
 
   /** Shows it until each who holds it has let go. Gives back what does that, once. */
-  hold(): () => void {
+  hold(holder: object | string = {}): () => void {
     this.showLoading();
-    const holder = {};
     this.holders.add(holder);
     return () => {
       if (this.holders.delete(holder) && this.holders.size === 0) this.hideLoading();

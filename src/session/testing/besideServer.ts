@@ -82,10 +82,12 @@ export async function startBesideServer(
     },
   };
 
-  const logIn = () =>
+  const logIn = () => {
+    PacketManager.getInstance().forgetAsked();
     UserController.getInstance()
       .getModel()
       .setUserinfo({ ...player.record, server_time: clock.now });
+  };
   const play = (seconds: number) => {
     for (let ms = 0; ms < seconds * 1000; ms += FRAME_MS) {
       world.clock.pass(FRAME_MS);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import type { Route } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
 import { type ScriptedServers, startSession } from '#session/testing/startSession';
@@ -16,6 +17,7 @@ beforeEach(() => {
 /** The line breaks, and the new login tells how many cards there are. */
 function comeBack(adv_jump: number): void {
   servers.loseAll();
+  PacketManager.getInstance().forgetAsked();
   UserController.getInstance().relogin();
   ownPlayer().setAdvJump(adv_jump);
   servers.takeAsked();
