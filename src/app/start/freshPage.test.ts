@@ -17,6 +17,7 @@ import { PlayWay } from '#game/module/pet/petRules';
 import { PkController } from '#game/module/pk/PkController';
 import { PkPlayerInfo } from '#game/module/pk/PkPlayerInfo';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
+import { EnergyState } from '#protocol/enums/EnergyState';
 import type { Route } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
@@ -143,6 +144,18 @@ test.each([true, false])(
     expect(game.player.record).toMatchObject({ fight_num: 4, flower: 18 });
   },
 );
+
+test('who was to be woken for a study when the line broke doesn’t begin it by himself later', async () => {
+  const game = await load();
+  Object.assign(game.player.record, { energy_state: EnergyState.NormalRecover, energy_num: 99 });
+  game.connect();
+  game.open(ScreenId.StudyUse, toy);
+  game.breakLineAt('game.userHandler.sysEnergyState', false);
+  tap(nodeAt('StudyUse > btnStudy'));
+  game.connect();
+  game.play(30);
+  expect(game.player.record).toMatchObject({ energy_state: EnergyState.No, learn_id: 0 });
+});
 
 test.each([ScreenId.Hall, ScreenId.ChallengedInfo, ScreenId.CreditCard])(
   'at midnight screen %i begins a new day, too',

@@ -106,6 +106,8 @@ export class HomeController extends BaseController {
 
   /** After a new login, or for a new stage of life. */
   refreshRoom(): void {
+    // What he was to be woken for when the line broke isn't begun later, when he wakes by himself.
+    this.energyStateCallback = null;
     EventCenter.event(EventName.Relogin);
     ownPlayer().tellAll();
     this.roomDirector.refreshRoom();
