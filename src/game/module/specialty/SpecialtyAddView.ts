@@ -1,14 +1,18 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ownPlayer } from '#session/ownPlayer';
 import { SpecialtyAddUI } from '#ui/skin/specialty/SpecialtyAddUI';
 import { Refill, SpecialtyController } from './SpecialtyController';
+import { SPEED_POINTS_MAX } from './talentRules';
 
 /** He is out of breath: speed points for a video or a talent card. */
 export class SpecialtyAddView extends BaseView<typeof SpecialtyAddUI> {
@@ -27,11 +31,17 @@ export class SpecialtyAddView extends BaseView<typeof SpecialtyAddUI> {
     this.closeBy(btnClose);
     this.whileOpen(panel.btnAd.onTap(() => this.watch()));
     this.whileOpen(panel.btnConfirm.onTap(() => this.useCard()));
+    this.listen(EventName.Relogin, () => this.leaveOnceRefilled());
   }
 
   override open(): void {
     const { labNum } = this.ui.MIDDLE_CENTER.boxPanel.panel;
     labNum.text = StringUtil.getInstance().getStringFormatByKey(TextId.nowOwned, this.cards);
+  }
+
+  /** The points may have come without an answer, and another card would bring none. */
+  private leaveOnceRefilled(): void {
+    if (ownPlayer().getSpeLearnT() === SPEED_POINTS_MAX) UIManager.getInstance().close(ScreenId.SpecialtyAdd);
   }
 
   private watch(): void {

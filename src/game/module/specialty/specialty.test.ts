@@ -155,6 +155,17 @@ test('who is out of breath goes on for a card, and without one for a film', asyn
   expect([player.record.spe_learn_t, isOpen(ScreenId.SpecialtyAdd)]).toEqual([100, false]);
 });
 
+test('who got his breath back when the line broke isn’t asked for another card', async () => {
+  const { open, press, breakLineAt, logIn, player, isOpen } = await begin({ spe_learn_t: 0, gift_cd: 2 });
+  open(ScreenId.SpecialtyAdd);
+  breakLineAt('game.speHandler.addSpeLearnT', true);
+  press('SpecialtyAdd > btnConfirm');
+  expect([player.record.spe_learn_t, isOpen(ScreenId.SpecialtyAdd)]).toEqual([100, true]);
+  logIn();
+  EventCenter.event(EventName.Relogin);
+  expect(isOpen(ScreenId.SpecialtyAdd)).toBe(false);
+});
+
 test('breath comes back with time, and the game hears of it', async () => {
   const { controller, user, player } = await begin({ spe_learn_t: 0 });
   player.record.spe_last_time = user.getServerTime() - 1000;
