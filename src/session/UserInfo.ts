@@ -28,6 +28,8 @@ const STAGE_NAMES: readonly TextId[] = [
   TextId.highSchool,
 ];
 
+const SATURDAY = 6;
+
 /** What begins anew each day. */
 const SHOWN_FOR_A_DAY = [
   ...[EventName.NewDay, EventName.SIGN, EventName.UpdateTurnNum, EventName.RefreshPkTimes],
@@ -108,6 +110,7 @@ export class UserInfo extends PlayerFieldsBase {
   beginDay(): void {
     for (const counter of dayCounters) this[counter] = 0;
     this.cash_sign.setData(0);
+    if (this.getServerDate().getDay() === SATURDAY) this.week_invite = this.week_chip = 0;
     for (const event of SHOWN_FOR_A_DAY) EventCenter.event(event);
   }
 

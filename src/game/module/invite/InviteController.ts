@@ -26,6 +26,7 @@ export class InviteController extends BaseController {
       const weekend = WeekendController.getInstance().getModel();
       weekend.setExchangeTimesInfo(data3);
       weekend.setWeekendClothesInfo(data2);
+      weekend.checkPuzzleState();
     },
     'game.inviteHandler.reqInviteReward': (reply) => this.retInviteReward(reply),
     onInviteData: (info) => this.model.updateInviteInfo(info),

@@ -92,16 +92,21 @@ test('a stall takes the last star that is needed', async () => {
   expect(player.record.star).toBe(0);
 });
 
-test('who plays from Saturday into Sunday finds the stalls full again', async () => {
-  const { ask, model, world, logIn } = await startWeekend({ stage: 1 });
-  clock.reset(new Date(2026, 5, 6, 23, 59).getTime());
+test.each([
+  { from: 'Friday', day: 5, rewards: [Process, Process] },
+  { from: 'Saturday', day: 6, rewards: [Received, Received] },
+])('who plays on from $from finds the stalls full again, and new rewards on each weekend', async ({ day, rewards }) => {
+  const { ask, model, player, world, logIn } = await startWeekend({ stage: 1 });
+  clock.reset(new Date(2026, 5, day, 23, 59).getTime());
   world.clock.set(clock.now);
-  logIn();
   ask('game.inviteHandler.reqExchange', { id: 1 });
+  Object.assign(player.record, { week_invite: 1, week_chip: 1 });
+  logIn();
   InviteController.getInstance().reqInviteData();
   expect(model.getExchangeTimesInfoById(1)).toBe(1);
   world.clock.pass(120_000);
   clock.tick(120_000);
   UserController.getInstance().beginDay();
   expect(model.getExchangeTimesInfoById(1)).toBe(0);
+  expect([model.getWeekendInviteState(), model.getWeekendPuzzleState()]).toEqual(rewards);
 });
