@@ -12,7 +12,7 @@ const DEAF_MS = 1000;
 export class StoryTalk extends StoryTalkUI.Base {
   private talks: readonly StoryLine[] = [];
   private step = 0;
-  private ground: Box | undefined;
+  private ground?: Box;
   private isTalkIng = false;
   private stopListening: Cancel = () => {};
   private readonly hearers = new Set<() => void>();
@@ -28,7 +28,7 @@ export class StoryTalk extends StoryTalkUI.Base {
   }
 
   /** Taps count on the speech and on `ground`: a dialog over the story, and the camera, keep theirs to themselves. */
-  start(storyId: number, ground?: Box): void {
+  start(storyId: number, ground: Box): void {
     this.ground = ground;
     this.talks = ConfigManager.getInstance().getDataByType(ConfigTable.STORY_TYPE, 'story_id', storyId, false) ?? [];
     this.step = 0;
@@ -51,8 +51,7 @@ export class StoryTalk extends StoryTalkUI.Base {
   private readonly arm = (): void => {
     this.stopListening = stage.onTap(({ target }) => {
       // A tap on nothing has no target.
-      const isMeant = !this.ground || !target || target === this.ground || isWithin(target as Box, this);
-      if (isMeant) this.goOn();
+      if (target === this.ground || (target && isWithin(target as Box, this))) this.goOn();
     });
   };
 

@@ -20,10 +20,12 @@ beforeEach(() => {
 test('a whole story goes on with taps, once the tap that opened it is over', () => {
   const rows = [line('先说好'), line('打完一起去吃面。', 0)].map((row, id) => ({ ...row, id, story_id: 7 }));
   ConfigManager.getInstance().addTable(ConfigTable.STORY_TYPE, rows);
-  const talk = stage.root.addChild(new StoryTalk());
+  const talk = new StoryTalk();
+  const ground = new Box({ w: 750, h: 1334, tap: true });
+  stage.root.addChild(ground, talk);
   let ends = 0;
   talk.onEnd(() => ends++);
-  talk.start(7);
+  talk.start(7, ground);
 
   tapStage();
   expect(talk.txtContent.text).toBe('');
@@ -63,7 +65,7 @@ test('a story hears taps on its ground and on the speech, not those on what lies
 test('a story that has no lines ends instead of holding the player up', () => {
   ConfigManager.getInstance().addTable(ConfigTable.STORY_TYPE, []);
   const talk = stage.root.addChild(new StoryTalk());
-  talk.start(8);
+  talk.start(8, new Box());
   let isOver = false;
   talk.onEnd(() => {
     isOver = true;
