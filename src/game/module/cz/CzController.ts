@@ -79,15 +79,12 @@ export class CzController extends BaseController {
     },
     'game.shopHandler.addOrder': ({ code }) => {
       if (code === ResultCode.HAS_ORDER) return this.closeOrder();
+      if (code === ResultCode.SeverErr) return this.tryLater();
       this.unbooked = undefined;
       GameUtil.flyTipsByKey(TextId.purchaseFailed);
     },
     'game.shopHandler.payOrder': ({ code }) => {
-      if (code === ResultCode.SeverErr) {
-        // The fault is the server's own. The receipt is still good, and nobody shall pay again.
-        clock.after(PAY_AGAIN_MS, () => this.resumeOrders(), this);
-        return;
-      }
+      if (code === ResultCode.SeverErr) return this.tryLater();
       if (code !== ResultCode.HAS_ORDER) GameUtil.flyTipsByKey(TextId.purchaseFailed);
       this.endPayment();
     },
@@ -162,6 +159,11 @@ export class CzController extends BaseController {
     this.paying = undefined;
     this.payNext();
     if (this.unbooked) this.ask('game.shopHandler.addOrder', this.unbooked);
+  }
+
+  /** The fault is the server's own. What was paid is still good, and nobody shall pay again. */
+  private tryLater(): void {
+    clock.after(PAY_AGAIN_MS, () => this.resumeOrders(), this);
   }
 
   private readonly payNext = (): void => {

@@ -148,21 +148,23 @@ test('a server that can check no payment leaves the purchase to the store, which
   expect(game.player.record.flower).toBe(120);
 });
 
-test('a purchase over which the server stumbles is handed in again by itself, and nobody is told to pay twice', () => {
-  const payOrder = 'game.shopHandler.payOrder';
-  const line = PacketManager.getInstance().connection!;
-  const { Request } = line;
-  line.Request = (asked, body) => {
-    if (asked !== payOrder) return Request.call(line, asked, body);
-    line.Request = Request;
-    PacketManager.getInstance().dispatchPacket(payOrder, { code: ResultCode.SeverErr });
-  };
-  buy();
-  expect(game.player.record.flower).toBe(0);
-  game.play(21);
-  expect(ownPlayer().getFlower()).toBe(120);
-  expect(tips).toEqual([]);
-});
+test.each(['game.shopHandler.addOrder', 'game.shopHandler.payOrder'] as const)(
+  'when the server stumbles over %s, it is asked again, and nobody is told to pay twice',
+  (route) => {
+    const line = PacketManager.getInstance().connection!;
+    const { Request } = line;
+    line.Request = (asked, body) => {
+      if (asked !== route) return Request.call(line, asked, body);
+      line.Request = Request;
+      PacketManager.getInstance().dispatchPacket(route as never, { code: ResultCode.SeverErr } as never);
+    };
+    buy();
+    expect(game.player.record.flower).toBe(0);
+    game.play(21);
+    expect(ownPlayer().getFlower()).toBe(120);
+    expect(tips).toEqual([]);
+  },
+);
 
 test('what somebody else has bought on this phone waits for him', () => {
   const addOrder = vi.spyOn(CzController.getInstance(), 'addOrder');
