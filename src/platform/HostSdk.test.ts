@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
@@ -44,6 +45,9 @@ class FakeHost extends HostSdk {
 let host: FakeHost;
 let now: number;
 let isOnline: boolean;
+/** It looks open, but nothing comes through any more. */
+let isLineDead: boolean;
+const answer = { code: 200, money: 1, cur_road_blocks: {} };
 
 beforeEach(() => {
   vi.restoreAllMocks();
@@ -56,6 +60,9 @@ beforeEach(() => {
   vi.spyOn(UserController.getInstance(), 'addAdvTask').mockImplementation(() => host.done.push('counted'));
   vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockImplementation(() => isOnline);
   vi.spyOn(UserController.getInstance().getUserInfo(), 'getServerTime').mockImplementation(() => now);
+  isLineDead = false;
+  const packets = PacketManager.getInstance();
+  packets.connection = { Request: () => isLineDead || packets.dispatchPacket('game.workHandler.reqGetMoney', answer) };
   host = new FakeHost();
 });
 
@@ -82,6 +89,17 @@ describe('a reward', () => {
     passTime(5000);
     expect(host.done).toEqual([]);
     isOnline = true;
+    passTime(1000);
+    expect(host.done).toEqual(['earned', 'counted']);
+  });
+
+  test('waits for the next login when the line had died without a sign', () => {
+    host.start({});
+    host.earn();
+    isLineDead = true;
+    expect(host.close(true)).toEqual([]);
+    isLineDead = false;
+    PacketManager.getInstance().forgetAsked();
     passTime(1000);
     expect(host.done).toEqual(['earned', 'counted']);
   });

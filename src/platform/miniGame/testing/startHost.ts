@@ -1,4 +1,5 @@
 import { onTestFinished, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
@@ -36,6 +37,9 @@ export function openPage(): FakeMaker {
   vi.spyOn(GameUtil, 'flyTips').mockImplementation(() => notes.push('advice'));
   vi.spyOn(user, 'addAdvTask').mockImplementation(() => notes.push('counted'));
   vi.spyOn(user, 'checkIsOnLine').mockReturnValue(true);
+  const packets = PacketManager.getInstance();
+  const answer = { code: 200, money: 1, cur_road_blocks: {} };
+  packets.connection = { Request: () => packets.dispatchPacket('game.workHandler.reqGetMoney', answer) };
   vi.spyOn(user.getUserInfo(), 'getCharacterId').mockReturnValue(OWN_ID);
   vi.spyOn(user.getUserInfo(), 'getServerTime').mockImplementation(() => Math.floor(clock.now / 1000));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
