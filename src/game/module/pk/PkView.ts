@@ -53,6 +53,7 @@ export class PkView extends BaseView<typeof PkUI> {
     leadsTo(pCardChengjiu, ScreenId.Illustration);
     leadsTo(pCardGongNeng, ScreenId.FeatureIllustration);
     this.listen(EventName.RefreshPkList, () => this.showOpponents());
+    this.listen(EventName.Relogin, () => listPk.visible || PkController.getInstance().reqPK());
     this.listen(EventName.RefreshPkTimes, () => this.showTimes());
     this.listen(EventName.FeatureIllustrationRed, () => this.showNewTricks());
     this.listen(EventName.REFRESH_CHALLENGE, () => this.showNewChallenges());

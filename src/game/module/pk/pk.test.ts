@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -198,4 +200,14 @@ test('a defeat that nobody wants to see any more is put away', async () => {
   tap(node('btnDelete'));
   expect(ask).toHaveBeenCalledOnce();
   expect([model.getChallengeInfo(), challengeState.of(player), player.record.flower]).toEqual([[], [], 20]);
+});
+
+test('the others come to the fence after the next login when the line broke before they did', async () => {
+  const { breakLineAt, node, open, play } = await atTheFence();
+  breakLineAt('match.matchHandler.reqPK', true);
+  open(ScreenId.Pk);
+  expect(node('listPk').visible).toBe(false);
+  EventCenter.event(EventName.Relogin);
+  play(1);
+  expect(node('listPk').visible).toBe(true);
 });
