@@ -81,16 +81,19 @@ describe('a reward', () => {
     expect(host.earn()).toEqual(['video']);
   });
 
-  test('waits for the connection when it was lost during the video', () => {
-    host.start({});
+  test.each([
+    { name: 'during the video', hasVideo: true, end: () => host.close(true), earned: ['earned', 'counted'] },
+    { name: 'while he was away to share', hasVideo: false, end: () => host.shared(), earned: ['earned'] },
+  ])('waits for the connection when it was lost $name', ({ hasVideo, end, earned }) => {
+    host.start({ shareOpen: true }, hasVideo);
     host.earn();
     isOnline = false;
-    expect(host.close(true)).toEqual([]);
+    expect(end()).not.toContain('earned');
     passTime(5000);
     expect(host.done).toEqual([]);
     isOnline = true;
     passTime(1000);
-    expect(host.done).toEqual(['earned', 'counted']);
+    expect(host.done).toEqual(earned);
   });
 
   test('waits for the next login when the line had died without a sign', () => {

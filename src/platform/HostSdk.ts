@@ -194,7 +194,9 @@ export abstract class HostSdk extends PlatformSdk {
   /** A share that no reward waits for changes nothing. */
   protected shareSucceeded(): void {
     if (!this.flow?.shareType) return;
-    this.resetSplitting()?.success?.();
+    const flow = this.resetSplitting();
+    // Hosts cut the line of a game whose player is away to share.
+    this.whenOnline(() => flow?.success?.());
     const advice = [
       tr('分享到人数最多的群，更容易获得奖励哦！'),
       tr('每次分享到不同群，更容易邀请到新玩家！'),
