@@ -114,10 +114,11 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
   private resumeOpening(): void {
     const packet = this.curOpenData;
     if (!packet) return;
-    this.curOpenData = undefined;
     if (this.m_model.hasPacket(packet)) {
-      EventCenter.event(EventName.OPEN_RED_PACKET_FAILED);
+      // He may have watched a video for it.
+      this.reqOpenPack(packet);
     } else {
+      this.curOpenData = undefined;
       UIManager.getInstance().close(ScreenId.RedPacketOpen);
       EventCenter.event(EventName.GROUP_REDPACKET_SUCCESS_CLOSE);
     }

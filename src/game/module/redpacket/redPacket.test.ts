@@ -66,9 +66,9 @@ test('everybody gets a packet for coming, and one for the first month, once', as
 });
 
 test.each([
-  { name: 'never arrived waits to be opened again', isHeard: false, told: 'OPEN_RED_PACKET_FAILED', left: 1 },
-  { name: 'was granted without an answer is open', isHeard: true, told: 'GROUP_REDPACKET_SUCCESS_CLOSE', left: 0 },
-] as const)('a packet whose request $name after the next login', async ({ isHeard, told, left }) => {
+  { name: 'never arrived', isHeard: false, told: 'OPENED_RED_PACKET' },
+  { name: 'was granted without an answer', isHeard: true, told: 'GROUP_REDPACKET_SUCCESS_CLOSE' },
+] as const)('a packet whose request $name is open after the next login', async ({ isHeard, told }) => {
   await start({ exp: 29, lsf_num: 0 });
   const msg = packets.getMsg();
   const model = packets.getModel();
@@ -81,7 +81,8 @@ test.each([
   msg.reqRedPackData();
   msg.reqRedPackData();
   expect(ended).toHaveBeenCalledOnce();
-  expect(model.getLoginPacketData()).toHaveLength(left);
+  expect(model.getLoginPacketData()).toEqual([]);
+  expect(ownPlayer().getLsfNum()).toBe(isHeard ? 0 : game.player.record.lsf_num);
 });
 
 test('one host hands its packets out itself', async () => {
