@@ -109,7 +109,7 @@ export class ActivityController extends BaseController {
       GameUtil.flyTipsByKey(code === ResultCode.HasSubscribe ? TextId.reminderAlreadySet : TextId.notReceived),
     'game.activityHandler.reqReward': () => {
       GameUtil.flyTipsByKey(TextId.pieceNotReceived);
-      // It may have been paid, and only the answer was lost: no other tap would lead out of there.
+      // No other tap would lead out of there.
       UIManager.getInstance().close(ScreenId.ActivityGift);
       EventCenter.event(EventName.ActivityReward);
     },

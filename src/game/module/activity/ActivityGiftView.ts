@@ -26,9 +26,13 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
   override initUI(): void {
     super.initUI();
     AudioManager.getInstance().prepare([SoundName.PARCEL]);
-    this.ui.MIDDLE_CENTER.imgReward.listReward.render = (cell, reward) => cell.init(reward, true);
+    const { listReward } = this.ui.MIDDLE_CENTER.imgReward;
+    listReward.render = (cell, reward) => cell.init(reward, true);
+    // A tap anywhere goes on.
+    listReward.tappable = false;
     this.whileOpen(this.ui.bgMask.onTap(() => this.goOn()));
     this.listen(EventName.GetActivityGift, () => this.showRewards());
+    this.listen(EventName.ActivityRefresh, () => this.isPaid && this.showRewards());
   }
 
   override open(photo?: Tables['puzzle_activity'], info?: ActivityInfo): void {
@@ -44,9 +48,18 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
     this.ui.aniGift.play();
   }
 
+  private get id(): number {
+    return this.puzzleCfg?.id ?? 0;
+  }
+
+  /** Also when the answer was lost with the line. */
+  private get isPaid(): boolean {
+    return Boolean(ActivityController.getInstance().getModel().getActivityInfoById(this.id).reward);
+  }
+
   private goOn(): void {
     if (this.isOpened) UIManager.getInstance().closeView(this);
-    else ActivityController.getInstance().reqReward(this.puzzleCfg?.id ?? 0);
+    else ActivityController.getInstance().reqReward(this.id);
   }
 
   private showRewards(): void {

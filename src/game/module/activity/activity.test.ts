@@ -4,7 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { clock, type Digits, type List, stage } from '#engine';
+import { clock, type Digits, type List, nodeAt, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
@@ -62,7 +62,7 @@ test.each([
   expect(vi.mocked(GameUtil.flyTips).mock.calls).toEqual([[GameUtil.getDictionaryByKey(TextId.reminderSet)]]);
 });
 
-test('a gift whose answer is lost with the line was paid, and nobody stays before it', async () => {
+test('a gift whose answer is lost with the line is open after the next login', async () => {
   const { breakLineAt, isOpen, logIn, model, node, open, player, press } = await begin();
   const activity = ActivityController.getInstance();
   Object.assign(puzzleState.of(player).photos[1]!, { complete: 1 });
@@ -74,6 +74,8 @@ test('a gift whose answer is lost with the line was paid, and nobody stays befor
   PacketManager.getInstance().forgetAsked();
   logIn();
   activity.reqActivityData();
-  press('ActivityGift > bgMask');
+  expect(nodeAt('ActivityGift > imgReward').visible).toBe(true);
+  tap(nodeAt('ActivityGift > bgMask'));
+  expect(GameUtil.flyTips).not.toHaveBeenCalled();
   expect([isOpen(ScreenId.ActivityGift), node('btnGift').gray]).toEqual([false, true]);
 });
