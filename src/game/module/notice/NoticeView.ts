@@ -1,5 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -26,6 +27,7 @@ export class NoticeView extends BaseView<typeof NoticeUI> {
     this.whileOpen(group.btnQQ.onTap(() => sdk.setClipboardData(sdk.qqGroup)));
     paper.listData.render = (cell, row) => cell.init(row);
     this.closeBy(this.ui.bgMask, btnClose);
+    this.listen(EventName.Relogin, () => NoticeController.getInstance().reqNoticeData());
   }
 
   override open(): void {

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -60,6 +62,13 @@ test('a cheer for the next letter costs what its button says, and is counted', a
   expect(isOpen(ScreenId.Urge)).toBe(false);
   expect(player.record.flower).toBe(100 - price);
   expect(count()).toBe(2);
+});
+
+test('a cheer whose answer was lost with the line is counted after the next login', async () => {
+  const { cheers, ask, letter } = await openLetter(({ type }) => type === 1, 100);
+  ask('match.matchHandler.addNotice', { id: letter.id });
+  EventCenter.event(EventName.Relogin);
+  expect(Number((cheers.fontNum as Digits).value)).toBe(2);
 });
 
 test('who can’t pay for a cheer is shown where flowers come from', async () => {

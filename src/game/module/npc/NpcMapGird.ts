@@ -21,7 +21,7 @@ export class NpcMapGird extends NpcMapGirdUI.Base {
   constructor() {
     super();
     listenWhileThere(this, () => this.showNpcPosition(), EventName.NPC_REFRESH_MAP);
-    listenWhileThere(this, (id: number) => this.takeAway(id), EventName.NPC_ADD_LOST);
+    listenWhileThere(this, () => this.takeAwayFound(), EventName.NPC_ADD_LOST, EventName.NPC_REFRESH_MAP);
   }
 
   showNpcPosition(): void {
@@ -58,8 +58,9 @@ export class NpcMapGird extends NpcMapGirdUI.Base {
     NpcController.getInstance().getMsg().addLost(item.id);
   }
 
-  private takeAway(id: number): void {
-    for (const icon of this.lost.filter(({ item }) => item.id === id)) icon.destroy();
-    this.lost = this.lost.filter(({ item }) => item.id !== id);
+  private takeAwayFound(): void {
+    const { lostItems } = NpcController.getInstance().getModel();
+    for (const icon of this.lost) if (lostItems.wasPicked(icon.item.id)) icon.destroy();
+    this.lost = this.lost.filter(({ destroyed }) => !destroyed);
   }
 }

@@ -334,10 +334,22 @@ describe('what is offered', () => {
   });
 });
 
+const lying = () => control('NpcMap > pMap').children.filter((child) => child instanceof IconLost).length;
+
+test('what was picked up when the line broke lies there no longer', async () => {
+  const { breakLineAt, logIn, npc, open, press } = await inTown([]);
+  open(ScreenId.NpcMap);
+  breakLineAt('game.npcHandler.addLost', true);
+  press('NpcMap > IconLost');
+  expect(lying()).toBe(3);
+  logIn();
+  npc.startData();
+  expect(lying()).toBe(2);
+});
+
 test('something found is out of the way as soon as its card goes, and lies nowhere twice', async () => {
   const { open, press, isOpen } = await inTown([[1, YARD]]);
   const screens = UIManager.getInstance();
-  const lying = () => control('NpcMap > pMap').children.filter((child) => child instanceof IconLost).length;
   open(ScreenId.NpcMap);
   const before = lying();
   screens.close(ScreenId.NpcMap);

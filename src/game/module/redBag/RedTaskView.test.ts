@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import type { List } from '#engine';
+import type { Digits, List } from '#engine';
 import { tap } from '#engine/testing';
 import { FriendController } from '#game/module/friend/FriendController';
 import { TurntableController } from '#game/module/turntable/TurntableController';
@@ -47,10 +49,18 @@ test('whoever has signed in and plays past midnight can sign in again', async ()
   expect(shown()).toEqual(['累计签到2天(1/2)', '签到']);
 });
 
-test('whoever was disconnected before the open red bag can still withdraw', async () => {
-  const { player, logIn } = await startBesideServer({ cash: 50 });
+test('whoever was disconnected before the open red bag can still withdraw, and sees when it is done', async () => {
+  const { breakLineAt, logIn, node, open, player } = await startBesideServer({ cash: 50 });
+  RedBagController.getInstance();
   ownPlayer().cash_over.setData(500);
   logIn();
-  RedBagController.getInstance().getMsg().reqGetCash();
+  open(ScreenId.redTask);
+  breakLineAt('game.cashHandler.reqGetCash', true);
+  tap(node('btnPickUp'));
   expect(player.record.cash).toBe(0);
+  const balance = () => String((node('vBalance').findByName('nMin') as Digits).value);
+  expect(balance()).toBe('50');
+  logIn();
+  EventCenter.event(EventName.Relogin);
+  expect(balance()).toBe('00');
 });
