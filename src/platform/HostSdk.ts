@@ -1,10 +1,8 @@
-import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { RandomUtil } from '#app/common/RandomUtil';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { fetchJson } from '#app/resource/fetchFile';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { chance, clock } from '#engine';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
@@ -140,33 +138,6 @@ export abstract class HostSdk extends PlatformSdk {
   protected refuse(): void {
     this.resetSplitting()?.fail?.();
     GameUtil.flyTipsByKey(TextId.noVideoAvailable);
-  }
-
-  /**
-   * The server grants rewards: asked for without a connection, they would be lost. One that broke while the page slept
-   * still looks open, so the server has to answer something first.
-   */
-  protected whenOnline(then: () => void): void {
-    const tryLater = () => clock.after(RETRY_MS, () => this.whenOnline(then));
-    if (!UserController.getInstance().checkIsOnLine()) {
-      tryLater();
-      return;
-    }
-    const letGo = LoadingIndicator.getInstance().hold();
-    PacketManager.getInstance().sendPacket(
-      'game.workHandler.reqGetMoney',
-      {},
-      {
-        PacketHandler() {
-          letGo();
-          then();
-        },
-        askedInVain() {
-          letGo();
-          tryLater();
-        },
-      },
-    );
   }
 
   protected videoClosed(isWatched: boolean, missedText = TextId.watchAdvertToTheEnd): void {

@@ -5,11 +5,12 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { passTime, resetEngine } from '#engine/testing';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
 import { UserController } from '#session/UserController';
 import { compareVersion } from './compareVersion';
-import { hostedGame } from './miniGame/testing/startHost';
+import { hostedGame, openLine } from './miniGame/testing/startHost';
 import { PlatformManager } from './PlatformManager';
 import { PlatformSdk } from './PlatformSdk';
 import { TestSdk } from './TestSdk';
@@ -19,6 +20,7 @@ const OWN_ID = 7;
 
 beforeEach(() => {
   vi.restoreAllMocks();
+  resetEngine();
   Singleton.resetAll();
   vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation(() => {});
 });
@@ -64,13 +66,16 @@ test.each([
   },
   { name: 'an unreadable link', query: { shareType: 'x', chaId: 'y' } },
   { name: "the player's own link stays", query: { shareType: '3', chaId: '7', clothes_id: '1' }, stays: true },
-])('a shared link: $name', ({ query, helps, opens, stays = false }) => {
+])('a shared link, followed while the line was down: $name', ({ query, helps, opens, stays = false }) => {
   const user = UserController.getInstance();
   vi.spyOn(user.getUserInfo(), 'getCharacterId').mockReturnValue(OWN_ID);
   const help = vi.spyOn(user, 'reqAddFriendNum').mockImplementation(() => {});
   const open = vi.spyOn(UIManager.getInstance(), 'open').mockReturnValue(undefined);
   const sdk = new PlatformSdk();
   sdk.setQueryInfo(query, true);
+  expect([...help.mock.calls, ...open.mock.calls]).toEqual([]);
+  openLine();
+  passTime(1000);
   expect(help.mock.calls).toEqual(helps ? [helps] : []);
   expect(open.mock.calls).toEqual(opens ? [opens] : []);
   expect(sdk.extendinfo !== null).toBe(stays);

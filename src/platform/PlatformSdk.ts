@@ -1,14 +1,16 @@
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil, type Handler } from '#app/common/GameUtil';
 import { RandomUtil } from '#app/common/RandomUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
-import { chance, stage } from '#engine';
+import { chance, clock, stage } from '#engine';
 import { drawByWeight } from '#protocol/drawByWeight';
 import { AdReason } from '#protocol/enums/AdReason';
 import { RenameType } from '#protocol/enums/RenameType';
@@ -22,6 +24,8 @@ import { PlatformName } from './PlatformName';
 import { type LaunchQuery, readShareLink, type ShareExtendInfo } from './ShareExtendInfo';
 import { settings } from './settings';
 import { type ShareCard, shareCards } from './shareCards';
+
+const RETRY_MS = 1000;
 
 /** Size of the host's window, in the units in which it tells where its own buttons are. */
 export interface HostWindow {
@@ -194,7 +198,34 @@ export class PlatformSdk extends HostAbilities {
     this.extendinfo = readShareLink(query);
     if (!this.extendinfo) return;
     UserController.getInstance().getModel().setInviteId(this.extendinfo.user_id);
-    if (actNow) this.checkQueryInfo();
+    if (actNow) this.whenOnline(() => this.checkQueryInfo());
+  }
+
+  /**
+   * What is asked for without a connection would be lost, such as a reward. One that broke while the page slept still
+   * looks open, so the server has to answer something first.
+   */
+  protected whenOnline(then: () => void): void {
+    const tryLater = () => clock.after(RETRY_MS, () => this.whenOnline(then));
+    if (!UserController.getInstance().checkIsOnLine()) {
+      tryLater();
+      return;
+    }
+    const letGo = LoadingIndicator.getInstance().hold();
+    PacketManager.getInstance().sendPacket(
+      'game.workHandler.reqGetMoney',
+      {},
+      {
+        PacketHandler() {
+          letGo();
+          then();
+        },
+        askedInVain() {
+          letGo();
+          tryLater();
+        },
+      },
+    );
   }
 
   /** Does what the waiting link of another player asks for. */

@@ -36,10 +36,7 @@ export function openPage(): FakeMaker {
   vi.spyOn(GameUtil, 'flyTipsByKey').mockImplementation((id) => notes.push(`tip ${id}`));
   vi.spyOn(GameUtil, 'flyTips').mockImplementation(() => notes.push('advice'));
   vi.spyOn(user, 'addAdvTask').mockImplementation(() => notes.push('counted'));
-  vi.spyOn(user, 'checkIsOnLine').mockReturnValue(true);
-  const packets = PacketManager.getInstance();
-  const answer = { code: 200, money: 1, cur_road_blocks: {} };
-  packets.connection = { Request: () => packets.dispatchPacket('game.workHandler.reqGetMoney', answer) };
+  openLine();
   vi.spyOn(user.getUserInfo(), 'getCharacterId').mockReturnValue(OWN_ID);
   vi.spyOn(user.getUserInfo(), 'getServerTime').mockImplementation(() => Math.floor(clock.now / 1000));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -55,6 +52,14 @@ export function openPage(): FakeMaker {
   const maker = new FakeMaker();
   vi.stubGlobal('sdk', maker);
   return maker;
+}
+
+/** The player is logged in, and the server answers at once. */
+export function openLine(): void {
+  vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockReturnValue(true);
+  const packets = PacketManager.getInstance();
+  const answer = { code: 200, money: 1, cur_road_blocks: {} };
+  packets.connection = { Request: () => packets.dispatchPacket('game.workHandler.reqGetMoney', answer) };
 }
 
 /** Features that only note what the host says to them. */
