@@ -203,10 +203,11 @@ test('a defeat that nobody wants to see any more is put away', async () => {
 });
 
 test('the others come to the fence after the next login when the line broke before they did', async () => {
-  const { breakLineAt, node, open, play } = await atTheFence();
+  const { breakLineAt, logIn, node, open, play } = await atTheFence();
   breakLineAt('match.matchHandler.reqPK', true);
   open(ScreenId.Pk);
   expect(node('listPk').visible).toBe(false);
+  logIn();
   EventCenter.event(EventName.Relogin);
   play(1);
   expect(node('listPk').visible).toBe(true);

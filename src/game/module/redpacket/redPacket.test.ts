@@ -78,11 +78,12 @@ test.each([
   game.breakLineAt('game.redpackHandler.reqOpenPack', isHeard);
   msg.reqOpenPack(model.getLoginPacketData()[0]!);
   expect(ended).not.toHaveBeenCalled();
+  game.logIn();
   msg.reqRedPackData();
   msg.reqRedPackData();
   expect(ended).toHaveBeenCalledOnce();
   expect(model.getLoginPacketData()).toEqual([]);
-  expect(ownPlayer().getLsfNum()).toBe(isHeard ? 0 : game.player.record.lsf_num);
+  expect(ownPlayer().getLsfNum()).toBe(game.player.record.lsf_num);
 });
 
 test('one host hands its packets out itself', async () => {
