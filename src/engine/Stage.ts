@@ -19,6 +19,8 @@ import { openRenderer } from './openRenderer';
 
 const DESIGN_WIDTH = 750;
 const DESIGN_HEIGHT = 1334;
+/** Tablets are so wide, and the scenery with them. */
+const WIDEST_FRAME = 3 / 4;
 /** More device pixels across than this cost drawing time and show nothing new: the art has 1500 at most. */
 const MAX_PIXELS_ACROSS = 1200;
 /** A tap may wander this far, in stage units. */
@@ -39,8 +41,8 @@ export interface Area {
 }
 
 /**
- * What the player sees: at least 750 x 1334 units on every device, one of the two exactly. Where the page lies on
- * its side, a portrait frame stands in its middle. Without `open` it is a display tree that tests can play with.
+ * What the player sees: at least 750 x 1334 units on every device, one of the two exactly. Where the page is wider than
+ * an upright tablet, a portrait frame stands in its middle. Without `open` it is a display tree that tests can play with.
  */
 export class Stage {
   readonly root = new Container({ label: 'stage' });
@@ -53,6 +55,7 @@ export class Stage {
   lastPress = { x: 0, y: 0 };
   #width = DESIGN_WIDTH;
   #height = DESIGN_HEIGHT;
+  #clientLeft = 0;
   #clientWidth = DESIGN_WIDTH;
   #pageWidth = 0;
   #background = '#ffffff';
@@ -68,7 +71,11 @@ export class Stage {
     return this.#height;
   }
 
-  /** Size of the frame in the page's own pixels. */
+  /** Where the frame begins, and its size, in the page's own pixels. */
+  get clientLeft(): number {
+    return this.#clientLeft;
+  }
+
   get clientWidth(): number {
     return this.#clientWidth;
   }
@@ -132,11 +139,13 @@ export class Stage {
     const isTyping = document.activeElement?.matches('input, textarea') && clientWidth === this.#pageWidth;
     if (isTyping) return;
     this.#pageWidth = clientWidth;
-    const frameWidth = clientWidth > clientHeight ? (clientHeight * DESIGN_WIDTH) / DESIGN_HEIGHT : clientWidth;
+    const widest = clientWidth > clientHeight ? DESIGN_WIDTH / DESIGN_HEIGHT : WIDEST_FRAME;
+    const frameWidth = Math.min(clientWidth, clientHeight * widest);
     const clientScale = Math.min(frameWidth / DESIGN_WIDTH, clientHeight / DESIGN_HEIGHT);
     const pixelsAcross = Math.min(Math.round(frameWidth * devicePixelRatio), MAX_PIXELS_ACROSS);
     const { canvas } = this.renderer;
-    canvas.style.cssText = `display:block;position:absolute;top:0;left:${(clientWidth - frameWidth) / 2}px;width:${frameWidth}px;height:${clientHeight}px;touch-action:none`;
+    this.#clientLeft = (clientWidth - frameWidth) / 2;
+    canvas.style.cssText = `display:block;position:absolute;top:0;left:${this.#clientLeft}px;width:${frameWidth}px;height:${clientHeight}px;touch-action:none`;
     this.#clientWidth = frameWidth;
     const width = wholeUnits(frameWidth / clientScale);
     this.resize(width, wholeUnits(clientHeight / clientScale), pixelsAcross / width);

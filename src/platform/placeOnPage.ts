@@ -1,5 +1,5 @@
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import type { Box } from '#engine';
+import { type Box, stage } from '#engine';
 import type { HostPlace } from './HostServices';
 
 /** Where a control is on the page, for what a host lays over it. */
@@ -7,5 +7,5 @@ export function placeOnPage(control: Box): HostPlace {
   const { dpr, ins } = ScreenAdapter;
   const { x, y } = control.toGlobal({ x: 0, y: 0 });
   const size = dpr * ins.uiScale;
-  return { left: x * dpr, top: y * dpr, width: control.width * size, height: control.height * size };
+  return { left: stage.clientLeft + x * dpr, top: y * dpr, width: control.width * size, height: control.height * size };
 }

@@ -24,14 +24,25 @@ test('a phone on its side asks to be turned, and plays on when it stands again',
   expect(game.errors).toEqual([]);
 });
 
-test('a tablet on its side shows the game as high as the page, in its middle', async () => {
+test('an unfolded phone and a tablet on its side show the game as high as the page, in its middle', async () => {
   game = await startGame({ device: 'tablet' });
-  await game.page.setViewportSize({ width: 1024, height: 768 });
-  expect(await asksToTurn()).toBe(false);
-  await game.until('the frame is in the middle', async () => {
-    const frame = await frameOf(game);
-    return frame?.height === 768 && Math.abs(frame.x + frame.width / 2 - 512) < 1 && frame.width > 430;
-  });
+  for (const [width, height, frameWidth] of [
+    [852, 884, 663],
+    [1024, 768, 432],
+  ] as const) {
+    await game.page.setViewportSize({ width, height });
+    expect(await asksToTurn()).toBe(false);
+    await game.until('the frame is in the middle', async () => {
+      const frame = await frameOf(game);
+      const isInMiddle = frame && Math.abs(frame.x + frame.width / 2 - width / 2) < 1;
+      return isInMiddle && frame.height === height && Math.round(frame.width) === frameWidth;
+    });
+  }
   await game.tap('Home > imgSetting');
   await game.screen('Rename');
+  // Some browsers give the keyboard a part of the page.
+  const devtools = await game.page.context().newCDPSession(game.page);
+  const screen = { screenWidth: 1024, screenHeight: 768, deviceScaleFactor: 1, mobile: true };
+  await devtools.send('Emulation.setDeviceMetricsOverride', { ...screen, width: 1024, height: 380 });
+  expect(await asksToTurn()).toBe(false);
 });

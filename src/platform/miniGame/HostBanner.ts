@@ -9,14 +9,14 @@ const GAP = 10;
 
 /** Where a banner lies before the host has told its size. */
 export function bannerPlace(): Required<AdStyle> {
-  const { clientWidth: width, clientHeight } = stage;
-  return { left: 0, top: clientHeight * FOOT - width * SHAPE, width };
+  const { clientLeft: left, clientWidth: width, clientHeight } = stage;
+  return { left, top: clientHeight * FOOT - width * SHAPE, width };
 }
 
 /** Keeps an advertisement in the middle of the screen's foot, whatever size it turns out to have. */
 export function keepAtFoot(ad: HostAd | undefined): HostAd | undefined {
   ad?.onResize(({ width, height }) => {
-    ad.style.left = (stage.clientWidth - width) / 2;
+    ad.style.left = stage.clientLeft + (stage.clientWidth - width) / 2;
     ad.style.top = stage.clientHeight - height - GAP;
   });
   return ad;

@@ -290,7 +290,8 @@ export class WxSdk extends SilentShareSdk {
   private createGrid(): HostAd | undefined {
     const { gridUnit: adUnitId } = hostSettings.weixin;
     if (!adUnitId || !this.isNewVersion(SINCE.grid)) return undefined;
-    const style = { left: (stage.clientWidth - GRID.width) / 2, top: stage.clientHeight - GRID.height };
+    const left = stage.clientLeft + (stage.clientWidth - GRID.width) / 2;
+    const style = { left, top: stage.clientHeight - GRID.height };
     const grid = politeAd(() => this.api.createCustomAd?.({ adUnitId, adIntervals: 60, style }));
     grid?.onLoad(() => EventCenter.event(EventName.GRID_AD_SUCCESS));
     grid?.onError((error) => console.warn('No advertisement came.', error));
