@@ -5,7 +5,6 @@ import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { UIManager } from '#app/screen/UIManager';
-import type { Image } from '#engine';
 import { NoticeDetailUI } from '#ui/skin/notice/NoticeDetailUI';
 
 /** A picture that came with a letter: as wide as the screen, and scrolled when it is long. */
@@ -34,15 +33,23 @@ export class NoticeDetailView extends BaseView<typeof NoticeDetailUI> {
         UIManager.getInstance().closeView(this);
         return;
       }
-      widen(image);
-      if (fits) boxPicture.visible = true;
-      else pnl.place({ visible: true, w: ScreenAdapter.ins.uiScreenWidth, h: ScreenAdapter.ins.uiScreenHeight });
+      this.widen();
+      (fits ? boxPicture : pnl).visible = true;
     });
   }
-}
 
-function widen(image: Image): void {
-  // The middle of a screen may lie a unit beside its anchor.
-  const width = ScreenAdapter.ins.uiScreenWidth + 2;
-  image.resize(width, (image.height * width) / image.width);
+  override onResize(): void {
+    super.onResize();
+    this.widen();
+  }
+
+  private widen(): void {
+    const { pnl } = this.ui.TOP_LEFT;
+    const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
+    pnl.resize(uiScreenWidth, uiScreenHeight);
+    // The middle of a screen may lie a unit beside its anchor.
+    const width = uiScreenWidth + 2;
+    for (const image of [pnl.imgFullIcon, this.ui.MIDDLE_CENTER.boxPicture.imgIcon])
+      if (image.width) image.resize(width, (image.height * width) / image.width);
+  }
 }
