@@ -1,5 +1,7 @@
-import { type Atlas, atlas, type Draws } from '#art/atlas';
+import { atlas, type Draws } from '#art/atlas';
 import { standingIcon } from '#art/kit/icon';
+import { outThings } from '#content/items/outThings';
+import numbers from '#content/numbers/outThings';
 
 /** Talents by their number. */
 const talents: Record<number, string> = {
@@ -32,94 +34,6 @@ const talents: Record<number, string> = {
   27: 'money-bag',
   28: 'laptop',
   29: 'telescope',
-};
-
-/** Things to take along on a trip, for each age in the order of their numbers. */
-const luggage: Record<number, readonly string[]> = {
-  3: [
-    'kite',
-    'bubbles',
-    'sand-shovel',
-    'sticker-book',
-    'butterfly-net',
-    'racing-car',
-    'picnic-blanket',
-    'watering-can',
-    'chalks',
-    'rock',
-    'zoo-map',
-    'billed-cap',
-  ],
-  4: [
-    'yo-yo',
-    'water-pistol',
-    'flying-disc',
-    'beetle',
-    'pinwheel',
-    'trekking-poles',
-    'ring-buoy',
-    'folding-stool',
-    'clutch-bag',
-    'compass',
-    'herb',
-    'marbles',
-  ],
-  5: [
-    'whistle',
-    'ticket',
-    'flashlight',
-    'umbrella',
-    'artist-palette',
-    'skateboard',
-    'fishing-pole',
-    'camping-lantern',
-    'xiangqi',
-    'world-map',
-    'notebook',
-    'spiral-shell',
-  ],
-  6: [
-    'glow-sticks',
-    'thermos',
-    'postcard',
-    'goggles',
-    'camera',
-    'backpack',
-    'tent',
-    'bike-helmet',
-    'headphone',
-    'admission-tickets',
-    'sky-guide',
-    'volleyball',
-  ],
-  7: [
-    'sun-hat',
-    'notebook-with-decorative-cover',
-    'head-lamp',
-    'rolled-mat',
-    'bento-box',
-    'surfboard',
-    'camera-with-flash',
-    'water-pouch',
-    'guitar-picks',
-    'ticket',
-    'star-chart',
-    'ship',
-  ],
-  8: [
-    'luggage',
-    'sleeping-bag',
-    'diving-mask',
-    'high-speed-train',
-    'running-shoe',
-    'bicycle',
-    'drone',
-    'coffee-kettle',
-    'holed-coin',
-    'old-key',
-    'aurora-guide',
-    'incoming-envelope',
-  ],
 };
 
 /** What the cat thinks of, and what one can do with it. */
@@ -160,18 +74,15 @@ export default [
     ),
     { scale: 1.5 },
   ),
-  ...Object.entries(luggage).map(
-    ([stage, names]): Atlas =>
-      atlas(
-        `outItem/stage_${stage}`,
-        draws(
-          96,
-          names.map((name, i) => [`out_${Number(stage) * 100 + i + 1}`, name]),
-        ),
-        {
-          scale: 1.5,
-        },
+  ...Object.entries(outThings).map(([stage, things]) =>
+    atlas(
+      `outItem/stage_${stage}`,
+      draws(
+        96,
+        things.map(({ name, icon }) => [`out_${numbers.of(name)}`, icon]),
       ),
+      { scale: 1.5 },
+    ),
   ),
   atlas('emoji', draws(64, Object.entries(catThoughts)), { scale: 1.5 }),
   atlas('petIcon', draws(96, Object.entries(catGames)), { scale: 1.5 }),
