@@ -37,7 +37,7 @@ test('a row with the number of another one hears which is free', () => {
   expect(repeatedNumbers(changed('card_type', 58, {}))).toEqual([
     `card_type 58: another row has this number, ${free} is free.`,
   ]);
-  const last = tables.clothes_type.findLast(({ stage_id }) => stage_id === 3)!.id;
+  const last = Math.max(...tables.clothes_type.filter(({ stage_id }) => stage_id === 3).map(({ id }) => id));
   expect(repeatedNumbers(changed('clothes_type', 30001, {}))).toEqual([
     `clothes_type 30001: another row has this number, ${last + 1} is free.`,
   ]);

@@ -9,7 +9,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { tables } from '#content/tables';
-import { type Box, clock, type Digits, type Label, nodeAt, stage } from '#engine';
+import { type Box, clock, type Digits, type Label, type List, nodeAt, stage } from '#engine';
 import { tapAt } from '#engine/testing';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -197,8 +197,12 @@ describe('things to take along', () => {
   test('are bought from the bag, and each is shown when it arrives', async () => {
     const { open, press, tapMask, player, isOpen } = await begin({ stage: 3, flower: cheap!.cost });
     open(ScreenId.OutBag);
-    press(`OutBag > listItem > item${ofStage.indexOf(found)}`);
+    const place = ofStage.indexOf(found);
+    const list = control<List<unknown, Box>>('OutBag > listItem');
+    list.scrollTo(place);
+    press(`OutBag > listItem > item${place}`);
     expect(said().at(-1)).toContain(`${text(TextId.luckyWheel)},${text(TextId.sweeping)}`);
+    list.scrollTo(0);
     press('OutBag > listItem > item0');
     press('OutItemDetail > btnBuy');
     expect(player.record.flower).toBe(0);
