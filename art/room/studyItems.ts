@@ -268,7 +268,7 @@ const toySizes: Partial<Record<ToyName, number>> = {
 /** The name of its icon or, after "toy:", of its toy. */
 export function pictureOf(build: number): string {
   const picture = pictures.get(build);
-  if (!picture) throw new Error(`Nothing to study with has the build ${build}.`);
+  if (!picture) throw new Error(`art/room/studyItems.ts doesn't say what ${build} looks like and where it stands.`);
   return picture;
 }
 
