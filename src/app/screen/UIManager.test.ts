@@ -245,6 +245,21 @@ describe('opening and closing', () => {
     expect(layer.children).toEqual([view.ui]);
   });
 
+  test('a screen whose own closing brings it up again is built anew, once', () => {
+    const view = new LoggedView();
+    screens().register(ScreenId.Working, view);
+    screens().open(ScreenId.Working);
+    vi.spyOn(view, 'close').mockImplementationOnce(() => screens().open(ScreenId.Working, null, 8));
+    screens().close(ScreenId.Working);
+    take();
+    clock.tick(FADE_MS);
+    expect(take()).toEqual([
+      ...['OpenUI Working', 'undone', 'CloseUIEND Working'],
+      ...['OPENEND Working', 'initData', 'initUI', 'open(8)'],
+    ]);
+    expect(layer.children).toEqual([view.ui]);
+  });
+
   test('a screen that closes itself while it opens is gone afterwards', () => {
     const view = new LoggedView();
     view.open = () => screens().close(ScreenId.Working);

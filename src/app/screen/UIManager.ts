@@ -65,6 +65,7 @@ export class UIManager extends Singleton {
       // It left the stage together with its scene and shows what was true then.
       stopTransition(view.ui);
       remove();
+      return this.open(id, onOpened, ...args);
     }
     this.opens.push(id);
     if (this.closing.delete(id)) this.bringBack(id, view, { args, onOpened });
@@ -117,6 +118,8 @@ export class UIManager extends Singleton {
 
   private build(id: ScreenId, view: BaseView, request: Request): void {
     this.loading.set(id, request);
+    // Its own `close` has asked for it again: first the old display objects go.
+    if (view.view) return;
     const letGo = LoadingIndicator.getInstance().hold();
     const arrival = this.coming.get(id);
     if (arrival) void arrival().then(() => this.load(id, this.views.get(id) ?? view, request, letGo));
@@ -206,7 +209,9 @@ export class UIManager extends Singleton {
       view.destroyView();
       ResourceLoader.getInstance().clearRes(this.held.get(id) ?? []);
       this.held.delete(id);
+      const again = this.loading.get(id);
       EventCenter.event(EventName.CloseUIEND, [id]);
+      if (again && again === this.loading.get(id)) this.build(id, view, again);
     }
   }
 }
