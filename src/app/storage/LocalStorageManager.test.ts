@@ -12,6 +12,7 @@ beforeEach(() => {
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => kept.get(key) ?? null,
     setItem: (key: string, value: string) => kept.set(key, value),
+    removeItem: (key: string) => kept.delete(key),
   });
   vi.spyOn(clock, 'now', 'get').mockReturnValue(new Date(2024, 2, 9, 12).getTime());
 });
@@ -33,12 +34,19 @@ test('counters and marks hold for one day of the server, read on this device', (
   expect(storage.getDateTodayIsSave(StorageKey.IS_DONT_PROMPT)).toBe(false);
 });
 
-test('a full store costs the value, not the game', () => {
+test.each([true, false])('what cannot be stored lasts as long as the page', (isThere) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.stubGlobal('localStorage', {
-    setItem: () => {
-      throw new Error('full');
-    },
-  });
-  expect(() => LocalStorageManager.getInstance().setData('a', 'b')).not.toThrow();
+  const setItem = () => {
+    throw new Error('full');
+  };
+  kept.set('a', 'old');
+  vi.stubGlobal('localStorage', isThere ? { ...localStorage, setItem } : undefined);
+  const storage = LocalStorageManager.getInstance();
+  storage.setData('a', 'new');
+  expect(storage.getData('a')).toBe('new');
+  storage.removeData('a');
+  expect(storage.getData('a')).toBeNull();
+  storage.setData('a', 'new');
+  Singleton.resetAll();
+  expect(storage.getData('a')).toBeNull();
 });

@@ -12,8 +12,6 @@ export type LostItemRecord = Tables['partner_lost_item'] & LostState;
 export class LostItems {
   /** What has been picked up at some time, also when it has gone back to its owner. */
   private readonly picked = new Set<number>();
-  /** Also there where the page may not store anything. */
-  private items: Record<string, LostItemRecord> | undefined;
 
   /** Takes over what the server knows. What an earlier life has found is gone with it. */
   setNpcItem(items: Record<string, LostState>): void {
@@ -46,7 +44,6 @@ export class LostItems {
   }
 
   private read(): Record<string, LostItemRecord> {
-    if (this.items) return this.items;
     try {
       return JSON.parse(LocalStorageManager.getInstance().getData(this.key) ?? '{}');
     } catch {
@@ -55,7 +52,6 @@ export class LostItems {
   }
 
   private write(items: Record<string, LostItemRecord>): void {
-    this.items = items;
     LocalStorageManager.getInstance().setData(this.key, JSON.stringify(items));
   }
 
