@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Box, Button, clock, engineHooks, Image, Label, Shape, stage } from './index';
-import { drag, passTime, resetEngine, tap, tapAt } from './testing';
+import { drag, passTime, pointer, resetEngine, tap, tapAt } from './testing';
 
 beforeEach(resetEngine);
 
@@ -95,6 +95,15 @@ describe('who gets a tap', () => {
     undo();
     tap(button);
     expect(taps).toEqual(['stage', 'button', 'stage', 'button']);
+  });
+
+  test('each finger taps for itself, whatever another one does meanwhile', () => {
+    const places = [20, 220].map((x) => [x, 20] as const);
+    for (const x of [0, 200]) add(new Box({ x, w: 50, h: 50 })).onTap(hears(`button ${x}`));
+    stage.onTap(hears('stage'));
+    for (const type of ['pointerdown', 'pointerup'] as const)
+      for (const [finger, place] of places.entries()) pointer(stage.root, type, place, finger);
+    expect(taps).toEqual(['stage', 'button 0', 'stage', 'button 200']);
   });
 
   test('an error in a handler is reported and the next tap works', () => {

@@ -217,8 +217,8 @@ export class Box extends Container {
     return this.#listen('pointerdown', fn);
   }
 
-  /** Hears the finger that went down here move, wherever it goes. */
-  onDrag(fn: PointerHandler): Cancel {
+  /** Hears the finger that went down here last move, wherever it goes, and come up again. */
+  onDrag(fn: PointerHandler, onEnd?: PointerHandler): Cancel {
     let finger: number | undefined;
     const undo = [
       this.#listen('pointerdown', (pointer) => {
@@ -227,8 +227,10 @@ export class Box extends Container {
       this.#listen('globalpointermove', (pointer) => {
         if (pointer.pointerId === finger) fn(pointer);
       }),
-      this.onRelease(() => {
+      this.onRelease((pointer) => {
+        if (pointer.pointerId !== finger) return;
         finger = undefined;
+        onEnd?.(pointer);
       }),
     ];
     return () => {
@@ -236,7 +238,7 @@ export class Box extends Container {
     };
   }
 
-  /** Hears the finger that went down here come up again, here or elsewhere. */
+  /** Hears each finger that went down here come up again, here or elsewhere. */
   onRelease(fn: PointerHandler): Cancel {
     const undoUp = this.#listen('pointerup', fn);
     const undoOutside = this.#listen('pointerupoutside', fn);

@@ -86,8 +86,10 @@ export class FingerScroll {
     this.#window = window;
     this.#content = content;
     window.onPress((pointer) => this.#grab(pointer));
-    window.onDrag((pointer) => this.#drag(pointer));
-    window.onRelease((pointer) => this.#release(pointer));
+    window.onDrag(
+      (pointer) => this.#drag(pointer),
+      (pointer) => this.#release(pointer),
+    );
     // Before anybody else who listens for taps on the window itself.
     window.on('pointertap', (pointer) => {
       if (this.#hasDragged) pointer.stopImmediatePropagation();
@@ -124,12 +126,14 @@ export class FingerScroll {
   }
 
   #grab(pointer: Pointer): void {
-    this.#hasDragged = false;
+    this.#hasDragged = this.#isDragging;
     if (!this.isEnabled) return;
     this.stop();
     this.#measure();
     const at = this.#window.toLocal(pointer.global);
     this.#grabbedAt = { x: at.x, y: at.y };
+    // The other thumb takes over where the first one has brought the content.
+    if (this.#isDragging) for (const axis of this.#content.axes) this[axis].grab(at[axis], timeOf(pointer));
   }
 
   #drag(pointer: Pointer): void {

@@ -116,6 +116,24 @@ describe('the finger', () => {
     expect(taps).toHaveBeenCalledOnce();
   });
 
+  test('hands the list over to the other thumb, and neither taps anything', () => {
+    const list = makeList(100);
+    const taps = vi.fn();
+    list.onItemTap(taps);
+    const touch = (finger: number) => (type: Parameters<typeof pointer>[1], y: number) =>
+      pointer(stage.root, type, [20, y], finger);
+    const [first, second] = [touch(1), touch(2)];
+    first('pointerdown', 300);
+    for (const y of [250, 200]) first('pointermove', y);
+    const { scroll } = list;
+    second('pointerdown', 320);
+    first('pointerup', 190);
+    second('pointermove', 280);
+    expect(list.scroll).toBe(scroll + 40);
+    second('pointerup', 280);
+    expect(taps).not.toHaveBeenCalled();
+  });
+
   test('pulls beyond the edge with resistance, and the list comes back', () => {
     const list = makeList(10);
     pointer(stage.root, 'pointerdown', [20, 20]);

@@ -6,6 +6,7 @@ import {
   EventEmitter,
   type FederatedPointerEvent,
   type ICanvas,
+  type PointData,
   Rectangle,
   type Renderer,
   type Texture,
@@ -51,8 +52,6 @@ export class Stage {
   isPaused = false;
   /** Script time of the last frame in milliseconds, drawing included. */
   frameCost = 0;
-  /** Where a finger last went down. */
-  lastPress = { x: 0, y: 0 };
   #width = DESIGN_WIDTH;
   #height = DESIGN_HEIGHT;
   #clientLeft = 0;
@@ -207,13 +206,17 @@ export class Stage {
 
   /** Passes on what an event boundary of PixiJS hears, whoever takes it. */
   listenTo(boundary: EventBoundary): void {
+    /** Where each finger went down. */
+    const starts = new Map<number, PointData>();
     boundary.dispatch.on('pointerdown', (pointer: FederatedPointerEvent) => {
-      this.lastPress = { x: pointer.global.x, y: pointer.global.y };
+      starts.set(pointer.pointerId, pointer.global.clone());
       this.#events.emit('press', pointer);
     });
     boundary.dispatch.on('pointerup', (pointer: FederatedPointerEvent) => {
       const { x, y } = pointer.global;
-      if (Math.hypot(x - this.lastPress.x, y - this.lastPress.y) < TAP_RADIUS) this.#events.emit('tap', pointer);
+      const start = starts.get(pointer.pointerId);
+      starts.delete(pointer.pointerId);
+      if (start && Math.hypot(x - start.x, y - start.y) < TAP_RADIUS) this.#events.emit('tap', pointer);
     });
   }
 
@@ -221,7 +224,6 @@ export class Stage {
   reset(): void {
     for (const child of this.root.removeChildren()) child.destroy({ children: true });
     this.#events.removeAllListeners();
-    this.lastPress = { x: 0, y: 0 };
     this.#width = DESIGN_WIDTH;
     this.#height = DESIGN_HEIGHT;
   }

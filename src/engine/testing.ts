@@ -21,7 +21,12 @@ type Point = readonly [x: number, y: number];
 const boundaries = new WeakMap<Container, EventBoundary>();
 
 /** Presses, moves or lifts a finger at a point of `root`; PixiJS finds out who gets it, as in the game. */
-export function pointer(root: Container, type: 'pointerdown' | 'pointermove' | 'pointerup', [x, y]: Point): void {
+export function pointer(
+  root: Container,
+  type: 'pointerdown' | 'pointermove' | 'pointerup',
+  [x, y]: Point,
+  finger = 1,
+): void {
   if (!root.isRenderGroup) root.enableRenderGroup();
   sort(root);
   updateRenderGroupTransforms(root.renderGroup, true);
@@ -33,9 +38,9 @@ export function pointer(root: Container, type: 'pointerdown' | 'pointermove' | '
   }
   const event = new FederatedPointerEvent(boundary);
   event.type = type;
-  event.pointerId = 1;
+  event.pointerId = finger;
   event.pointerType = 'touch';
-  event.isPrimary = true;
+  event.isPrimary = finger === 1;
   event.button = 0;
   event.global.set(x, y);
   event.client.set(x, y);

@@ -5,7 +5,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type Box, clock, type RichText, type Scroller, stage, type TextInput } from '#engine';
-import { tap, tapAt } from '#engine/testing';
+import { pointer, tap, tapAt } from '#engine/testing';
 import { FriendController } from '#game/module/friend/FriendController';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { eventState } from '#server/state/events';
@@ -58,6 +58,21 @@ test('hundreds of posts stand below each other in ten cells, the newest first', 
   }
   expect(panel.scrollY).toBe(0);
   expect(cells()[0]!.y).toBe(116);
+});
+
+test('who puts his other thumb down while he pulls the page away leaves it, too', async () => {
+  const { play, isOpen } = await read(3);
+  const touch = (finger: number) => (type: Parameters<typeof pointer>[1], x: number) =>
+    pointer(stage.root, type, [x, 600], finger);
+  const [first, second] = [touch(1), touch(2)];
+  first('pointerdown', 10);
+  play(0.2);
+  first('pointermove', 400);
+  second('pointerdown', 600);
+  first('pointerup', 400);
+  second('pointerup', 600);
+  play(1);
+  expect(isOpen(ScreenId.Circle)).toBe(false);
 });
 
 test('a post is liked, answered and left alone again, and what stands below moves', async () => {

@@ -18,8 +18,10 @@ export class SwipeCloseInput {
     this.initX = target.x;
     this.stopListening = [
       target.onPress((pointer) => this.onMouseDown(pointer)),
-      target.onDrag((pointer) => this.changePos(pointer)),
-      target.onRelease((pointer) => this.onMouseUp(pointer)),
+      target.onDrag(
+        (pointer) => this.changePos(pointer),
+        (pointer) => this.onMouseUp(pointer),
+      ),
     ];
   }
 
@@ -28,8 +30,9 @@ export class SwipeCloseInput {
     if (!this.target.destroyed) this.target.x = this.initX;
   }
 
+  /** Another thumb that comes down meanwhile takes over. */
   private onMouseDown({ global }: Pointer): void {
-    this.pressedAt = global.x >= 0 && global.x <= EDGE ? clock.now : undefined;
+    if (global.x >= 0 && global.x <= EDGE) this.pressedAt ??= clock.now;
   }
 
   private changePos({ global }: Pointer): void {
