@@ -8,7 +8,7 @@ import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { anchor, findNode, layout, nodeAt, stage } from '#engine';
+import { anchor, clock, findNode, layout, nodeAt, stage } from '#engine';
 import { resetEngine, tap } from '#engine/testing';
 import { NativeAdManager } from './NativeAdManager';
 import { PlatformManager } from './PlatformManager';
@@ -35,6 +35,7 @@ beforeEach(() => {
   const view = new BaseView(layer, layout('Study', { MIDDLE_CENTER: anchor({}) }));
   UIManager.getInstance().register(ScreenId.StudyUse, view);
   UIManager.getInstance().open(ScreenId.StudyUse, null, tables.decorate_train_type[0]!);
+  clock.tick(300);
 });
 
 const sendAd = (creativeType: number) => {

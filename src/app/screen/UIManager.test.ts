@@ -116,24 +116,13 @@ describe('opening and closing', () => {
     expect(layer.children).toHaveLength(0);
   });
 
-  test('a screen can be used from its first moment, though it still fades in', () => {
-    const view = new LoggedView();
-    stage.root.addChild(layer);
-    screens().register(ScreenId.Working, view);
-    screens().open(ScreenId.Working);
-    const { btnClose } = (view.ui as View<typeof PlainUI>).TOP_RIGHT;
-    btnClose.place({ x: -100, w: 80, h: 80 });
-    btnClose.onTap(() => screens().close(ScreenId.Working));
-    tap(btnClose);
-    expect(screens().isShow(ScreenId.Working)).toBe(false);
-  });
-
   test('what closes a screen is done once, however often it is tapped; a screen that turns back hears taps again', () => {
     const view = new LoggedView();
     const pay = vi.fn(() => screens().close(ScreenId.Working));
     stage.root.addChild(layer);
     screens().register(ScreenId.Working, view);
     screens().open(ScreenId.Working);
+    clock.tick(300);
     const { btnClose } = (view.ui as View<typeof PlainUI>).TOP_RIGHT;
     btnClose.place({ x: -100, w: 80, h: 80 });
     btnClose.onTap(pay);
@@ -147,12 +136,10 @@ describe('opening and closing', () => {
     expect(pay).toHaveBeenCalledTimes(2);
   });
 
-  test('the second tap of an impatient finger does nothing on the screen that the first one has opened', () => {
+  test('a screen that has just come up hears no finger yet: nobody has seen it', () => {
     const view = new LoggedView();
     stage.root.addChild(layer);
     screens().register(ScreenId.Working, view);
-    tapAt(stage.root, 690, 60);
-    clock.tick(900); // the server takes its time
     screens().open(ScreenId.Working);
     const { btnClose } = (view.ui as View<typeof PlainUI>).TOP_RIGHT;
     btnClose.place({ x: -100, w: 80, h: 80 });
@@ -160,12 +147,12 @@ describe('opening and closing', () => {
     btnClose.onTap(leave);
     tapAt(stage.root, 690, 60);
     expect(leave).not.toHaveBeenCalled();
-    clock.tick(300);
+    clock.tick(300); // it still fades in
     tapAt(stage.root, 690, 60);
     expect(leave).toHaveBeenCalledOnce();
   });
 
-  test('the second tap on a screen that goes at once does nothing to what lay below', () => {
+  test('further taps on a screen that goes at once do nothing to what lay below', () => {
     const below = vi.fn();
     stage.root.addChild(new Box({ w: 750, h: 1334 })).onTap(below);
     stage.root.addChild(layer);
@@ -174,7 +161,7 @@ describe('opening and closing', () => {
     screens().open(ScreenId.ShotSave, null, Texture.EMPTY);
     clock.tick(300);
     view.ui.addChild(new Box({ w: 750, h: 1334 })).onTap(() => screens().close(ScreenId.ShotSave));
-    for (let i = 0; i < 2; i++) tapAt(stage.root, 300, 600);
+    for (const x of [300, 300, 500]) tapAt(stage.root, x, 600);
     expect([screens().isShow(ScreenId.ShotSave), below.mock.calls.length]).toEqual([false, 0]);
     clock.tick(300);
     tapAt(stage.root, 300, 600);

@@ -1,5 +1,5 @@
 import { AlphaFilter, type Container, EventBoundary } from 'pixi.js';
-import { type At, Box, clock, ease, stage } from '#engine';
+import { Box, clock, ease, stage } from '#engine';
 import { afterDrawing } from './afterDrawing';
 import { ScreenAdapter } from './ScreenAdapter';
 import { ScreenId } from './ScreenId';
@@ -9,9 +9,8 @@ const SHRINK_MS = 600;
 const SMALLEST_SCALE = 0.1;
 /** What lies over a screen while it fades out. */
 const PANE = 'closingPane';
-/** So long nobody has seen yet what comes up under his finger, and so near to its last tap comes the next one. */
+/** So long nobody has seen yet what has just come up. */
 const UNSEEN_MS = 300;
-const FINGER_SIZE = 60;
 
 /** Screens that appear at once; all others fade in. */
 const OPEN_AT_ONCE = new Set([
@@ -51,7 +50,7 @@ const CLOSE_AT_ONCE = new Set([
 const CLOSE_SHRINKING = new Set([ScreenId.NpcRewardTips]);
 
 export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null): void {
-  coverFinger(root);
+  deafen(root);
   if (OPEN_AT_ONCE.has(id)) {
     onOpened?.();
     return;
@@ -60,22 +59,24 @@ export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null
   afterDrawing(root, () => fade(root, 0, 1, onOpened));
 }
 
-/** A finger that taps twice doesn't mean what has come up under it meanwhile, however late the server has answered. */
-export function coverFinger(root: Container): void {
-  const size = { w: FINGER_SIZE, h: FINGER_SIZE, anchor: [0.5, 0.5] } as const;
-  const { x, y } = root.toLocal(stage.lastPress);
-  const finger = cover(root, { name: 'fingerCover', x, y, ...size });
-  clock.after(UNSEEN_MS, () => finger.destroy(), finger);
+/**
+ * Nothing in there hears taps for a moment. Neither the second tap of an impatient finger nor the other thumb means what
+ * has come up only now, however late the server has answered.
+ */
+export function deafen(root: Container): void {
+  const pane = cover(root, 'unseenPane');
+  clock.after(UNSEEN_MS, () => pane.destroy(), pane);
 }
 
-/** Takes the taps that the screen would take there. What it lets through still gets through. */
-function cover(root: Container, at: At): Box {
-  const pane = root.addChild(new Box({ ...at, tap: true, order: Number.POSITIVE_INFINITY }));
-  const screen = new EventBoundary(root);
+/** Takes the taps that anything in there would take. What lets them through still does. */
+function cover(root: Container, name: string): Box {
+  const order = Number.POSITIVE_INFINITY;
+  const pane = root.addChild(new Box({ name, order, tap: true, touch: Number.POSITIVE_INFINITY }));
+  const covered = new EventBoundary(root);
   pane.takesTapAt = (x, y) => {
     const place = pane.localToStage(x, y);
     pane.tappable = false;
-    const below = screen.hitTest(place.x, place.y);
+    const below = covered.hitTest(place.x, place.y);
     pane.tappable = true;
     return !!below;
   };
@@ -87,11 +88,11 @@ export function playClose(id: ScreenId, root: Box, onClosed: () => void): void {
   stopTransition(root);
   if (CLOSE_AT_ONCE.has(id)) {
     onClosed();
-    coverFinger(stage.root);
+    deafen(stage.root);
   } else if (CLOSE_SHRINKING.has(id)) shrink(root, onClosed);
   else {
     // A finger that taps twice would do, and pay, everything twice.
-    cover(root, { name: PANE, w: root.width, h: root.height });
+    cover(root, PANE);
     fade(root, seen, 0, onClosed);
   }
 }

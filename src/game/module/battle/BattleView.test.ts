@@ -57,6 +57,7 @@ test('whoever wants other cards before his have turned up sees those that he get
   const babys = tables.card_type.filter(({ stage_chance }) => stage_chance.startsWith('75'));
   const { play, battle } = await deal(...babys.map(({ id }) => id));
   const screen = UIManager.getInstance().getView(ScreenId.BattleSelectCard)!.view!;
+  play(0.3);
   tap(screen.findByName('btnChange')!);
   play(3);
   const shown = screen.findByName('cardBox')!.children as Card[];

@@ -8,6 +8,7 @@ import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
+import { deafen } from '#app/screen/transitions';
 import { UIManager } from '#app/screen/UIManager';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
 import { type Box, clock, ease } from '#engine';
@@ -140,7 +141,9 @@ export class HomeView extends BaseView<typeof HomeUI> {
     this.slideTo(0);
   }
 
+  /** Something else has been chosen: the other thumb chooses nothing more from panels that leave. */
   effectHide(): void {
+    deafen(this.ui);
     this.slideTo(1);
   }
 

@@ -348,13 +348,14 @@ test('what was picked up when the line broke lies there no longer', async () => 
 });
 
 test('something found is out of the way as soon as its card goes, and lies nowhere twice', async () => {
-  const { open, press, isOpen } = await inTown([[1, YARD]]);
+  const { open, press, play, isOpen } = await inTown([[1, YARD]]);
   const screens = UIManager.getInstance();
   open(ScreenId.NpcMap);
   const before = lying();
   screens.close(ScreenId.NpcMap);
   screens.open(ScreenId.NpcMap);
   expect([before, lying()]).toEqual([3, 3]);
+  play(1);
   press('NpcMap > IconLost');
   expect(isOpen(ScreenId.NpcRewardTips)).toBe(true);
   screens.close(ScreenId.NpcRewardTips);

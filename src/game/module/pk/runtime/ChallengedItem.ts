@@ -4,7 +4,7 @@ import { AlertMode } from '#app/dialog/AlertMode';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
-import { coverFinger } from '#app/screen/transitions';
+import { deafen } from '#app/screen/transitions';
 import { UIManager } from '#app/screen/UIManager';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import { ownPlayer } from '#session/ownPlayer';
@@ -34,7 +34,7 @@ export class ChallengedItem extends ChallengedItemUI.Base {
   init(record: ChallengeRecord): void {
     const isDefended = record.flag === 0;
     // Rows move up while one reward after the other is claimed. Nobody shall begin a match by that.
-    if (!isDefended && record !== this.record) coverFinger(this);
+    if (!isDefended && record !== this.record) deafen(this);
     this.record = record;
     this.labName.text = StringUtil.getInstance().getNewName(record.bname);
     this.imgHead.skin = record.bface || DEFAULT_FACE;
