@@ -8,12 +8,16 @@ export const FURNITURE_LEVELS = 5;
 /** The dearest level of the room, in coins of the first stage. Dearer, and a long visit can end without any purchase. */
 const DEAREST_FURNITURE = 460_000;
 
+/** Pieces that a room was planned with. Prices and goals go by these, so that another one leaves them as they are. */
+export const plannedPieces = (stage: number): number => [6, 7][stage - 1] ?? 8;
+
 /**
- * Coins for a level of the piece at `index` among the `count` pieces of a room. One ladder runs through all levels of
- * all pieces: the level counts most, the place in the list a little, so that something is always the next to buy.
+ * Coins for a level of a piece, by how many of its room are cheaper. One ladder runs through all levels of all pieces:
+ * the level counts most, those before it a little, so that something is always the next to buy.
  */
-export function furniturePrice(stage: number, index: number, count: number, level: number): number {
-  const part = (level - 1 + index / count) / (FURNITURE_LEVELS - 1 + (count - 1) / count);
+export function furniturePrice(stage: number, cheaper: number, level: number): number {
+  const count = plannedPieces(stage);
+  const part = (level - 1 + cheaper / count) / (FURNITURE_LEVELS - 1 + (count - 1) / count);
   const cheapest = stage === 1 ? 100 : 400;
   const dearest = DEAREST_FURNITURE * stageAt(stage).priceStretch;
   return roundPrice(ladder(cheapest, dearest, part ** 0.75) * unit(stage));

@@ -52,18 +52,20 @@ function roomOf(room: RoomFurniture): DecorateTypeRow[] {
   const { stage, pieces, table: fixed, dustbin } = room;
   const study = studyItems.filter((item) => item.stage === stage);
   return [
-    ...pieces.flatMap(({ build, name }, index) =>
-      Array.from({ length: FURNITURE_LEVELS }, (_, below) => {
+    ...pieces.flatMap(({ build, name }, index) => {
+      // Only older ones count: nobody pays more because the room has got another piece.
+      const cheaper = pieces.slice(0, index).filter((piece) => piece.build < build).length;
+      return Array.from({ length: FURNITURE_LEVELS }, (_, below) => {
         const lv = below + 1;
         const isFree = build === FREE_PIECE && lv === 1;
         return row(stage, build, BuildType.Bedroom, `${name}${lv}级`, {
           lv,
           icon: `${build}_${lv}.png`,
           purchase_type: isFree ? PurchaseType.ByDefault : PurchaseType.Coin,
-          cost: isFree ? 0 : furniturePrice(stage, index, pieces.length, lv),
+          cost: isFree ? 0 : furniturePrice(stage, cheaper, lv),
         });
-      }),
-    ),
+      });
+    }),
     row(stage, fixed.build, BuildType.ByDefault, fixed.name),
     ...(dustbin ? [row(stage, dustbin, BuildType.Trash, '垃圾桶')] : []),
     ...study.map((item) => studyRow(item, room)),

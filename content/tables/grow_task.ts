@@ -1,5 +1,6 @@
 import { ItemType } from '#protocol/enums/ItemType';
 import { LifeTaskType } from '#protocol/enums/LifeTaskType';
+import { plannedPieces } from '../economy/decoration';
 import { stages } from '../economy/stages';
 import { LIFE_TASKS, outfits } from '../items/outfits';
 import numbers from '../numbers/lifeTasks';
@@ -72,13 +73,6 @@ function counts(targets: readonly number[], say: (target: number) => string): Ch
   return targets.map((target) => ({ goal: target, condition: `${target}:0`, context: `${say(target)}{0}` }));
 }
 
-/** How often the room is improved, in the first two stages and in all others. */
-const roomGoals = [
-  [3, 9, 15, 21, 30],
-  [3, 10, 17, 24, 35],
-];
-const laterRoomGoals = [4, 12, 20, 28, 40];
-
 function chainsOf(stage: number): Chain[] {
   const outfit = outfits.find(({ id, source }) => Math.floor(id / 10_000) === stage && source === LIFE_TASKS)!;
   const isAboutStudy = stage === 1 || stage === 3 || stage === 5;
@@ -87,7 +81,10 @@ function chainsOf(stage: number): Chain[] {
     { type: LifeTaskType.WORK, steps: counts([15, 40, 70, 100, 130], (levels) => `赚钱总等级达到${levels}级`) },
     {
       type: LifeTaskType.ROOM,
-      steps: counts(roomGoals[stage - 1] ?? laterRoomGoals, (times) => `房间升级${times}次`),
+      steps: counts(
+        [0.5, 1.5, 2.5, 3.5, 5].map((part) => Math.floor(part * plannedPieces(stage))),
+        (times) => `房间升级${times}次`,
+      ),
       passReward: `${ItemType.BOX}:1:1`,
     },
     { type: LifeTaskType.BUY_GIFT, steps: counts([1, 2, 4, 6, 9], (gifts) => `送宝宝${gifts}件礼物`) },
