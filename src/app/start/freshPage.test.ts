@@ -66,6 +66,7 @@ const losses: readonly [Route, ScreenId, unknown[], ...string[]][] = [
   ['game.workHandler.reqAddWorkLv', ScreenId.Working, [], 'Working > item0 > btnUp'],
   ['game.userHandler.reqTurnData', ScreenId.TurnTable, []],
   ['match.matchHandler.reqMatchList', ScreenId.NpcRank, []],
+  ['match.matchHandler.reqMatchList', ScreenId.Rank, []],
   ['game.roomHandler.reqBeginLearn', ScreenId.StudyUse, [toy], 'StudyUse > btnStudy'],
   ['game.roomHandler.reqSetLearnBuff', ScreenId.StudySpeedUp, [], 'StudyUp > btnUp'],
   ['game.itemHandler.changeOutItem', ScreenId.OutBag, [], 'OutBag > item0', 'OutItemDetail > btnBuy'],

@@ -15,6 +15,7 @@ export class RankBox extends RankBoxUI.Base {
     this.dic1.text = GameUtil.getDictionaryByKey(TextId.rankingRenewsAtLogin);
     this.listRank.render = (cell, entry) => cell.init(this.type, entry);
     listenWhileThere(this, () => this.show(), EventName.UpdateRank);
+    listenWhileThere(this, () => this.visible && !this.listRank.visible && this.init(this.type), EventName.Relogin);
   }
 
   init(type: RankType): void {
