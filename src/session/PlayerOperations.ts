@@ -47,7 +47,7 @@ export abstract class PlayerOperations extends PlayerPushes {
     'match.matchHandler.checkExchange': () => this.retExchangeCode(),
     'match.matchHandler.exchange': () => UIManager.getInstance().close(ScreenId.ExchangeGift),
     'game.userHandler.userFlower': ({ flower }) => this.getUserInfo().setFlower(flower),
-    'game.roomHandler.stageChange': () => this.enterOtherStage(),
+    'game.roomHandler.stageChange': () => this.beginAnew(),
   };
 
   protected override readonly refusals: RefusalTable = {
@@ -274,8 +274,8 @@ export abstract class PlayerOperations extends PlayerPushes {
     this.ask('game.roomHandler.stageChange', { stage });
   }
 
-  /** Everything about the child begins anew, as he is on the server. */
-  protected enterOtherStage(): void {
+  /** Whatever runs and is open here makes place for the child as the server has him. */
+  protected beginAnew(): void {
     this.stopSomeReq();
     this.failedRestarts = 0;
     this.isRestarting = false;

@@ -201,19 +201,20 @@ describe('a new login', () => {
   });
 
   test.each([
-    { name: 'stage of life, who is at home', stage: 2, exp: 730, begin: () => {} },
-    { name: 'day of his life, for whom a new one was wished', stage: 1, exp: 3, begin: () => user().reqRestart() },
-  ])('enters the home anew with a child in another $name', ({ stage, exp, begin }) => {
+    { name: 'has come to another stage of life', before: { stage: 1 }, now: { stage: 2 } },
+    { name: 'has been led further by the guide', before: { guide: 1 }, now: { guide: 3 } },
+    { name: 'isn’t the one for whom a new life was wished', before: { exp: 900 }, now: { exp: 3 }, isRestarting: true },
+  ])('enters the home anew when the child $name', ({ before, now, isRestarting }) => {
+    const home = { code: 200, server_time: clock.now, stage: 1, guide: 5, exp: 0, money: 0 };
+    servers.next['connector.entryHandler.login'] = [before, now, now].map((child) => ({ ...home, ...child }));
     resourcesLoaded();
     logIn();
-    vi.spyOn(user().household, 'isOpen').mockReturnValueOnce(true);
-    begin();
+    if (isRestarting) user().reqRestart();
+    else vi.spyOn(user().household, 'isOpen').mockReturnValueOnce(true);
     servers.loseAll();
     user().relogin();
     servers.takeAsked();
     runScene.mockClear();
-    const child = { code: 200, server_time: clock.now, guide: 5, money: 0, stage, exp };
-    servers.next['connector.entryHandler.login'] = [child, child];
     logIn();
     expect(servers.takeAsked()).not.toContain('game.userHandler.restart');
     expect(runScene.mock.calls).toEqual([[SceneId.Loading], [SceneId.Home]]);

@@ -149,7 +149,7 @@ export class UserController extends PlayerData {
       return;
     }
     if (this.isOutdated(reply)) {
-      this.enterOtherStage();
+      this.beginAnew();
       return;
     }
     this.model.setUserinfo(reply);
@@ -165,12 +165,13 @@ export class UserController extends PlayerData {
   }
 
   /**
-   * On another device the child has grown up, or another one has come. Whatever is open here is about the old one, and
-   * a new life that was wished for him isn't meant for his successor.
+   * On another device the child has grown up, another one has come, or the guide has gone on. Whatever is open here is
+   * from before, and a new life that was wished for one child isn't meant for his successor.
    */
-  private isOutdated({ exp, stage }: ReplyFields<'connector.entryHandler.login'>): boolean {
+  private isOutdated({ exp, stage, guide }: ReplyFields<'connector.entryHandler.login'>): boolean {
     const known = this.getUserInfo();
-    return this.isRestarting ? exp !== known.getExp() : this.household.isOpen() && stage !== known.getStage();
+    if (this.isRestarting) return exp !== known.getExp();
+    return this.household.isOpen() && (stage !== known.getStage() || guide > known.getGuide());
   }
 
   /** The login can't go on by itself: the player is told and can try again. */
