@@ -43,7 +43,8 @@ const SHOWN = [
   ...[EventName.AGE_BUFF_TIME_UPDATE, EventName.OutStateChange, EventName.StudySpeedUp],
   ...[EventName.UpdateChildName, EventName.UpdateSignature],
   ...[EventName.UpdateChip, EventName.UpdateStar, EventName.UPDATE_SPE_NUM, EventName.UPDATE_FRIEND_COIN],
-  ...[EventName.UPDATE_ADV_JUMP, EventName.UpdateBabyRunRandomTimes],
+  ...[EventName.UPDATE_ADV_JUMP, EventName.UpdateBabyRunRandomTimes, EventName.RefreshAutoTrashState],
+  ...[EventName.UPDATE_LSF_NUM, EventName.UPDATE_RMB_NUM],
 ];
 
 /** How much of it there is room for. */

@@ -172,6 +172,17 @@ test.each([ScreenId.Hall, ScreenId.ChallengedInfo, ScreenId.CreditCard])(
   },
 );
 
+test.each([ScreenId.Clothes, ScreenId.RedPacketExchange, ScreenId.Withdrawal])(
+  'screen %i shows what has been earned on another device',
+  async (screen) => {
+    const game = await load();
+    open(screen, []);
+    Object.assign(game.player.record, { chip: 20, lsf_num: 7, red_rmb_num: 33 });
+    game.connect();
+    expectUpToDate(game, screen, []);
+  },
+);
+
 /** The screen says what it would say if it were opened now. */
 function expectUpToDate(game: GameBesideServer, screen: ScreenId, given: unknown[]): void {
   game.play(1);
