@@ -72,6 +72,20 @@ test('the reward for sharing is asked for until there is an answer, whatever it 
   expect(askedIn(5, route)).toBe(0);
 });
 
+test.each([
+  { name: 'counts already', counted: 1, times: 0 },
+  { name: 'doesn’t count yet', counted: 0, times: 1 },
+])('after the next login, a share that $name is told $times times', ({ counted, times }) => {
+  const route = 'game.userHandler.shareReward';
+  const player = user.getUserInfo();
+  player.setShareRewardTimes(0);
+  user.shareReward(7);
+  servers.loseAll();
+  servers.takeAsked();
+  player.setShareRewardTimes(counted);
+  expect(askedIn(5, route)).toBe(times);
+});
+
 test('a bound account logs in from then on', () => {
   user.changeAccount('friend-of-the-host');
   servers.answerAll();

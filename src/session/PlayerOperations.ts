@@ -140,7 +140,13 @@ export abstract class PlayerOperations extends PlayerPushes {
 
   shareReward(id: number): void {
     if (!id) return;
-    const send = () => this.sendPackFun('game.userHandler.shareReward', { id });
+    const user = this.getUserInfo();
+    const shares = user.getShareRewarTimes();
+    const send = () => {
+      // The line broke before the answer, and the new login has told that the share counts.
+      if (user.getShareRewarTimes() > shares) this.stopShareReward();
+      else this.sendPackFun('game.userHandler.shareReward', { id });
+    };
     this.stopShareReward();
     this.stopShareReward = clock.every(SHARE_REWARD_RETRY_MS, send);
     send();
