@@ -27,7 +27,7 @@ import { controllers } from './controllers';
 
 const STAGE = 4;
 /** He has played today. */
-const played = { llk_num: 3, battle_reward: 3, borrow_num: 2, mod_ex: 5, close: 1000 };
+const played = { llk_num: 3, battle_reward: 3, borrow_first: 1, borrow_num: 2, mod_ex: 5, close: 1000 };
 const purse = { money: 5e12, chip: 500, friend_coin: 500 };
 const home = household(STAGE, { level: 3, studyItems: 6, record: { ...purse, guide_func: 2 ** 14 - 1, ...played } });
 const toy = tables.decorate_train_type.find((row) => row.stage_id === STAGE)!;
@@ -209,13 +209,15 @@ function open(screen: ScreenId, given: unknown[]): void {
 
 const picturesArrive = () => new Promise((done) => setImmediate(done));
 
-/** What can be read on a screen. */
+/** What can be read and seen on a screen. Bars go on by themselves. */
 function texts(screen: ScreenId): string[] {
   const read = (node: Container): string[] => {
     if (!node.visible) return [];
-    const { text, value } = node as { text?: unknown; value?: unknown };
-    const said = [text, value].find((one) => (typeof one === 'string' ? one !== '' : Number.isInteger(one)));
-    const own = node.label && said !== undefined ? [`${node.label}: ${said}`] : [];
+    const looks = node as { text?: unknown; value?: unknown; html?: unknown; skin?: unknown; tone?: unknown };
+    const said = [looks.text, looks.value, looks.html, looks.skin, looks.tone].filter(
+      (one) => one && (typeof one === 'string' || Number.isInteger(one)),
+    );
+    const own = node.label && said.length > 0 ? [`${node.label}: ${said.join(', ')}`] : [];
     return [...own, ...node.children.flatMap(read)];
   };
   return read(UIManager.getInstance().getView(screen)!.view!);
