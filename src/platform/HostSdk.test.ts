@@ -3,6 +3,7 @@ import { PacketManager } from '#app/base/PacketManager';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { clock } from '#engine';
 import { passTime, resetEngine } from '#engine/testing';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -79,6 +80,18 @@ describe('a reward', () => {
     expect(host.shared()).toEqual([]);
     now = 1031;
     expect(host.earn()).toEqual(['video']);
+  });
+
+  test('keeps all taps back while its video is on its way, and not for ever when the host loses it', () => {
+    const isBusy = () => LoadingIndicator.getInstance().isShow;
+    host.start({});
+    host.earn();
+    expect(isBusy()).toBe(true);
+    host.close(false);
+    expect(isBusy()).toBe(false);
+    host.earn();
+    passTime(8000);
+    expect(isBusy()).toBe(false);
   });
 
   test.each([

@@ -3,6 +3,7 @@ import { RandomUtil } from '#app/common/RandomUtil';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import { fetchJson } from '#app/resource/fetchFile';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { chance, clock } from '#engine';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
@@ -37,6 +38,7 @@ export abstract class HostSdk extends PlatformSdk {
   protected lastWatchAdTime = 0;
   protected adLoadedType = AdLoadState.Failed;
   protected flow: RewardFlow | null = null;
+  private stopWaiting = () => {};
   /** Goes on asking for a platform file that is missing. */
   protected readonly asksFileAgain: boolean = true;
 
@@ -113,9 +115,15 @@ export abstract class HostSdk extends PlatformSdk {
     } else if (this.isInColdTime()) {
       this.putOff(TextId.advertsCameTooFast);
     } else {
-      flow.shareType = ShareType.None;
-      this.showAd(flow.reason);
+      this.watch(flow);
     }
+  }
+
+  /** Until the video is there nothing else can be tapped: he who took the plain reward meanwhile would watch in vain. */
+  protected watch(flow: RewardFlow): void {
+    flow.shareType = ShareType.None;
+    this.stopWaiting = LoadingIndicator.getInstance().hold(this);
+    this.showAd(flow.reason);
   }
 
   /** Says why not now. Kept, the reward would be paid by the next share that has nothing to do with it. */
@@ -141,6 +149,7 @@ export abstract class HostSdk extends PlatformSdk {
   }
 
   protected videoClosed(isWatched: boolean, missedText = TextId.watchAdvertToTheEnd): void {
+    this.stopWaiting();
     this.whenOnline(() => this.settleVideo(isWatched, missedText));
   }
 
@@ -180,6 +189,7 @@ export abstract class HostSdk extends PlatformSdk {
   protected resetSplitting(): RewardFlow | null {
     const { flow } = this;
     this.flow = null;
+    this.stopWaiting();
     return flow;
   }
 

@@ -97,8 +97,7 @@ export abstract class QuickGameSdk extends MiniGameSdk {
       else void this.earnWithoutVideo();
       return;
     }
-    flow.shareType = ShareType.None;
-    void this.showAd();
+    this.watch(flow);
   }
 
   /** It is too early for the next video. */

@@ -4,7 +4,6 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
-import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { pageQuery } from '#app/start/pageQuery';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
@@ -160,11 +159,9 @@ export abstract class ShellSdk extends HostSdk {
       return;
     }
     const startedAt = clock.now;
-    const letGo = LoadingIndicator.getInstance().hold();
     this.track('ad_start', reason);
     const settle = (isWatched: boolean, answer: unknown) => {
       this.isVideoPlaying = false;
-      letGo();
       this.track('ad_end', reason, Math.round(clock.now - startedAt), isWatched);
       this.videoClosed(isWatched, isWatched ? undefined : this.videoMissed(answer));
     };
