@@ -19,7 +19,7 @@ export interface Household {
   stageResources(): ResourceList;
   /** The first time at home since the game or a life began. */
   welcome(): void;
-  /** The child can be seen in his room. */
+  /** The child is in his room, and not on his way into the next stage of life. */
   isOpen(): boolean;
   /** Shows the room anew, to somebody who is in it already. */
   refresh(): void;

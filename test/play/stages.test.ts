@@ -55,9 +55,10 @@ test('a toddler becomes a kindergarten child, and his new room stands', async ()
   expect(record.money).toBeGreaterThanOrEqual(5000);
 });
 
-test('the connection breaks while the room is built: nothing is lost', async () => {
+test('the connection breaks before the room is built and while it is: nothing is lost', async () => {
   game = await startGame({ player: lastDayOf(2) });
   await watchBuilding();
+  await game.server.dropConnections();
   await game.server.spoilNext('game.roomHandler.reqStageUp', { isLost: true });
   await game.until('the server has taken the step', async () => {
     await game.passTime(500, 100);

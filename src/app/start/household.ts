@@ -1,6 +1,8 @@
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { shopPictures } from '#app/resource/resourceLists';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { AchievementController } from '#game/module/achievement/AchievementController';
 import { ActivityController } from '#game/module/activity/ActivityController';
 import { CardController } from '#game/module/card/CardController';
@@ -126,7 +128,7 @@ export const household: Household = {
   },
 
   stageResources: () => home().getModel().getStageIconRes(),
-  isOpen: () => home().getRoomDirector().getRoom() !== undefined,
+  isOpen: () => home().getRoomDirector().getRoom() !== undefined && !UIManager.getInstance().isShow(ScreenId.Upgrade),
   welcome: () => RankController.getInstance().getModel().updateUserInteractiveStorage(),
 
   refresh() {

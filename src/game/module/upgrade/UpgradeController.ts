@@ -57,7 +57,10 @@ export class UpgradeController extends BaseController {
 
   private beginStage(reply: ReplyFields<'game.roomHandler.reqStageUp'>): void {
     const user = ownPlayer();
-    HomeController.getInstance().getModel().clearOldStageRes(user.getStage());
+    const home = HomeController.getInstance();
+    home.getModel().clearOldStageRes(user.getStage());
+    // A login in between has built the old room once more.
+    home.getRoomDirector().clear();
     user.setAddTime(reply.add_time);
     user.setChange(reply.if_change);
     user.setMoney(reply.money);
