@@ -46,7 +46,8 @@ export class RestartView extends BaseView<typeof RestartUI> {
   override initUI(): void {
     super.initUI();
     const { btnConfirm, btnCancel } = this.panel;
-    const begin = () => this.fadeOut();
+    // A host may take a while to fetch its video, and the player may have thought better of it.
+    const begin = () => this.isShow && this.fadeOut();
     const mark = () => payByAdvert(btnConfirm, true);
     mark();
     this.listen(EventName.UPDATE_ADV_JUMP, mark);

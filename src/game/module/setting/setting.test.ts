@@ -170,6 +170,18 @@ test('a new life begins after its price, a fade and two rounds of waiting', asyn
   expect(restart).toHaveBeenCalledOnce();
 });
 
+test('whoever thinks better of it while the host fetches the video keeps his child', async () => {
+  const { node, play } = await openScreen(ScreenId.Restart, { exp: 800, stage: 2 });
+  const restart = vi.spyOn(UserController.getInstance(), 'reqRestart').mockImplementation(() => {});
+  const gate = vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess').mockImplementation(() => {});
+  tap(node('btnConfirm'));
+  tap(node('btnCancel'));
+  play(1);
+  gate.mock.calls[0]![1]!();
+  play(10);
+  expect(restart).not.toHaveBeenCalled();
+});
+
 test.each([
   { name: 'an ordinary one', isEnd: false, keeps: TextId.keptFestivePhotos },
   { name: 'one after the last stage', isEnd: true, keeps: TextId.keptPhotosAndOutfits },
