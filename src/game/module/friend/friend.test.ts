@@ -2,9 +2,11 @@ import { describe, expect, test, vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
+import { SceneManager } from '#app/layer/SceneManager';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Digits, nodeAt, type TextInput } from '#engine';
+import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { befriend } from '#server/state/befriend';
 import { friendState, write } from '#server/state/friends';
@@ -12,6 +14,7 @@ import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import { FriendController } from './FriendController';
 import { FriendRedType } from './FriendModel';
+import { FriendDirector } from './friendHome/FriendDirector';
 import { messageFault, signatureFault } from './friendRules';
 
 test.each([
@@ -247,4 +250,14 @@ describe('a friendship that ended while the player wasn’t connected', () => {
     open(ScreenId.FriendMessage);
     expect(UIManager.getInstance().isShow(ScreenId.FriendMessage)).toBe(false);
   });
+});
+
+test('after a visit the player sees what energy his child has got back meanwhile', async () => {
+  const { play, player, controller } = await begin([], { energy_num: 10, energy_state: EnergyState.NormalRecover });
+  player.record.energy_time = ownPlayer().getServerTime();
+  vi.spyOn(SceneManager.getInstance(), 'runScene').mockImplementation(() => {});
+  controller.visitFriend(new FriendDirector(ownPlayer()));
+  play(60);
+  controller.goHome();
+  expect(ownPlayer().getEnergyNum()).toBeCloseTo(20, 0);
 });

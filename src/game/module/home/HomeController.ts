@@ -258,8 +258,8 @@ export class HomeController extends BaseController {
     this.ask('game.userHandler.sysEnergyState', { state, type });
   }
 
-  /** His energy is full again: the server knows whether he has slept enough. */
-  askAfterSleeper(): void {
+  /** The server knows how much energy he has, and whether he has slept enough. */
+  syncEnergy(): void {
     this.sendPackFun('game.userHandler.sysEnergyState', { state: ownPlayer().getEnergyState(), type: 0 });
   }
 

@@ -211,7 +211,7 @@ test('a bad mood spoils three studies of ten, any other none', async () => {
 
 test('whoever is sent to rest hears that he rests, also when he did so before', async () => {
   const { play } = await pupil({ energy_num: 2, energy_state: EnergyState.NormalRecover });
-  HomeController.getInstance().askAfterSleeper();
+  HomeController.getInstance().syncEnergy();
   play(1);
   expect(toldTips()).toEqual([]);
   HomeController.getInstance().sysEnergyState(EnergyState.NormalRecover);

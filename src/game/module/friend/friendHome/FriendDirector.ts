@@ -64,6 +64,8 @@ export class FriendDirector implements Visit {
   exitFirendHome(): void {
     this.roomDirector.exitRoom();
     this.home.getModel().clearOldStageRes(this.foreignStage);
+    // It comes back before the player's eyes, and those were elsewhere.
+    this.home.syncEnergy();
     SceneManager.getInstance().runScene(SceneId.Home, () => UIManager.getInstance().open(ScreenId.FriendIndexLayer));
   }
 }

@@ -45,7 +45,7 @@ export class HomeEnergy extends HomeEnergyUI.Base {
     clock.cancel(this, this.tick);
     this.recoveredAt = clock.now;
     if (ownPlayer().getEnergyNum() < maximum()) clock.every(TICK_MS, this.tick, this);
-    else if (ownPlayer().getEnergyState() !== EnergyState.No) HomeController.getInstance().askAfterSleeper();
+    else if (ownPlayer().getEnergyState() !== EnergyState.No) HomeController.getInstance().syncEnergy();
   }
 
   private readonly tick = (): void => {

@@ -125,7 +125,7 @@ test('an attribute shines when it reaches a level, and only then', () => {
 
 test('energy comes back each second up to the maximum, faster in a rest', () => {
   live({ energy_num: 99.7, energy_state: 1 });
-  const ask = vi.spyOn(HomeController.getInstance(), 'askAfterSleeper');
+  const ask = vi.spyOn(HomeController.getInstance(), 'syncEnergy');
   const bar = new HomeEnergy();
   passTime(1100);
   expect(user().getEnergyNum()).toBeCloseTo(99.867);
