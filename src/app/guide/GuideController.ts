@@ -17,8 +17,6 @@ const TELL_AGAIN_MS = 2000;
 /** Starts the guides, ends them early, and keeps on the server what they have shown. */
 export class GuideController extends BaseController {
   override readonly model: GuideModel = new GuideModel(this);
-  /** What the server hasn't confirmed yet. Lost, it would have the player led through the same once more. */
-  private readonly unconfirmed = { step: 0, features: 0 };
 
   getModel(): GuideModel {
     return this.model;
@@ -32,11 +30,11 @@ export class GuideController extends BaseController {
   protected override readonly replies: ReplyTable = {
     'game.userHandler.reqGuide': ({ guide }) => {
       ownPlayer().setGuide(guide);
-      this.unconfirmed.step = 0;
+      if (guide >= this.model.unconfirmed.step) this.model.unconfirmed.step = 0;
     },
     'game.userHandler.reqFinishGuide': ({ guide }) => {
       ownPlayer().setGuideFun(guide);
-      this.unconfirmed.features &= ~guide;
+      this.model.unconfirmed.features &= ~guide;
     },
   };
 
@@ -50,7 +48,7 @@ export class GuideController extends BaseController {
   }
 
   private readonly tellAgain = (): void => {
-    const { step, features } = this.unconfirmed;
+    const { step, features } = this.model.unconfirmed;
     if (step) this.reqGuide(step);
     if (features) this.reqFinishGuide(features);
   };
@@ -66,8 +64,7 @@ export class GuideController extends BaseController {
   }
 
   checkFuncGuideAndRun(flag: number): boolean {
-    const isExplained = this.model.getGuideIsCompleteById(flag) || (this.unconfirmed.features & flag) !== 0;
-    return !isExplained && this.runFuncGuideByStep(flag);
+    return !this.model.getGuideIsCompleteById(flag) && this.runFuncGuideByStep(flag);
   }
 
   private run(type: GuideType, step: number): boolean {
@@ -97,14 +94,14 @@ export class GuideController extends BaseController {
 
   /** A step of the beginners' guide is done. */
   reqGuide(step: number): void {
-    this.unconfirmed.step = step;
+    this.model.unconfirmed.step = step;
     this.sendPackFun('game.userHandler.reqGuide', { guide: step });
   }
 
   /** A feature is explained. */
   reqFinishGuide(flag: number): void {
-    this.unconfirmed.features |= flag;
+    this.model.unconfirmed.features |= flag;
     const explained = ownPlayer().getGuideFun();
-    this.sendPackFun('game.userHandler.reqFinishGuide', { guide: explained | this.unconfirmed.features });
+    this.sendPackFun('game.userHandler.reqFinishGuide', { guide: explained | this.model.unconfirmed.features });
   }
 }

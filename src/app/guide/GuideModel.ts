@@ -11,14 +11,16 @@ interface MainTasks {
   getTaskInfoByOrder(order: number): { readonly received: TaskState } | null;
 }
 
-/** What the guides have explained so far, as the player record says. */
+/** What the guides have explained so far. */
 export class GuideModel extends BaseModel {
   /** Their rewards open features. Handed in when the game starts. */
   mainTasks!: MainTasks;
+  /** What the server hasn't confirmed yet. Lost, it would have the player led through the same once more. */
+  readonly unconfirmed = { step: 0, features: 0 };
 
   /** All features of the mask are explained. */
   getGuideIsCompleteById(flag: number): boolean {
-    return (ownPlayer().getGuideFun() & flag) === flag;
+    return ((ownPlayer().getGuideFun() | this.unconfirmed.features) & flag) === flag;
   }
 
   checkFuncGuideVisible(node: Box | undefined, flag: number): void {
@@ -27,7 +29,7 @@ export class GuideModel extends BaseModel {
 
   /** The beginners' guide has come as far as this step. */
   getNewHandGuideIsCompleteByStep(step: number): boolean {
-    return ownPlayer().getGuide() >= step;
+    return Math.max(ownPlayer().getGuide(), this.unconfirmed.step) >= step;
   }
 
   checkGuideVisible(step: number): boolean {

@@ -4,6 +4,7 @@ import { PacketManager } from '#app/base/PacketManager';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -18,6 +19,7 @@ import { PkController } from '#game/module/pk/PkController';
 import { PkPlayerInfo } from '#game/module/pk/PkPlayerInfo';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { EnergyState } from '#protocol/enums/EnergyState';
+import { GuideStep } from '#protocol/enums/GuideStep';
 import type { Route } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
@@ -156,6 +158,22 @@ test('who was to be woken for a study when the line broke doesn’t begin it by 
   game.connect();
   game.play(30);
   expect(game.player.record).toMatchObject({ energy_state: EnergyState.No, learn_id: 0 });
+});
+
+test('the child grows, also when the line broke as the beginners’ guide ended', async () => {
+  const game = await load();
+  game.player.record.guide = GuideStep.GuideEnd - 1;
+  game.connect();
+  for (const route of ['game.userHandler.reqGuide', 'game.userHandler.beginExp'] as const)
+    game.breakLineAt(route, false);
+  GuideController.getInstance().reqGuide(GuideStep.GuideEnd);
+  EventCenter.event(EventName.NewGuideEnd);
+  game.connect();
+  const { exp } = game.player.record;
+  game.play(60);
+  expect(nodeAt('Home > viewMon').visible).toBe(true);
+  expect(game.player.record.guide).toBe(GuideStep.GuideEnd);
+  expect(game.player.record.exp).toBeGreaterThan(exp);
 });
 
 test.each([ScreenId.Hall, ScreenId.ChallengedInfo, ScreenId.CreditCard])(

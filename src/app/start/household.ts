@@ -1,4 +1,5 @@
 import { ConfigManager } from '#app/config/ConfigManager';
+import { GuideController } from '#app/guide/GuideController';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { shopPictures } from '#app/resource/resourceLists';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -112,7 +113,8 @@ export const household: Household = {
   },
 
   openStage() {
-    if (ownPlayer().getGuide() >= GuideStep.GuideEnd) AgeGrowthTimer.getInstance().start();
+    const guide = GuideController.getInstance().getModel();
+    if (guide.getNewHandGuideIsCompleteByStep(GuideStep.GuideEnd)) AgeGrowthTimer.getInstance().start();
     WorkIncomeTimerManager.getInstance().start();
     TrashController.getInstance().reqCleanData();
     PetController.getInstance().startData();
