@@ -177,14 +177,18 @@ test('left to himself he goes from one thing to the next, and soap bubbles are h
   expect(Math.max(...pauses)).toBeGreaterThan(bubbles.sound_space + 1);
 });
 
-test('a newborn lies in the cradle until he gets his bed', async () => {
+test('a newborn lies in the cradle until he gets his bed, and a broken line takes it from nobody', async () => {
   await enterRoom({ guide: 0, stage: 1 });
   expect(screen.findByName('guildChid')).toBeDefined();
   expect(figures()).toEqual([]);
   room().createRole();
   await settle();
-  expect(screen.findByName('guildChid')).toBeUndefined();
-  expect(child()?.role).toBe('role1.ani');
+  for (const refresh of [() => {}, () => room().refreshRoom()]) {
+    refresh();
+    await settle();
+    expect(screen.findByName('guildChid')).toBeUndefined();
+    expect(child()?.role).toBe('role1.ani');
+  }
 });
 
 test('furniture that is improved takes the place of what was there', async () => {

@@ -48,7 +48,8 @@ export class RoomDirector {
   }
 
   private showWhoLivesHere(room: HomeRoomView, isOpening: boolean): void {
-    if (ownPlayer().getGuide() === GuideStep.GuideBuyNewPlayer) {
+    // Whoever has moved in stays, though the server may not have heard of it when the line breaks.
+    if (!this.roleDirector && ownPlayer().getGuide() === GuideStep.GuideBuyNewPlayer) {
       room.showGuideChild();
       return;
     }
