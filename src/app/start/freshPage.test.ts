@@ -12,6 +12,7 @@ import { families } from '#content/items/families';
 import { tables } from '#content/tables';
 import { clock, nodeAt, stage } from '#engine';
 import { tap } from '#engine/testing';
+import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { HomeController } from '#game/module/home/HomeController';
 import { NoticeController } from '#game/module/notice/NoticeController';
 import { PlayWay } from '#game/module/pet/petRules';
@@ -200,6 +201,21 @@ test.each([ScreenId.Clothes, ScreenId.RedPacketExchange, ScreenId.Withdrawal])(
     expectUpToDate(game, screen, []);
   },
 );
+
+test('a year that ends while he says goodbye, and its photo, are no news in the next life', async () => {
+  const game = await load();
+  Object.assign(game.player.record, { exp: 8 * 365 - 1, last_stop_work: 8 * 365, add_time: 0 });
+  game.connect();
+  game.open(ScreenId.Restart);
+  game.play(2);
+  const hasNewPost = () => EmergencyController.getInstance().getModel().getFriendCircleRed();
+  expect([game.player.record.exp, hasNewPost()]).toEqual([8 * 365, true]);
+  UserController.getInstance().reqRestart();
+  UIManager.getInstance().closeAll();
+  HomeController.getInstance().enterRoom();
+  game.play(2);
+  expect([game.isOpen(ScreenId.Summary), hasNewPost()]).toEqual([false, false]);
+});
 
 /** The screen says what it would say if it were opened now. */
 function expectUpToDate(game: GameBesideServer, screen: ScreenId, given: unknown[]): void {

@@ -160,6 +160,8 @@ export const household: Household = {
   forgetChild() {
     home().getModel().clearOldStageRes(ownPlayer().getStage());
     clothes().getModel().reset();
+    SummaryController.getInstance().getModel().reset();
+    EmergencyController.getInstance().getModel().reset();
   },
 
   askForToday() {

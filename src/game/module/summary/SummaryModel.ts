@@ -15,6 +15,11 @@ export class SummaryModel extends BaseModel {
   /** A year has been summed up that the player hasn't looked at. */
   private readonly summaryRed = new RedDot(EventName.SUMMARY_RED);
 
+  override reset(): void {
+    this.years.clear();
+    this.updateSummaryRed(false);
+  }
+
   initSummaryData(years: Record<string, YearRecord> = {}): void {
     this.years.clear();
     for (const year of Object.values(years)) if (year) this.updateSummaryDataByAge(year);
