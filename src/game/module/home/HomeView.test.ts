@@ -11,7 +11,12 @@ import { startBesideServer } from '#game/module/working/testing/besideServer';
 import { UserController } from '#session/UserController';
 import { HomeController } from './HomeController';
 
-test('while the panels make room for a screen, the other thumb opens no second one', async () => {
+test.each([
+  ['imgUpgrade', 'btnDecoration'],
+  ['btnDecoration', 'btnWorking'],
+  ['btnWorking', 'btnDecoration'],
+  ['viewMall', 'btnWorking'],
+])('of %s and %s, tapped with both thumbs, one opens its screen', async (...buttons) => {
   const { play } = await startBesideServer([1]);
   const screens = UIManager.getInstance();
   const place = { img: 'thing.png', img_size: '100:100', coordinate: '0,0' };
@@ -23,7 +28,7 @@ test('while the panels make room for a screen, the other thumb opens no second o
   play(1);
   screens.close(ScreenId.Notice);
   play(1);
-  const places = ['imgUpgrade', 'btnDecoration'].map((name) => {
+  const places = buttons.map((name) => {
     const button = nodeAt(`Home > ${name}`);
     return button.localToStage(button.width / 2, button.height / 2);
   });

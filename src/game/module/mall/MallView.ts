@@ -5,7 +5,8 @@ import type { UILayer } from '#app/layer/UILayers';
 import { afterDrawing } from '#app/screen/afterDrawing';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import { clock, type Ease, ease } from '#engine';
+import { deafen } from '#app/screen/transitions';
+import { clock, type Ease, ease, stage } from '#engine';
 import { countGain } from '#game/uicustom/effect/countGain';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ShopType } from '#protocol/enums/ShopType';
@@ -46,6 +47,8 @@ export class MallView extends BaseView<typeof MallUI> {
     sdk.hideBanner();
     sdk.showInterstitialAd();
     this.ui.y = -ScreenAdapter.ins.uiScreenHeight;
+    // While it comes down, the buttons of the home can still be seen.
+    deafen(stage.root);
     afterDrawing(this.ui, () => this.slideTo(0, ease.backOut()));
   }
 

@@ -1,3 +1,4 @@
+import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -19,7 +20,10 @@ export class HomeDecoration extends HomeTile {
     });
     showNews(this.dot, canBuySomething, EventName.RoomRed);
     // The guide chooses a page at the same tap, which has to happen before the screen looks for it.
-    this.onTap(() => clock.endOfFrame(() => UIManager.getInstance().open(ScreenId.Decoration), this));
+    this.onTap(() => {
+      EventCenter.event(EventName.HomeUIHide);
+      clock.endOfFrame(() => UIManager.getInstance().open(ScreenId.Decoration), this);
+    });
   }
 }
 
