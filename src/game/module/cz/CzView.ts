@@ -44,6 +44,18 @@ export class CzView extends BaseView<typeof CzViewUI> {
     this.onSelectTab(tab === CzTab.None ? this.curTabType : tab);
   }
 
+  override onResize(): void {
+    super.onResize();
+    this.fitPages();
+  }
+
+  /** The pages go down to the line at the foot. */
+  private fitPages(): void {
+    const { vsMain } = this.ui.MIDDLE_CENTER;
+    const height = ScreenAdapter.ins.uiScreenHeight / 2 - vsMain.y - FOOT;
+    for (const page of vsMain.children) page.height = height;
+  }
+
   /** A page is made when it is first looked at. */
   private onSelectTab(tab: CzTab): void {
     const make = makers[tab];
@@ -54,7 +66,8 @@ export class CzView extends BaseView<typeof CzViewUI> {
       const page = make();
       page.label = name;
       vsMain.addChild(page);
-      page.init(ScreenAdapter.ins.uiScreenHeight / 2 - vsMain.y - FOOT);
+      page.init();
+      this.fitPages();
     }
     for (const page of vsMain.children) page.visible = page.label === name;
     this.curTabType = tab;

@@ -49,6 +49,16 @@ test('a parcel is sold once a day', () => {
   expect(game.player.record.chip).toBe(60);
 });
 
+test('the last parcel can be reached, also after a phone was unfolded in the shop', () => {
+  stage.resize(750, 1900);
+  game.open(ScreenId.Cz, CzTab.Type0);
+  const list = nodeAt('CzView > vsMain / item0 / list');
+  for (const height of [1900, 1334]) {
+    stage.resize(750, height);
+    expect(list.localToStage(0, list.height).y).toBeCloseTo(height - 48, -1);
+  }
+});
+
 test('flowers cost what the button says, and the first time come twice', () => {
   game.open(ScreenId.Cz, CzTab.Type1);
   const pay = vi.spyOn(PlatformManager.getInstance().getSdk(), 'transferPay');

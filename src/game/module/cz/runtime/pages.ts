@@ -10,14 +10,17 @@ const rows = <Name extends 'pay_gift' | 'pay_recharge' | 'pay_gasbag'>(table: Na
   ConfigManager.getInstance().getDataByNameFromArray(table) ?? [];
 
 /** A list that scrolls ends where the page does. */
-const endAt = (height: number, list: Box) => list.resize(list.width, height - list.y);
+const endWith = (page: Box, list?: Box) => list?.resize(list.width, page.height - list.y);
 
 /** Gift packs, under what is free. */
 export class Cz0 extends Cz0UI.Base {
-  init(height: number): void {
-    endAt(height, this.list);
+  init(): void {
     this.list.render = (cell, row) => cell.init(row);
     this.list.items = rows(ConfigTable.PAY_GIFT);
+  }
+
+  protected override arrange(): void {
+    endWith(this, this.list);
   }
 }
 
@@ -31,10 +34,13 @@ export class Cz1 extends Cz1UI.Base {
 
 /** Coins for flowers. */
 export class Cz2 extends Cz2UI.Base {
-  init(height: number): void {
-    endAt(height, this.list);
+  init(): void {
     this.list.render = (cell, row) => cell.init(row);
     this.list.items = rows(ConfigTable.PAY_GASBAG);
+  }
+
+  protected override arrange(): void {
+    endWith(this, this.list);
   }
 }
 
