@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { clock, type Image } from '#engine';
+import { clock, type Image, stage } from '#engine';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
 import { GameHallController } from './GameHallController';
 import { GodItem, GodItemType } from './runtime/GodItem';
@@ -41,4 +41,20 @@ test('who leaves while she is still dazed sees no result and has not played', as
   play(3);
   expect(UIManager.getInstance().isShow(ScreenId.CoinRainResult)).toBe(false);
   expect(player.record.qgr_num).toBe(0);
+});
+
+test('on a phone that is folded and unfolded meanwhile she still stands on the ground, and it rains everywhere', async () => {
+  const { node, play } = await startRain();
+  const mom = node('imgMom');
+  const height = () => stage.height - mom.localToStage(0, 0).y;
+  const before = height();
+  stage.resize(750, 1450);
+  expect(height()).toBe(before);
+  stage.resize(1000, 1334);
+  let farthest = 0;
+  for (let i = 0; i < 50; i++) {
+    play(0.1);
+    for (const item of mom.parent!.children) if (item instanceof GodItem) farthest = Math.max(farthest, item.x);
+  }
+  expect(farthest).toBeGreaterThan(700);
 });

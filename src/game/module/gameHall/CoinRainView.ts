@@ -69,9 +69,8 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
     this.clearSky();
     this.collectCoinNum = 0;
     this.remainingGameTime = 1000 * GameHallController.getInstance().getModel().getCoinRainMaxTime();
-    this.drops = new DropPoint(ScreenAdapter.ins.uiScreenWidth);
-    const { x, y } = this.ui.BOTTOM_LEFT.spMonPos;
-    this.mom.position.set(x, ScreenAdapter.ins.uiScreenHeight - this.ui.TOP_LEFT.y + y);
+    this.mom.x = this.ui.BOTTOM_LEFT.spMonPos.x;
+    this.fillScreen();
     this.changeDir(-1);
     this.showTime();
     this.showCoins();
@@ -87,6 +86,18 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
     ObjectPool.clear<GodItem>(PoolSign.GodItem, (item) => item.destroy());
     ObjectPool.clear<FlyMoneyEffect>(PoolSign.FlyMoney, (effect) => effect.dispose());
     HomeController.getInstance().playBgMusic();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.fillScreen();
+  }
+
+  /** It rains over the whole width, and she stands on the ground. */
+  private fillScreen(): void {
+    const { uiScreenWidth, uiScreenHeight } = ScreenAdapter.ins;
+    this.drops = new DropPoint(uiScreenWidth);
+    this.mom.y = uiScreenHeight - this.ui.TOP_LEFT.y + this.ui.BOTTOM_LEFT.spMonPos.y;
   }
 
   private clearSky(): void {
