@@ -62,6 +62,14 @@ describe('the way into the game', () => {
     expect(await client.login('anna')).toMatchObject({ id: first.id, bNewUser: 0 });
   });
 
+  test('whoever missed that he has another account now finds his child with the old one', async () => {
+    const client = await TestClient.connect(server.port);
+    const { id } = await client.login('guest');
+    await client.ask('game.userHandler.changeAccount', { account: 'friend-of-the-host' });
+    for (const account of ['guest', 'friend-of-the-host'])
+      expect(await client.login(account)).toMatchObject({ id, account: 'friend-of-the-host', bNewUser: 0 });
+  });
+
   test('everything that the start of the home asks for is there', async () => {
     const client = await TestClient.login(server.port, 'anna');
     const routes: Route[] = [

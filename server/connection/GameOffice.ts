@@ -6,6 +6,7 @@ import { NOT_GRANTED } from '../handler';
 import { isAccount } from '../player/isAccount';
 import type { Player } from '../player/Player';
 import { setZone } from '../state/calendar';
+import { ownerBefore } from '../state/formerAccount';
 import { arriveInvited } from '../state/invites';
 import { beginSession } from '../state/moments';
 import type { Outcome, Push, World } from '../world/World';
@@ -93,7 +94,7 @@ export class GameOffice {
     const { account, inviting_uid = 0, channel, utc_offset } = body;
     if (!isAccount(account)) return reply(NOT_GRANTED);
     const { players, clock } = this.world;
-    const known = players.byAccount(account);
+    const known = players.byAccount(account) ?? ownerBefore(players.all(), account);
     if (!known && players.tellLost(account)) return reply(SAVE_DAMAGED);
     const player = known ?? players.create(account, Math.floor(clock.now() / 1000));
     letFamiliesGrow(players, clock.now());

@@ -1,5 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { clock } from '#engine';
 import type { Route } from '#protocol/routes';
@@ -86,8 +89,14 @@ test.each([
   expect(askedIn(5, route)).toBe(times);
 });
 
-test('a bound account logs in from then on', () => {
+test.each([false, true])('a bound account logs in from then on; the line has broken meanwhile: %s', (isBroken) => {
+  EventCenter.event(EventName.LoadCommonRes);
   user.changeAccount('friend-of-the-host');
+  if (isBroken) {
+    servers.loseAll();
+    PacketManager.getInstance().forgetAsked();
+    user.connectToGate();
+  }
   servers.answerAll();
   expect(user.getModel().getOpenid()).toBe('friend-of-the-host');
 });

@@ -25,6 +25,7 @@ const MAX_FAILURES = 3;
 
 /** What players do with their own account: name and picture, codes, rewards, the days and the end of a life. */
 export abstract class PlayerOperations extends PlayerPushes {
+  /** The account that the player is to have from now on, until the server has answered. */
   private newAccount = '';
   private stopShareReward: () => void = () => {};
   private exchangeKey = '';
@@ -51,6 +52,10 @@ export abstract class PlayerOperations extends PlayerPushes {
   };
 
   protected override readonly refusals: RefusalTable = {
+    'game.userHandler.changeAccount': (refusal) => {
+      this.newAccount = '';
+      this.showErrorTips(refusal);
+    },
     'game.userHandler.changeName': (refusal) => {
       if (this.getUserInfo().getFlower() < renamePrice()) GameUtil.flyTipsByKey(TextId.notEnoughFlowers);
       else this.showErrorTips(refusal);
@@ -108,6 +113,11 @@ export abstract class PlayerOperations extends PlayerPushes {
     this.ask('game.userHandler.changeAccount', { account });
   }
 
+  /** After a new login: a line often breaks while the player is away to prove the other account. */
+  protected resumeAccount(): void {
+    this.changeAccount(this.newAccount);
+  }
+
   private retChangeAccount(): void {
     this.getUserInfo().setAccount(this.newAccount);
     // The next login of this run must use the new account too.
@@ -115,6 +125,7 @@ export abstract class PlayerOperations extends PlayerPushes {
     const sdk = PlatformManager.getInstance().getSdk();
     sdk.openid = this.newAccount;
     sdk.isTourist = false;
+    this.newAccount = '';
     EventCenter.event(EventName.BIND_ACCOUNT);
     GameUtil.flyTipsByKey(TextId.accountBound);
   }

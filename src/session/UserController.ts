@@ -217,6 +217,7 @@ export class UserController extends PlayerData {
   /** Starts everything that runs while the player is at home, then shows it. */
   readyToHome(): void {
     this.isLoggedIn = true;
+    this.resumeAccount();
     this.loopSyncMoney();
     this.awaitMidnight();
     AntiAddictionController.getInstance().startLoopTime();

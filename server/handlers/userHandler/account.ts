@@ -3,6 +3,7 @@ import { nameFault } from '#protocol/nameRules';
 import { pay } from '../../economy/goods';
 import { type Handler, isCount, refuse } from '../../handler';
 import { isAccount } from '../../player/isAccount';
+import { formerAccount } from '../../state/formerAccount';
 import { hasForbiddenWord } from '../../text/forbiddenWords';
 
 const LONGEST_FACE = 500;
@@ -29,6 +30,7 @@ export const changeName: Handler<'game.userHandler.changeName'> = ({ name }, con
 export const changeAccount: Handler<'game.userHandler.changeAccount'> = ({ account }, { player, players }) => {
   const owner = players.byAccount(account);
   if (!isAccount(account) || (owner && owner !== player)) return refuse();
+  if (!owner) formerAccount.set(player, player.record.account);
   player.record.account = account;
   return {};
 };
