@@ -47,7 +47,9 @@ export class EndingMsg extends MsgHandlerBase<EndingController, EndingModel> {
     const isSettled = data?.flag === 0;
     if (purpose === 'restart') UIManager.getInstance().open(ScreenId.Restart, null, isSettled && isLastDay());
     else if (purpose === 'ending' && isSettled) this.showEpilogue(data);
-    else if (purpose === 'ending') UIManager.getInstance().open(ScreenId.Ending);
+    // Opened anew, it would forget which letter he holds.
+    else if (purpose === 'ending' && !UIManager.getInstance().isShow(ScreenId.Ending))
+      UIManager.getInstance().open(ScreenId.Ending);
   }
 
   private showEpilogue(ending?: EndingRecord): void {

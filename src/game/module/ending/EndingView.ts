@@ -1,8 +1,11 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { ownPlayer } from '#session/ownPlayer';
@@ -51,6 +54,7 @@ export class EndingView extends BaseView<typeof EndingViewUI> {
     btnNext.text = GameUtil.getDictionaryByKey(TextId.goOn);
     this.closeBy(btnClose);
     this.whileOpen(btnNext.onTap(() => this.goOn()));
+    this.listen(EventName.Relogin, () => this.resume());
     for (const [index, letter] of this.letters.entries()) this.whileOpen(letter.onTap(() => this.choose(index)));
   }
 
@@ -98,6 +102,11 @@ export class EndingView extends BaseView<typeof EndingViewUI> {
       letter.imgJob.y = job;
       letter.labJob.y = name;
     }
+  }
+
+  /** The choice may have been made without an answer. What already tells of it goes on. */
+  private resume(): void {
+    if (!UIManager.getInstance().isShow(ScreenId.EndingDesc)) EndingController.getInstance().getMsg().sendFinalData();
   }
 
   private goOn(): void {

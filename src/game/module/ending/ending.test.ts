@@ -1,5 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -11,6 +13,7 @@ import { SpecialtyController } from '#game/module/specialty/SpecialtyController'
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { TalentRecord } from '#protocol/routes/speHandler';
+import { endingState } from '#server/state/ending';
 import { talentState } from '#server/state/talents';
 import { startBesideServer } from '#session/testing/besideServer';
 import { EndingController } from './EndingController';
@@ -85,6 +88,25 @@ test('the home asks and opens nothing; the end of the road opens the choice, and
   ending.getMsg().sendFinalData();
   play(1);
   expect([isOpen(ScreenId.Ending), isOpen(ScreenId.EndingDesc)]).toEqual([false, true]);
+});
+
+test.each([
+  { name: 'has settled it', isHeard: true, opens: [ScreenId.Ending, ScreenId.EndingDesc] },
+  { name: 'has heard of it', isHeard: false, opens: [ScreenId.Ending] },
+])('a line that breaks before the server $name leaves the choice as it is', async ({ isHeard, opens }) => {
+  const talents = tables.specialty_type.slice(0, 3).map(({ id }) => talent(id, 2));
+  const { ending, play, node, player, breakLineAt, logIn } = await grownUp({}, talents);
+  ending.getMsg().sendFinalData();
+  play(1);
+  tap(node('tab0'));
+  breakLineAt('game.finalHandler.chooseJob', isHeard);
+  tap(node('btnNext'));
+  logIn();
+  EventCenter.event(EventName.Relogin);
+  play(3);
+  expect([ScreenId.Ending, ScreenId.EndingDesc].filter(isOpen)).toEqual(opens);
+  if (!isHeard) tap(node('btnNext'));
+  expect(endingState.of(player).job).toBe(ending.getChangeSpe()[0]!.id);
 });
 
 test('without a talent nobody offers him a job', async () => {
