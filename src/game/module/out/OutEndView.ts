@@ -1,4 +1,5 @@
 import { GameUtil } from '#app/common/GameUtil';
+import { EventName } from '#app/event/EventName';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
@@ -21,6 +22,10 @@ export class OutEndView extends BaseView<typeof OutEndUI> {
   override initUI(): void {
     super.initUI();
     this.whileOpen(this.ui.MIDDLE_CENTER.boxPanel.panel.btnConfirm.onTap(() => this.welcome()));
+    // While a slow answer is on its way, the home opens it once more.
+    this.listen(EventName.OutStateChange, () => {
+      if (!OutController.getInstance().getModel().getIsInOut()) UIManager.getInstance().close(ScreenId.OutEnd);
+    });
   }
 
   override open(): void {

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
@@ -169,6 +170,18 @@ test('a child who is back is welcomed, and what he has found is shown as such', 
   expect(user().getOutId()).toBe(0);
   expect(user().getMoney()).toBe(player.record.money);
   expect(said().filter((line) => line === text(TextId.outingFinds))).toHaveLength(1);
+});
+
+test('whoever has welcomed him on a slow line isn’t told again that he is back', async () => {
+  const { open, press, isOpen } = await begin(outside(0));
+  const line = PacketManager.getInstance().connection!;
+  const answer = vi.spyOn(line, 'Request').mockImplementationOnce(() => {});
+  open(ScreenId.OutEnd);
+  press('OutEnd > btnConfirm');
+  answer.mockRestore();
+  open(ScreenId.OutEnd);
+  line.Request('game.userHandler.reqOutOver', {});
+  expect([user().getOutId(), isOpen(ScreenId.OutEnd)]).toEqual([0, false]);
 });
 
 test('a reminder is offered at the end of the touch that chooses the length', async () => {
