@@ -39,6 +39,10 @@ describe('goods that the server sends unasked', () => {
     expect(tipsOf({})).toEqual([]);
     expect(tipsOf({ 10001: 1, 10003: 1 })).toHaveLength(3);
     expect(tipsOf({ 10001: 1 })).toHaveLength(1);
+    // They got lost with the line.
+    user.setRewardType(2);
+    user.relogin();
+    expect(tipsOf({ 10001: 1 })).toHaveLength(1);
   });
 
   test('raise only the attributes that gain something', () => {

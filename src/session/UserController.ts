@@ -333,6 +333,7 @@ export class UserController extends PlayerData {
   /** The connection is lost: stops what would go on asking over it. */
   relogin(): void {
     this.isconnect = false;
+    this.setRewardType(0);
     this.clearReq();
     this.dayAndLifeRetries.clear();
     this.stopSyncMoney();
