@@ -25,10 +25,6 @@ const attrColors: Partial<Record<AttrType, string>> = {
 /** The room: its furniture, study items and gifts. */
 export class DecorationController extends BaseController {
   override readonly model: DecorationModel = new DecorationModel(this);
-  /** The currency of the last purchase, in which its price is taken off. */
-  private curCostType = PurchaseType.ByDefault;
-  /** What the last gift raises, and by how much. */
-  private gift = { type: AttrType.None, exp: 0 };
 
   override init(): void {
     super.init();
@@ -64,21 +60,21 @@ export class DecorationController extends BaseController {
 
   /** Improves a piece of furniture that now has the level `lv`. */
   reqAddBuildLv(cost: number, cost_type: PurchaseType, build_id: number, lv: number): void {
-    this.curCostType = cost_type;
     this.ask('game.roomHandler.reqAddBuildLv', { cost, cost_type, build_id, lv });
   }
 
   private retAddBuildLv(reply: ReplyFields<'game.roomHandler.reqAddBuildLv'>): void {
+    const { build_id, lv } = reply.cur_road_blocks;
+    const bought = this.model.getUpgradeableDecorationByBuildIdAndLv(build_id, lv);
     this.model.updateRoomBuildInfo(reply.cur_road_blocks);
     UIManager.getInstance().close(ScreenId.Decoration);
     ownPlayer().setBuildNum(reply.result.build_num);
     GameUtil.flyTipsByKey(TextId.purchaseSucceeded);
-    this.changeValue(-reply.result.money, this.curCostType);
+    if (bought) this.changeValue(-reply.result.money, this.model.getPurchaseType(bought));
   }
 
   /** Buys a copy of a study item. */
   reqBuyLearn(cost: number, cost_type: PurchaseType, build_id: number): void {
-    this.curCostType = cost_type;
     this.ask('game.roomHandler.reqBuyLearn', { cost, cost_type, build_id });
   }
 
@@ -86,22 +82,23 @@ export class DecorationController extends BaseController {
     this.model.updateStudyBuildInfo(reply.cur_road_blocks);
     UIManager.getInstance().close(ScreenId.Decoration);
     if (!GuideDirector.getInstance().isRunning) GameUtil.flyTipsByKey(TextId.furnitureBought);
-    this.changeValue(-reply.result.money, this.curCostType);
+    ownPlayer().changeMoney(-reply.result.money);
   }
 
   /** Buys a gift that raises an attribute. */
   reqBuyExp(cost: number, cost_type: PurchaseType, build_id: number, exp: number, type: AttrType): void {
-    this.gift = { type, exp };
-    this.curCostType = cost_type;
     this.ask('game.roomHandler.reqBuyExp', { cost, cost_type, build_id, type, exp });
   }
 
   private retBuyExp(reply: ReplyFields<'game.roomHandler.reqBuyExp'>): void {
-    const { type, exp } = this.gift;
+    const { build_id } = reply.cur_road_blocks;
+    const gift = this.model.getDecorateGiftByState(ownPlayer().getStage()).find((row) => row.build_id === build_id);
+    const row = this.model.getDecorateRow(build_id);
     this.model.updateGiftBuildInfo(reply.cur_road_blocks);
-    ownPlayer().addAttr(type, exp);
-    UIManager.getInstance().open(ScreenId.GiftReward, null, reply.cur_road_blocks.build_id, type, exp);
-    this.changeValue(-reply.result.money, this.curCostType);
+    if (!gift || !row) return;
+    ownPlayer().addAttr(gift.type, gift.exp);
+    UIManager.getInstance().open(ScreenId.GiftReward, null, build_id, gift.type, gift.exp);
+    this.changeValue(-reply.result.money, row.purchase_type);
   }
 
   changeValue(amount: number, costType: PurchaseType): void {

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
@@ -12,6 +13,7 @@ import { ClothesController } from '#game/module/clothes/ClothesController';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
+import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { BuildRecord } from '#protocol/routes/roomHandler';
 import { buildOf } from '#server/state/room';
@@ -118,6 +120,21 @@ describe('the screen with three pages', () => {
     DecorationController.getInstance().getModel().setBuildInfo(ask('game.roomHandler.reqRoomData', {}).reply.data!);
     EventCenter.event(EventName.Relogin);
     expect(isSecondLocked()).toBe(false);
+  });
+
+  test('each late answer takes its own price from its own purse', async () => {
+    const flowers = tables.gift_type.find(({ build_id }) => shelf(build_id)?.purchase_type === PurchaseType.Flower)!;
+    const { player } = await visitor({ money: 1e6, flower: 900, exp: 300 }, { [COT]: { lv: 1 } });
+    const shop = DecorationController.getInstance();
+    const late = vi.spyOn(PacketManager.getInstance().connection!, 'Request').mockImplementation(() => {});
+    shop.reqAddBuildLv(shelf(COT, 2).cost, PurchaseType.Coin, COT, 1);
+    const { build_id, exp, type } = flowers;
+    shop.reqBuyExp(shelf(build_id).cost, PurchaseType.Flower, build_id, exp, type);
+    const asked = late.mock.calls;
+    late.mockRestore();
+    for (const [route, body] of asked) PacketManager.getInstance().connection!.Request(route, body);
+    expect([user().getMoney(), user().getFlower()]).toEqual([player.record.money, player.record.flower]);
+    expect(player.record.flower).toBeLessThan(900);
   });
 
   test('puts what is owned behind what is for sale, and says so', async () => {
