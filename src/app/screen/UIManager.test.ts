@@ -152,17 +152,20 @@ describe('opening and closing', () => {
     expect(leave).toHaveBeenCalledOnce();
   });
 
-  test('further taps on a screen that goes at once do nothing to what lay below', () => {
+  test.each([
+    { way: 'goes at once', id: ScreenId.ShotSave },
+    { way: 'shrinks away', id: ScreenId.NpcRewardTips },
+  ])('further taps on a screen that $way do nothing to what lay below', ({ id }) => {
     const below = vi.fn();
     stage.root.addChild(new Box({ w: 750, h: 1334 })).onTap(below);
     stage.root.addChild(layer);
     const view = new LoggedView();
-    screens().register(ScreenId.ShotSave, view);
-    screens().open(ScreenId.ShotSave, null, Texture.EMPTY);
+    screens().register(id, view);
+    screens().open(id);
     clock.tick(300);
-    view.ui.addChild(new Box({ w: 750, h: 1334 })).onTap(() => screens().close(ScreenId.ShotSave));
+    view.ui.addChild(new Box({ w: 750, h: 1334 })).onTap(() => screens().close(id));
     for (const x of [300, 300, 500]) tapAt(stage.root, x, 600);
-    expect([screens().isShow(ScreenId.ShotSave), below.mock.calls.length]).toEqual([false, 0]);
+    expect([screens().isShow(id), below.mock.calls.length]).toEqual([false, 0]);
     clock.tick(300);
     tapAt(stage.root, 300, 600);
     expect(below).toHaveBeenCalledOnce();

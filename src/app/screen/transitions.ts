@@ -86,11 +86,12 @@ function cover(root: Container, name: string): Box {
 export function playClose(id: ScreenId, root: Box, onClosed: () => void): void {
   const seen = (root.filters?.[0] as AlphaFilter | undefined)?.alpha ?? 1;
   stopTransition(root);
-  if (CLOSE_AT_ONCE.has(id)) {
-    onClosed();
+  const isShrinking = CLOSE_SHRINKING.has(id);
+  if (isShrinking || CLOSE_AT_ONCE.has(id)) {
+    if (isShrinking) shrink(root, onClosed);
+    else onClosed();
     deafen(stage.root);
-  } else if (CLOSE_SHRINKING.has(id)) shrink(root, onClosed);
-  else {
+  } else {
     // A finger that taps twice would do, and pay, everything twice.
     cover(root, PANE);
     fade(root, seen, 0, onClosed);
@@ -117,7 +118,7 @@ function fade(root: Box, from: number, to: number, onEnd?: (() => void) | null):
   clock.tween(veil, { alpha: to }, { ms: FADE_MS, owner: root, onEnd: unveil });
 }
 
-/** What the screen had covered can be tapped from now on. */
+/** What the screen had covered can be tapped meanwhile. */
 function shrink(root: Box, onClosed: () => void): void {
   const { screenWidth, screenHeight } = ScreenAdapter.ins;
   root.interactiveChildren = false;

@@ -359,6 +359,7 @@ test('something found is out of the way as soon as its card goes, and lies nowhe
   press('NpcMap > IconLost');
   expect(isOpen(ScreenId.NpcRewardTips)).toBe(true);
   screens.close(ScreenId.NpcRewardTips);
+  play(0.3); // it still shrinks
   press('NpcMap > IconNpc > btnChat');
   expect(isOpen(ScreenId.NpcChat)).toBe(true);
 });
