@@ -38,7 +38,6 @@ export interface AchievementBug {
 export class AchievementModel extends BaseModel {
   private achievementInfo: AchievementInfo[] = [];
   private dailyTaskInfo: DailyTaskInfo[] = [];
-  /** Day of those tasks, as YYYYMMDD. */
   private readonly achievementRed = new RedDot(EventName.AchievementRed);
   private readonly dailyTaskRed = new RedDot(EventName.DailyTaskRed);
 

@@ -21,7 +21,6 @@ export class PetModel extends BaseModel {
   private isInHome = false;
   private haveGift = false;
   private items: Record<string, PetItem> = {};
-  /** Day on which the uses of the items began to be counted. */
   private battleResult: PetBonusRecord | null = null;
 
   /** Takes the cat as the player's record has it now. */
