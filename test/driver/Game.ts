@@ -84,7 +84,7 @@ export class Game {
 
   /** Taps a control as soon as a finger can reach it, and again where the busy sign got the tap. */
   async tap(path: string): Promise<void> {
-    do await this.tapAt(await this.reachable(path));
+    do await this.touch(await this.reachable(path));
     while (await this.page.evaluate(() => window.wasBusy));
   }
 
@@ -96,8 +96,14 @@ export class Game {
     });
   }
 
-  /** Taps a place, whatever is there. */
-  async tapAt({ x, y }: { x: number; y: number }): Promise<void> {
+  /** Taps a place, whatever is there, once the player has seen it. */
+  async tapAt(place: { x: number; y: number }): Promise<void> {
+    const isSeen = () => !window.game.stage.root.getChildByLabel('unseenPane', true);
+    await this.until('nothing has only just come up', () => this.page.evaluate(isSeen));
+    await this.touch(place);
+  }
+
+  private async touch({ x, y }: { x: number; y: number }): Promise<void> {
     await this.page.touchscreen.tap(x, y);
     await this.frame();
   }
