@@ -162,6 +162,7 @@ export const household: Household = {
     clothes().getModel().reset();
     SummaryController.getInstance().getModel().reset();
     EmergencyController.getInstance().getModel().reset();
+    GameHallController.getInstance().getModel().reset();
   },
 
   askForToday() {

@@ -18,6 +18,11 @@ export class GameHallModel extends BaseModel {
   /** A coin keeps its worth as long as the child stays in a stage. */
   private coins?: { stage: number; small: number; big: number };
 
+  /** With a new child, work begins anew. */
+  override reset(): void {
+    this.coins = undefined;
+  }
+
   getGamePlayType(type: MiniGameType): GamePlayType {
     return playType(this.getGameRemainingTimesByType(type), this.getGameAdTimesByType(type));
   }

@@ -4,8 +4,10 @@ import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { household } from '#app/start/household';
 import type { Digits } from '#engine';
 import { tap } from '#engine/testing';
+import { WorkingController } from '#game/module/working/WorkingController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { MiniGameType } from '#protocol/enums/MiniGameType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -99,3 +101,15 @@ test.each([{ isHeard: false }, { isHeard: true }])(
     else expect(isOpen(ScreenId.BattleResult)).toBe(true);
   },
 );
+
+test('in a new life the coins that rain are worth what work pays there, and are paid', async () => {
+  const { ask } = await enter(ScreenId.CoinRain, { stage: 1 });
+  const { model } = GameHallController.getInstance();
+  const income = vi.spyOn(WorkingController.getInstance().getModel(), 'getPerSecondWorkMoney');
+  income.mockReturnValue(10_000);
+  model.getCoinRainCoinNum();
+  income.mockRestore();
+  household.forgetChild();
+  const num = 20 * model.getCoinRainCoinNum().minCoin;
+  expect(ask('game.userHandler.endGame', { type: MiniGameType.CoinRain, num, mul: 0 }).reply.code).toBe(200);
+});
