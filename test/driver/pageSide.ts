@@ -27,7 +27,7 @@ declare global {
     game: DriverDoor;
     /** While true, what the game draws reaches the screen. */
     isDrawn?: boolean;
-    /** The last finger came down on the busy sign. */
+    /** The last finger came down while nothing heard it. */
     wasBusy?: boolean;
   }
 }
@@ -71,10 +71,13 @@ export function drawOnDemand(): void {
   gl.drawElementsInstanced = skipUnseen(gl.drawElementsInstanced);
 }
 
-/** Runs in the page before the game: a request can put the busy sign between a look at a control and the tap on it. */
+/**
+ * Runs in the page before the game: between a look at a control and the tap on it, a request can bring the busy sign, and
+ * a screen that goes can leave everything deaf for a moment.
+ */
 export function noteBusyTaps(): void {
   const note = () => {
-    window.wasBusy = window.game?.stage.root?.children.some(({ label }) => label === 'busyBlocker');
+    window.wasBusy = window.game?.stage.root?.children.some(({ label }) => /^(busyBlocker|unseenPane)$/.test(label));
   };
   addEventListener('pointerdown', note, true);
 }
