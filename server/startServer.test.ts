@@ -68,6 +68,8 @@ describe('the way into the game', () => {
     await client.ask('game.userHandler.changeAccount', { account: 'friend-of-the-host' });
     for (const account of ['guest', 'friend-of-the-host'])
       expect(await client.login(account)).toMatchObject({ id, account: 'friend-of-the-host', bNewUser: 0 });
+    // The next guest on that device has a child of his own.
+    expect(await client.login('guest')).toMatchObject({ bNewUser: 1 });
   });
 
   test('everything that the start of the home asks for is there', async () => {

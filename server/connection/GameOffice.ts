@@ -6,7 +6,7 @@ import { NOT_GRANTED } from '../handler';
 import { isAccount } from '../player/isAccount';
 import type { Player } from '../player/Player';
 import { setZone } from '../state/calendar';
-import { ownerBefore } from '../state/formerAccount';
+import { formerAccount, ownerBefore } from '../state/formerAccount';
 import { arriveInvited } from '../state/invites';
 import { beginSession } from '../state/moments';
 import type { Outcome, Push, World } from '../world/World';
@@ -106,6 +106,8 @@ export class GameOffice {
     setZone(player, utc_offset);
     const outcome = this.world.run(player, 'login', (context) => {
       const { record } = player;
+      // He knows his new account: whoever comes with the old one from now on is somebody else.
+      if (account === record.account) formerAccount.set(player, '');
       if (typeof channel === 'string') record.channel = channel;
       record.login_time = context.seconds;
       beginSession(context);

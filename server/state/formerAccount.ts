@@ -1,7 +1,7 @@
 import type { Player } from '../player/Player';
 import { playerState } from './playerState';
 
-/** The account that a player had before he took another. Whoever missed the answer still comes with this one. */
+/** The account that a player had before he took another, until he comes with that. Who missed the answer can't know it. */
 export const formerAccount = playerState('formerAccount', () => '', { kept: true });
 
 export function ownerBefore(players: Iterable<Player>, account: string): Player | undefined {
