@@ -101,10 +101,9 @@ export class EmergencyController extends BaseController {
     const report = this.takeReport();
     if (!report) return;
     const { cur_road_blocks, obj } = reply;
-    const { event_id } = cur_road_blocks;
-    const isWaiting = this.model.getgetEmergencyProcessingInfoById(event_id) !== undefined;
+    const { event_id, completed_time } = cur_road_blocks;
     // The first answer got lost: another login has brought what the player has gained.
-    const isKnown = !isWaiting && this.model.getEmergencyCompleteInfosById(event_id) !== null;
+    const isKnown = this.model.getEmergencyCompleteInfosById(event_id)?.completed_time === completed_time;
     this.model.removeEmergencyProcessingInfosById(event_id);
     this.model.updateEmergencyCompleteInfos(cur_road_blocks);
     this.setCurEmergencyId(0);

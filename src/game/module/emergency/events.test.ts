@@ -129,6 +129,19 @@ describe('the end of an event', () => {
     },
   );
 
+  test('counts also when it happens again and its time runs out while it is played', async () => {
+    const { events, event, model, now, player, play } = await begin();
+    eventState.set(player, [event(COINS)]);
+    model.setEmergencyInfos([event(COINS, { completed: 1, completed_time: now - 9999 })]);
+    model.updateEmergencyProcessingInfos(event(COINS));
+    events.setCurEmergencyId(COINS);
+    model.removeEmergencyProcessingInfosById(COINS);
+    const before = user().getMoney();
+    events.reqCompletedEvent(EmergencyType.Coin, 60);
+    play(0.1);
+    expect(user().getMoney()).toBeGreaterThan(before);
+  });
+
   test('of no event, or of one that is gone, is told to the player', async () => {
     const { events, play } = await begin();
     const tips = vi.spyOn(GameUtil, 'flyTipsByKey');
