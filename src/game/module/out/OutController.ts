@@ -96,6 +96,9 @@ export class OutController extends BaseController {
     ownPlayer().setOutTime(reply.out_time);
     ownPlayer().setOutItem(reply.out_item);
     ownPlayer().setUserMoodTime(reply.mood_user_time);
+    // The guide takes him out even from his bed.
+    ownPlayer().setEnergyState(EnergyState.No);
+    EventCenter.event(EventName.CHANGE_ENERGY_STATE);
     EventCenter.event(EventName.TRACK, ['out_time', reply.out_time]);
     this.tellOfChange();
     GameUtil.flyTipsByKey(TextId.heHasGoneOut);

@@ -255,6 +255,13 @@ describe('things to take along', () => {
   });
 });
 
+test('a child whom the guide takes out of his bed is awake when he comes home', async () => {
+  const { out, player } = await begin({ guide_func: 0, energy_num: 20, energy_state: EnergyState.NormalRecover });
+  out.reqGuideOut();
+  expect(player.record).toMatchObject({ out_id: 1, energy_state: EnergyState.No });
+  expect(user().getEnergyState()).toBe(EnergyState.No);
+});
+
 describe('where a child can go', () => {
   test('up to three lengths, in any order', async () => {
     const { out } = await begin({ stage: 2 });
