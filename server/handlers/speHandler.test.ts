@@ -132,14 +132,13 @@ describe('holding the button', () => {
   test('shortens the training for as many points as there are', async () => {
     const { begin, hold, end, passSeconds } = await arranged([EnergyMax]);
     begin();
-    expect(hold(420, 100)).toEqual({ code: 200, spe_learn_sub: 420, spe_learn_t: 0 });
-    expect(hold(60).code).toBe(NOT_GRANTED);
+    expect(hold(480, 100)).toEqual({ code: 200, spe_learn_sub: 420, spe_learn_t: 0 });
+    expect(hold(60)).toEqual({ code: 200, spe_learn_sub: 420, spe_learn_t: 0 });
     passSeconds(COURSE - 420);
     expect(end().reply.code).toBe(200);
   });
 
   test.each([
-    { name: 'for more than the points allow', add: 480 },
     { name: 'for part of a second', add: 30 },
     { name: 'backwards', add: -60 },
     { name: 'for a text', add: '60' as never },

@@ -104,19 +104,20 @@ export const beginSpeLearn: Handler<'game.speHandler.beginSpeLearn'> = (_body, c
 };
 
 /**
- * What holding the button for some seconds has saved. The last of them may have fewer points to spend than it takes, and
- * nobody pays for a training that is over.
+ * What holding the button for some seconds has saved, as far as the points go: a game that has just heard of older points
+ * counts too many seconds. The last of them may have fewer points to spend than it takes, and nobody pays for a training
+ * that is over.
  */
 export const subSpeLearn: Handler<'game.speHandler.subSpeLearn'> = ({ add }, context) => {
   const { record } = context.player;
   const { secondsSaved, speedSpent } = pointRules(context);
   recoverSpeedPoints(context);
   const held = add / secondsSaved;
-  if (!isTraining(context) || !isCount(add) || !isCount(held, 1, Math.ceil(record.spe_learn_t / speedSpent)))
-    return refuse();
+  if (!isTraining(context) || !isCount(add) || !isCount(held)) return refuse();
   if (!isTrainingOver(context)) {
-    record.spe_learn_sub += add;
-    record.spe_learn_t = Math.max(0, record.spe_learn_t - held * speedSpent);
+    const paid = Math.min(held, Math.ceil(record.spe_learn_t / speedSpent));
+    record.spe_learn_sub += paid * secondsSaved;
+    record.spe_learn_t = Math.max(0, record.spe_learn_t - paid * speedSpent);
   }
   return { spe_learn_sub: record.spe_learn_sub, spe_learn_t: record.spe_learn_t };
 };

@@ -206,6 +206,20 @@ describe('the training', () => {
     expect(isOpen(ScreenId.SpecialtyAdd)).toBe(true);
   });
 
+  test('keeps what the button has brought when an older count of the points comes in meanwhile', async () => {
+    const { open, play, arrange, controller, player, user } = await begin();
+    arrange(EnergyMax);
+    controller.beginSpeLearn();
+    open(ScreenId.SpecialtyTrain);
+    nodeAt('Train > btnSpeed').resize(160, 166);
+    finger('pointerdown');
+    play(1.5);
+    controller.PacketHandler('game.speHandler.sysSpeLearnT', { code: 200, spe_last_time: 0, spe_learn_t: 100 });
+    play(8);
+    expect(player.record).toMatchObject({ spe_learn_sub: 420, spe_learn_t: 0 });
+    expect(user.getSpelearnSub()).toBe(420);
+  });
+
   test('shows itself after the next login when it has begun without an answer', async () => {
     const { open, play, arrange, breakLineAt, logIn, controller, isOpen } = await begin();
     arrange(EnergyMax);
