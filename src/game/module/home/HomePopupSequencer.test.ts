@@ -117,6 +117,9 @@ test("the beginners' guide goes on where it was left, without any greeting", () 
   greetings().openInit();
   expect(resume).toHaveBeenCalledWith(3);
   expect(shown()).toEqual([]);
+  // He closes what he has opened himself.
+  greetings().nextStart();
+  expect(shown()).toEqual([]);
 });
 
 test('what comes due while the home is bare is brought up once, however many events announce it', () => {

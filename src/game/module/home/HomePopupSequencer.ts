@@ -92,8 +92,9 @@ export class HomePopupSequencer extends Singleton {
     this.nextStart();
   }
 
-  /** Goes on to the next greeting that has something to say. */
+  /** Goes on to the next greeting that has something to say. Who isn't being greeted has closed a screen of his own. */
   nextStart(): void {
+    if (!this.isRunning) return;
     while (++this.curStep < this.greetings.length) if (this.greetings[this.curStep]()) return;
     this.isRunning = false;
   }
