@@ -47,7 +47,7 @@ test('what is enclosed with a letter is taken once', async () => {
 });
 
 test('a cheer for the next letter costs what its button says, and is counted', async () => {
-  const { button, cheers, player, play } = await openLetter(({ type }) => type === 1, 100);
+  const { button, cheers, player, play, node } = await openLetter(({ type }) => type === 1, 100);
   const price = Number((button.lblPay as Label).text);
   const count = () => Number((cheers.fontNum as Digits).value);
   expect(count()).toBe(1);
@@ -56,6 +56,7 @@ test('a cheer for the next letter costs what its button says, and is counted', a
   expect(player.record.flower).toBe(100);
   for (let taps = 0; taps < 2; taps++) {
     play(5);
+    expect(node('tap').alpha).toBe(1);
     tapAt(stage.root, 20, 20);
   }
   play(5);
