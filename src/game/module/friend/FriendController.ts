@@ -75,6 +75,7 @@ export class FriendController extends BaseController {
     'game.friendHandler.setFriend': ({ accept_friend, accept_message }) => {
       ownPlayer().setAcceptFriend(accept_friend);
       ownPlayer().setAcceptMessage(accept_message);
+      EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
     },
     'game.friendHandler.findUser': ({ data }) => EventCenter.event(EventName.FRIEND_FIND_USER, data),
     'game.friendHandler.addFriend': () => this.retAddFriend(),

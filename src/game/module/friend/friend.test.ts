@@ -176,6 +176,20 @@ test('who is sent away from the door is gone, and a door can be shut, though not
   expect(shut()).toEqual([false, false]);
 });
 
+test('a door that is just being shut is shown shut, also when somebody knocks meanwhile', async () => {
+  const { open, press, player } = await begin();
+  open(ScreenId.FriendApply);
+  const line = PacketManager.getInstance();
+  const { Request } = line.connection!;
+  vi.spyOn(line.connection!, 'Request').mockImplementation((...request) => {
+    line.dispatchPacket('onFriendAsk', { friend_id: 7, time: 0, face: '', name: '小华家' });
+    Request(...request);
+  });
+  press('FriendApply > panel / btnAgree');
+  expect(player.record.accept_friend).toBe(0);
+  expect(nodeAt('FriendApply > panel / btnAgree > spFlag').visible).toBe(true);
+});
+
 test('who was sent away is gone, also when the door was left before the answer came', async () => {
   const { player, world, controller, model } = await begin();
   const stranger = world.players.create('stranger', 0, { name: '小华家' });
