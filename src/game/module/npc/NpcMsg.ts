@@ -1,5 +1,6 @@
 import { MsgHandlerBase } from '#app/base/MsgHandlerBase';
-import type { ReplyTable } from '#app/base/PacketTable';
+import type { Packet } from '#app/base/PacketManager';
+import { handlePacket, type PacketTable, type ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
@@ -49,9 +50,11 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
     this.m_control.ask('game.npcHandler.subMod', { num });
   }
 
-  /** Action points are given for a day, and otherwise told at the login. */
+  /** Action points are given for a day, and otherwise told at the login. Nothing that was asked for earlier begins by it. */
   reqPoints(): void {
-    this.m_control.sendPackFun('game.npcHandler.subMod', { num: 0 });
+    const replies: PacketTable = { 'game.npcHandler.subMod': ({ mod_num }) => this.setPoints(mod_num) };
+    const PacketHandler = (...packet: Packet) => void handlePacket(replies, ...packet);
+    this.m_control.sendPackFun('game.npcHandler.subMod', { num: 0 }, { PacketHandler });
   }
 
   npcAct(type: NpcActType, id: number, npc_id: number, buff = 0): void {
@@ -163,7 +166,7 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
     else if (gain) GameUtil.flyTips(favourText(name, gain));
   }
 
-  private setPoints(points: number): void {
+  private setPoints(points: number | undefined): void {
     ownPlayer().setNpcMood(points);
     EventCenter.event(EventName.NPC_UPDATE_MOOD);
   }

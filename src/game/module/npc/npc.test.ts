@@ -347,6 +347,16 @@ test('what was picked up when the line broke lies there no longer', async () => 
   expect(lying()).toBe(2);
 });
 
+test('a visit that the line cut off doesn’t begin at midnight', async () => {
+  const { breakLineAt, logIn, isOpen, meet, play } = await inTown([[1, YARD]]);
+  breakLineAt('game.npcHandler.subMod', false);
+  meet();
+  logIn();
+  UserController.getInstance().beginDay();
+  play(1);
+  expect(isOpen(ScreenId.NpcChat)).toBe(false);
+});
+
 test('something found is out of the way as soon as its card goes, and lies nowhere twice', async () => {
   const { open, press, play, isOpen } = await inTown([[1, YARD]]);
   const screens = UIManager.getInstance();
