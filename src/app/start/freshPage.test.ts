@@ -12,15 +12,19 @@ import { families } from '#content/items/families';
 import { tables } from '#content/tables';
 import { clock, nodeAt, stage } from '#engine';
 import { tap } from '#engine/testing';
+import { CardController } from '#game/module/card/CardController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { HomeController } from '#game/module/home/HomeController';
 import { NoticeController } from '#game/module/notice/NoticeController';
 import { PlayWay } from '#game/module/pet/petRules';
 import { PkController } from '#game/module/pk/PkController';
 import { PkPlayerInfo } from '#game/module/pk/PkPlayerInfo';
+import { RankController } from '#game/module/rank/RankController';
+import { CardKind } from '#protocol/enums/CardKind';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { GuideStep } from '#protocol/enums/GuideStep';
+import { RankType } from '#protocol/enums/RankType';
 import type { Route } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
 import { type GameBesideServer, startBesideServer } from '#session/testing/besideServer';
@@ -210,12 +214,32 @@ test('a year that ends while he says goodbye, and its photo, are no news in the 
   game.play(2);
   const hasNewPost = () => EmergencyController.getInstance().getModel().getFriendCircleRed();
   expect([game.player.record.exp, hasNewPost()]).toEqual([8 * 365, true]);
+  beginNewLife(game);
+  expect([game.isOpen(ScreenId.Summary), hasNewPost()]).toEqual([false, false]);
+});
+
+test('neither a new card nor the place among other children outlives the child', async () => {
+  const game = await load();
+  Object.assign(game.player.record, { exp: 4 * 365, son_name: '豆豆' });
+  game.connect();
+  const { id: card_id, type, train } = tables.card_type.find((card) => card.type === CardKind.Feature)!;
+  PacketManager.getInstance().dispatchPacket('onCard', { card_id, num: 1, type, train });
+  const known = () => {
+    game.open(ScreenId.Rank);
+    const newCards = CardController.getInstance().getModel().getFeatureIllustrationNum();
+    return [newCards.length, RankController.getInstance().getModel().getSelfRankByType(RankType.World)?.son_name];
+  };
+  expect(known()).toEqual([1, '豆豆']);
+  beginNewLife(game);
+  expect(known()).toEqual([0, '']);
+});
+
+function beginNewLife(game: GameBesideServer): void {
   UserController.getInstance().reqRestart();
   UIManager.getInstance().closeAll();
   HomeController.getInstance().enterRoom();
   game.play(2);
-  expect([game.isOpen(ScreenId.Summary), hasNewPost()]).toEqual([false, false]);
-});
+}
 
 /** The screen says what it would say if it were opened now. */
 function expectUpToDate(game: GameBesideServer, screen: ScreenId, given: unknown[]): void {

@@ -163,6 +163,8 @@ export const household: Household = {
     SummaryController.getInstance().getModel().reset();
     EmergencyController.getInstance().getModel().reset();
     GameHallController.getInstance().getModel().reset();
+    CardController.getInstance().getModel().reset();
+    RankController.getInstance().getModel().reset();
   },
 
   askForToday() {

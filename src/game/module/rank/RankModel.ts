@@ -44,6 +44,10 @@ export class RankModel extends BaseModel {
   private readonly rankings = new Map<RankType, Ranking>();
   private friendGiftNum = 0;
 
+  override reset(): void {
+    this.rankings.clear();
+  }
+
   private get user() {
     return ownPlayer();
   }
