@@ -120,6 +120,20 @@ describe('a reward', () => {
     expect(host.done).toEqual(['earned', 'counted']);
   });
 
+  test('comes for each video that was watched while the line was down, and who left one hears it at once', () => {
+    host.start({});
+    host.earn();
+    isOnline = false;
+    host.close(true);
+    host.earn(AdReason.BuyStudy);
+    host.close(true);
+    host.earn(AdReason.BuyTeacher);
+    expect(host.close(false)).toEqual(['stopped', `tip ${TextId.watchAdvertToTheEnd}`]);
+    isOnline = true;
+    passTime(1000);
+    expect(host.done).toEqual(['earned', 'counted', 'earned', 'counted']);
+  });
+
   test.each([
     { name: 'no video is there', file: {}, video: false, reason: AdReason.BuyRoom, steps: ['load', 'share'] },
     { name: 'the host has none', file: { adOpen: 0 }, video: true, reason: AdReason.BuyRoom, steps: ['share'] },

@@ -149,22 +149,19 @@ export abstract class HostSdk extends PlatformSdk {
   }
 
   protected videoClosed(isWatched: boolean, missedText = TextId.watchAdvertToTheEnd): void {
-    this.stopWaiting();
-    this.whenOnline(() => this.settleVideo(isWatched, missedText));
-  }
-
-  private settleVideo(isWatched: boolean, missedText: TextId): void {
     const flow = this.resetSplitting();
     // The host may tell of one end twice.
     if (!flow) return;
-    if (isWatched) {
+    if (!isWatched) {
+      flow.stop?.();
+      GameUtil.flyTipsByKey(missedText);
+      return;
+    }
+    this.whenOnline(() => {
       flow.success?.();
       this.videoWatched(flow.reason);
       this.lastWatchAdTime = this.serverTime();
-    } else {
-      flow.stop?.();
-      GameUtil.flyTipsByKey(missedText);
-    }
+    });
   }
 
   protected videoWatched(_reason: AdReason): void {
@@ -174,15 +171,19 @@ export abstract class HostSdk extends PlatformSdk {
   /** A share that no reward waits for changes nothing. */
   protected shareSucceeded(): void {
     if (!this.flow?.shareType) return;
-    const flow = this.resetSplitting();
-    // Hosts cut the line of a game whose player is away to share.
-    this.whenOnline(() => flow?.success?.());
+    this.payOut();
     const advice = [
       tr('分享到人数最多的群，更容易获得奖励哦！'),
       tr('每次分享到不同群，更容易邀请到新玩家！'),
       tr('新玩家通过分享进入，你会获得多种奖励哦！'),
     ];
     GameUtil.flyTips(RandomUtil.randomArray(advice) ?? '');
+  }
+
+  /** The player has earned the reward. Hosts cut the line of a game whose player is away to share. */
+  protected payOut(): void {
+    const success = this.resetSplitting()?.success;
+    if (success) this.whenOnline(success);
   }
 
   /** Forgets the reward and hands it over to whoever ends it. */

@@ -186,7 +186,7 @@ export class WxSdk extends SilentShareSdk {
   }
 
   protected override refuse(): void {
-    if (this.getTodayVideoTimes() >= this.rewardAdTimes) this.resetSplitting()?.success?.();
+    if (this.getTodayVideoTimes() >= this.rewardAdTimes) this.payOut();
     else super.refuse();
   }
 

@@ -109,7 +109,7 @@ export class OppoSdk extends QuickGameSdk {
     this.insertsComing++;
     const isSeen = await showOnce(ad);
     this.insertsComing--;
-    if (isSeen) this.whenOnline(() => this.resetSplitting()?.success?.());
+    if (isSeen) this.payOut();
     // Who taps twice asks for two, and the host shows one of them.
     else if (this.insertsComing === 0) this.refuse();
   }
