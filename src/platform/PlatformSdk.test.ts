@@ -3,6 +3,8 @@ import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { TextId } from '#app/language/TextId';
+import { SceneId } from '#app/layer/SceneId';
+import { SceneManager } from '#app/layer/SceneManager';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { passTime, resetEngine } from '#engine/testing';
@@ -79,6 +81,19 @@ test.each([
   expect(help.mock.calls).toEqual(helps ? [helps] : []);
   expect(open.mock.calls).toEqual(opens ? [opens] : []);
   expect(sdk.extendinfo !== null).toBe(stays);
+});
+
+test('a link that is followed while the game still loads waits for the home, which closes what was open', () => {
+  const user = UserController.getInstance();
+  vi.spyOn(user.getUserInfo(), 'getCharacterId').mockReturnValue(OWN_ID);
+  vi.spyOn(SceneManager.getInstance(), 'currScene', 'get').mockReturnValue(SceneId.Loading);
+  const open = vi.spyOn(UIManager.getInstance(), 'open').mockReturnValue(undefined);
+  const sdk = new PlatformSdk();
+  openLine();
+  sdk.setQueryInfo({ shareType: '102', chaId: '42', pid: '5', fragment: '9' }, true);
+  expect(open).not.toHaveBeenCalled();
+  sdk.checkQueryInfo();
+  expect(open).toHaveBeenCalledOnce();
 });
 
 test('the kind of the next ad follows what was watched today', () => {

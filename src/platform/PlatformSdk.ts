@@ -5,6 +5,8 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import type { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
+import { SceneId } from '#app/layer/SceneId';
+import { SceneManager } from '#app/layer/SceneManager';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -198,7 +200,9 @@ export class PlatformSdk extends HostAbilities {
     this.extendinfo = readShareLink(query);
     if (!this.extendinfo) return;
     UserController.getInstance().getModel().setInviteId(this.extendinfo.user_id);
-    if (actNow) this.whenOnline(() => this.checkQueryInfo());
+    // The home asks by itself when it opens, and closes what was open before.
+    const isLoading = SceneManager.getInstance().currScene === SceneId.Loading;
+    if (actNow && !isLoading) this.whenOnline(() => this.checkQueryInfo());
   }
 
   /**
