@@ -119,11 +119,15 @@ export abstract class HostSdk extends PlatformSdk {
     }
   }
 
-  /** Until the video is there nothing else can be tapped: he who took the plain reward meanwhile would watch in vain. */
   protected watch(flow: RewardFlow): void {
     flow.shareType = ShareType.None;
-    this.stopWaiting = LoadingIndicator.getInstance().hold(this);
+    this.awaitAd();
     this.showAd(flow.reason);
+  }
+
+  /** Until it is there nothing else can be tapped: he who took the plain reward meanwhile would watch in vain. */
+  protected awaitAd(): void {
+    this.stopWaiting = LoadingIndicator.getInstance().hold(this);
   }
 
   /** Says why not now. Kept, the reward would be paid by the next share that has nothing to do with it. */

@@ -106,6 +106,7 @@ export class OppoSdk extends QuickGameSdk {
 
   protected override async earnWithoutVideo(): Promise<void> {
     const ad = politeAd(() => this.api.createInterstitialAd?.({ adUnitId: String(this.platformFile.insertId ?? '') }));
+    this.awaitAd();
     this.insertsComing++;
     const isSeen = await showOnce(ad);
     this.insertsComing--;

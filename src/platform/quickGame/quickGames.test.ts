@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
@@ -60,10 +61,11 @@ describe('on OPPO', () => {
     last(host, 'createRewardedVideoAd')?.happens('close', { isEnded: false });
     expect(takeNotes()).toEqual(['focus', 'stopped', `tip ${TextId.watchAdvertToTheEnd}`]);
     await earn(sdk);
-    expect(last(host, 'createInterstitialAd')?.state).toBe('shown');
+    const busy = LoadingIndicator.getInstance();
+    expect([last(host, 'createInterstitialAd')?.state, busy.isShow]).toEqual(['shown', true]);
     last(host, 'createInterstitialAd')?.happens('close');
     await answered();
-    expect(takeNotes()).toEqual(['earned']);
+    expect([takeNotes(), busy.isShow]).toEqual([['earned'], false]);
     passTime(PAUSE_MS);
     await earn(sdk);
     // The end of the first video is told once more, and ends nothing.

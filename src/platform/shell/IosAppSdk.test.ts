@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { TextId } from '#app/language/TextId';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { answered, earn, openPage, startHost, takeNotes } from '../miniGame/testing/startHost';
@@ -48,6 +49,14 @@ test.each([
   expect(app.takeCalls()).toEqual([[video, 5]]);
   app.tell('E_OC_REWARDAD', result);
   expect(takeNotes()).toEqual(['blur', 'focus', ...notes]);
+});
+
+test('who hears that there is no video can go on at once', async () => {
+  await start();
+  await earn(sdk);
+  app.tell('E_AD_ERROR', false);
+  expect(takeNotes()).toEqual(['blur', 'failed', `tip ${TextId.noVideoAvailable}`]);
+  expect(LoadingIndicator.getInstance().isShow).toBe(false);
 });
 
 test('the app hears of a new player; some channels only show rewarded videos', async () => {

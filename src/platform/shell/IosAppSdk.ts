@@ -72,8 +72,7 @@ export class IosAppSdk extends HostSdk {
       E_OC_UUID: (account) => this.onUUIDLogin(account),
       E_OC_LOGIN: (account) => this.onWXCallBack(account),
       E_OC_REWARDAD: (result) => this.onRewardAd(result),
-      E_AD_ERROR: (isBeginning) =>
-        isBeginning ? EventCenter.event(EventName.Blur) : GameUtil.flyTipsByKey(TextId.noVideoAvailable),
+      E_AD_ERROR: (isBeginning) => (isBeginning ? EventCenter.event(EventName.Blur) : this.refuse()),
       E_AUTH_CALLBACK: (account) => this.onAuth(account),
       E_OC_TIPS: (text) => GameUtil.flyTips(text),
       E_OC_TOKEN: (token) => this.onUpdateToken(token),
