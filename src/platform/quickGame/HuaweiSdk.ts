@@ -6,6 +6,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { UserController } from '#session/UserController';
+import { AdLoadState } from '../enums';
 import type { PlainWay } from '../HostAbilities';
 import { ask, type HostAd, hostObject, type Question } from '../miniGame/HostApi';
 import { HostBanner } from '../miniGame/HostBanner';
@@ -47,6 +48,7 @@ export class HuaweiSdk extends MiniGameSdk {
   protected override readonly offersUpdates = false;
   protected override readonly noticeMs = 2000;
   private player = { name: '', face: '' };
+  private isVideoWanted = false;
   private readonly banner = new HostBanner(() => this.createBanner(), BANNER_SHOWS);
 
   constructor(api = hostObject<HuaweiApi>('qg')) {
@@ -129,6 +131,21 @@ export class HuaweiSdk extends MiniGameSdk {
   protected override createVideo(): HostAd | undefined {
     const { adUnitId } = this.platformFile;
     return adUnitId ? politeAd(() => this.api.createRewardedVideoAd?.({ adUnitId })) : undefined;
+  }
+
+  /** Only an event tells when a video is there. */
+  protected override async showAd(): Promise<void> {
+    this.showWaiting();
+    this.isVideoWanted = true;
+    this.loadVideo();
+  }
+
+  protected override videoAnswered(state: AdLoadState): void {
+    super.videoAnswered(state);
+    if (!this.isVideoWanted) return;
+    this.isVideoWanted = false;
+    if (state === AdLoadState.Failed) this.refuse();
+    else this.playVideo().catch(() => this.refuse());
   }
 
   private createBanner(): HostAd | undefined {

@@ -244,6 +244,21 @@ describe('on Huawei', () => {
     }
     expect(host.ads.createBannerAd.map(({ state }) => state)).toEqual(['destroyed', 'new']);
   });
+
+  test('a video that is fetched once more plays when it has come', async () => {
+    answerPolicy(true);
+    const { sdk } = await start();
+    const video = last(host, 'createRewardedVideoAd')!;
+    const { load } = video;
+    // This host promises nothing.
+    video.load = () => undefined as never;
+    await earn(sdk);
+    expect([video.state, takeNotes()]).toEqual(['new', []]);
+    await load();
+    expect([video.state, takeNotes()]).toEqual(['shown', ['blur']]);
+    video.happens('close');
+    expect(takeNotes()).toEqual(['focus', 'earned', 'counted']);
+  });
 });
 
 test('the game is silent while the player is elsewhere', async () => {
