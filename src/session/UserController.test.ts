@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, type Mock, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
 import { TextId } from '#app/language/TextId';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
@@ -218,6 +219,20 @@ describe('a new login', () => {
     logIn();
     expect(servers.takeAsked()).not.toContain('game.userHandler.restart');
     expect(runScene.mock.calls).toEqual([[SceneId.Loading], [SceneId.Home]]);
+  });
+
+  test('stays at home when this page itself has led the child on, and only the answer got lost', () => {
+    const home = { code: 200, server_time: clock.now, stage: 1, exp: 0, money: 0 };
+    servers.next['connector.entryHandler.login'] = [1, 2].map((guide) => ({ ...home, guide }));
+    resourcesLoaded();
+    logIn();
+    vi.spyOn(user().household, 'isOpen').mockReturnValueOnce(true);
+    GuideController.getInstance().reqGuide(2);
+    servers.loseAll();
+    user().relogin();
+    runScene.mockClear();
+    logIn();
+    expect(runScene).not.toHaveBeenCalled();
   });
 
   test('forgets the retries of the one that was cut short', () => {

@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { TextId } from '#app/language/TextId';
 import { SceneId } from '#app/layer/SceneId';
@@ -171,7 +172,8 @@ export class UserController extends PlayerData {
   private isOutdated({ exp, stage, guide }: ReplyFields<'connector.entryHandler.login'>): boolean {
     const known = this.getUserInfo();
     if (this.isRestarting) return exp !== known.getExp();
-    return this.household.isOpen() && (stage !== known.getStage() || guide > known.getGuide());
+    const isLedOn = !GuideController.getInstance().getModel().getNewHandGuideIsCompleteByStep(guide);
+    return this.household.isOpen() && (stage !== known.getStage() || isLedOn);
   }
 
   /** The login can't go on by itself: the player is told and can try again. */
