@@ -50,8 +50,7 @@ export class StoryTalk extends StoryTalkUI.Base {
 
   private readonly arm = (): void => {
     this.stopListening = stage.onTap(({ target }) => {
-      // A tap on nothing has no target.
-      if (target === this.ground || (target && isWithin(target as Box, this))) this.goOn();
+      if (target === this.ground || isWithin(target as Box, this)) this.goOn();
     });
   };
 

@@ -7,7 +7,7 @@ import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { Box, clock, Label, List, Scroller, stage, textures } from '#engine';
+import { Box, clock, engineHooks, Label, List, Scroller, stage, textures } from '#engine';
 import { resetEngine, tapAt } from '#engine/testing';
 import { startSession } from '#session/testing/startSession';
 import { GuideController } from './GuideController';
@@ -167,6 +167,16 @@ describe('a player who can’t get to the control is left alone', () => {
     tapButton(70);
     tapButton();
     expect([pressed.mock.calls.length, ended.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  test('also when he taps where there is nothing', () => {
+    const report = vi.spyOn(engineHooks, 'report');
+    stage.resize(750, 1624);
+    show(finger);
+    button.visible = false;
+    wait(1500);
+    tapAt(stage.root, 100, 1600);
+    expect(report).not.toHaveBeenCalled();
   });
 
   test.each([

@@ -1,8 +1,9 @@
 import { UILayers } from '#app/layer/UILayers';
 import { type Box, stage } from '#engine';
 
-export function isWithin(node: Box | null, parent: Box): boolean {
-  return node !== null && (node === parent || isWithin(node.parent as Box | null, parent));
+/** A tap on nothing has no target, and is within nothing. */
+export function isWithin(node: Box | null | undefined, parent: Box): boolean {
+  return !!node && (node === parent || isWithin(node.parent as Box | null, parent));
 }
 
 export const isOnStage = (node: Box): boolean => !node.destroyed && isWithin(node, stage.root as Box);
