@@ -112,7 +112,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     if (!info || !row) return;
     if (this.shortfall > 0) this.offerLoan();
     else if (needed) this.showNeeded(needed);
-    else if (this.isForSale()) this.order(this.actualCost, '金币', this.actualCost);
+    else if (this.isForSale()) this.order(info, row, this.actualCost, '金币', this.actualCost);
   }
 
   private offerLoan(): void {
@@ -132,9 +132,10 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
   }
 
   private buyForAdvert(): void {
-    if (!this.isForSale()) return;
+    const { info, row } = this;
+    if (!info || !row || !this.isForSale()) return;
     // All coins that the server knows of are paid; the advertisement stands for the others.
-    const buy = () => this.order(ownPlayer().getServerMoney(), '广告', 0);
+    const buy = () => this.order(info, row, ownPlayer().getServerMoney(), '广告', 0);
     PlatformManager.getInstance().getSdk().splittingProcess(AdReason.BuyStudy, buy);
   }
 
@@ -147,9 +148,14 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     return state === StudyBuildState.CanBuy;
   }
 
-  private order(cost: number, paidWith: string, value: number): void {
-    const { info, row } = this;
-    if (!info || !row) return;
+  /** After an advertisement on a bad line, another thing may be on offer by now. */
+  private order(
+    info: Tables['decorate_train_type'],
+    row: Tables['decorate_type'],
+    cost: number,
+    paidWith: string,
+    value: number,
+  ): void {
     EventCenter.event(EventName.TRACK, ['renovation', '学习', info.build_id, info.name, paidWith, value]);
     DecorationController.getInstance().reqBuyLearn(cost, row.purchase_type, info.build_id);
     UIManager.getInstance().close(ScreenId.StudyDetail);

@@ -72,8 +72,14 @@ describe('a study item', () => {
     DecorationController.getInstance().getModel().setBuildInfo([]);
     UIManager.getInstance().open(ScreenId.StudyDetail, null, itemOf(20010));
     play(1);
-    vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess').mockImplementation((_, done) => done?.());
+    let watched = () => {};
+    vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess').mockImplementation((_, done) => {
+      watched = () => done?.();
+    });
     tap(node('btnAd'));
+    // On a dead line the reward comes late, and the player has gone on to something else.
+    UIManager.getInstance().open(ScreenId.StudyDetail, null, itemOf(20020));
+    watched();
     expect([buildOf(player, 20010)!.buy, player.record.money]).toEqual([1, 0]);
     play(2);
     expect(user().getMoney()).toBe(coins());

@@ -35,13 +35,16 @@ export class LifeAddRewardView extends BaseView<typeof LifeAddRewardUI> {
     note.text = GameUtil.getDictionaryByKey(TextId.watchAdvertForDoubleReward);
     this.closeBy(this.ui.bgMask);
     this.listen(EventName.LifeTaskRefresh, () => this.leaveOnceTaken());
-    const claim = (double: number) => {
-      if (this.task) LifeController.getInstance().reqTaskReward(this.task.id, double);
-    };
-    const claimDouble = () => claim(this.task?.double ?? 1);
-    const sdk = () => PlatformManager.getInstance().getSdk();
-    this.whileOpen(btnAd.onTap(() => sdk().splittingProcess(AdReason.LifeAdd, claimDouble, false)));
-    this.whileOpen(btnGet.onTap(() => claim(1)));
+    this.whileOpen(btnAd.onTap(() => this.watch()));
+    this.whileOpen(btnGet.onTap(() => this.task && claim(this.task, 1)));
+  }
+
+  private watch(): void {
+    // On a bad line the player may look at another task by the time it counts.
+    const { task } = this;
+    if (!task) return;
+    const claimDouble = () => claim(task, task.double);
+    PlatformManager.getInstance().getSdk().splittingProcess(AdReason.LifeAdd, claimDouble);
   }
 
   /** Also when another login says so, as the answer got lost. */
@@ -66,4 +69,8 @@ export class LifeAddRewardView extends BaseView<typeof LifeAddRewardUI> {
       cell.light.visible = record?.received === TaskState.Available;
     }
   }
+}
+
+function claim({ id }: Tables['grow_task'], double: number): void {
+  LifeController.getInstance().reqTaskReward(id, double);
 }

@@ -240,6 +240,21 @@ describe('things to take along', () => {
     expect(control<Label>('OutItemDetail > txtNotEnough').visible).toBe('btnAd' in tones);
   });
 
+  test('an advertisement pays for what was on offer when it was asked for', async () => {
+    const [wanted, other] = ofStage.filter(({ cost_type }) => cost_type === 2);
+    const { open, press, out } = await begin({ stage: 3, money: wanted!.cost * 0.9 });
+    let watched = () => {};
+    vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess').mockImplementation((_, done) => {
+      watched = () => done?.();
+    });
+    open(ScreenId.OutItemDetail, wanted, { item_type: wanted!.id, item_num: 0 });
+    press('OutItemDetail > btnAd');
+    open(ScreenId.OutItemDetail, other, { item_type: other!.id, item_num: 0 });
+    const buy = vi.spyOn(out, 'reqBuyOutItem');
+    watched();
+    expect(buy.mock.lastCall?.[0]).toBe(wanted!.id);
+  });
+
   test('that arrive together are shown one after another, the newest first', async () => {
     const { out, play, tapMask } = await begin({ stage: 3 }, [[found.id, 3]]);
     const model = out.getModel();

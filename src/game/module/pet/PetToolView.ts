@@ -157,16 +157,18 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
 
   // ---- what the player does ----
 
-  private buy(isForFlowers: boolean): void {
-    if (!this.play) return;
-    const price = isForFlowers ? (flowerPriceOf(this.play) ?? 0) : this.play.cost;
-    EventCenter.event(EventName.PET_BUY_ACTION, [Number(isForFlowers), this.play.id, price]);
+  private buy(isForFlowers: boolean, play = this.play): void {
+    if (!play) return;
+    const price = isForFlowers ? (flowerPriceOf(play) ?? 0) : play.cost;
+    EventCenter.event(EventName.PET_BUY_ACTION, [Number(isForFlowers), play.id, price]);
   }
 
   private watchAdvert(): void {
+    // On a bad line the player may look at something else by the time it counts.
+    const { play } = this;
     PlatformManager.getInstance()
       .getSdk()
-      .splittingProcess(AdReason.PetAction, () => this.buy(false), false, ShareType.None);
+      .splittingProcess(AdReason.PetAction, () => this.buy(false, play), false, ShareType.None);
   }
 
   private takeGift(): void {
