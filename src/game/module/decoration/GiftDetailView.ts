@@ -14,7 +14,15 @@ import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { ownPlayer } from '#session/ownPlayer';
 import { GiftDetailUI } from '#ui/skin/decoration/GiftDetailUI';
 import { DecorationController } from './DecorationController';
-import { explain, partsOf, pointAtButton, showConditions, showShortfall, showThing } from './runtime/goodsParts';
+import {
+  explain,
+  partsOf,
+  pointAtButton,
+  showConditions,
+  showShortfall,
+  showThing,
+  whileOffered,
+} from './runtime/goodsParts';
 
 const BANNER = 1;
 
@@ -36,8 +44,9 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
     super.initUI();
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(partsOf(this.ui).btnBuy.onTap(() => this.buy()));
-    this.listen(EventName.UpdateMoney, () => this.refreshDetail());
-    this.listen(EventName.UpdateFlower, () => this.refreshDetail());
+    const refresh = whileOffered(ScreenId.GiftDetail, () => this.refreshDetail());
+    this.listen(EventName.UpdateMoney, refresh);
+    this.listen(EventName.UpdateFlower, refresh);
     this.whileOpen(showBanner(true, BANNER));
   }
 
@@ -97,8 +106,8 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
       return;
     }
     const order = () => {
-      DecorationController.getInstance().reqBuyExp(row.cost, row.purchase_type, row.build_id, info.exp, info.type);
       UIManager.getInstance().close(ScreenId.GiftDetail);
+      DecorationController.getInstance().reqBuyExp(row.cost, row.purchase_type, row.build_id, info.exp, info.type);
     };
     if (isForFlowers) GameUtil.showFlowerAlertByKey(row.cost, TextId.buyGift, order);
     else order();

@@ -20,7 +20,15 @@ import { StudyBuildState } from '#protocol/enums/StudyBuildState';
 import { ownPlayer } from '#session/ownPlayer';
 import { StudyDetailUI } from '#ui/skin/decoration/StudyDetailUI';
 import { DecorationController } from './DecorationController';
-import { explain, partsOf, pointAtButton, showConditions, showShortfall, showThing } from './runtime/goodsParts';
+import {
+  explain,
+  partsOf,
+  pointAtButton,
+  showConditions,
+  showShortfall,
+  showThing,
+  whileOffered,
+} from './runtime/goodsParts';
 
 const BANNER = 2;
 
@@ -45,7 +53,8 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(btnBuy.onTap(() => this.buy()));
     this.whileOpen(btnAd.onTap(() => this.buyForAdvert()));
-    this.listen(EventName.UpdateMoney, () => this.refreshDetail());
+    const refresh = whileOffered(ScreenId.StudyDetail, () => this.refreshDetail());
+    this.listen(EventName.UpdateMoney, refresh);
     this.listen(EventName.UPDATE_ADV_JUMP, () => this.updateImg());
     this.updateImg();
     this.whileOpen(showBanner(true, BANNER));
@@ -157,7 +166,7 @@ export class StudyDetailView extends BaseView<typeof StudyDetailUI> {
     value: number,
   ): void {
     EventCenter.event(EventName.TRACK, ['renovation', '学习', info.build_id, info.name, paidWith, value]);
-    DecorationController.getInstance().reqBuyLearn(cost, row.purchase_type, info.build_id);
     UIManager.getInstance().close(ScreenId.StudyDetail);
+    DecorationController.getInstance().reqBuyLearn(cost, row.purchase_type, info.build_id);
   }
 }

@@ -67,6 +67,15 @@ describe('a study item', () => {
     expect(node<Label>('txtNotEnough').text).toBe(lacking);
   });
 
+  test('that took the last coins fades out without asking for more', async () => {
+    const { node, open, play } = await visitor({ money: cost });
+    open(ScreenId.StudyDetail, itemOf(20010));
+    tap(node('btnBuy'));
+    play(0.1);
+    expect(user().getMoney()).toBeLessThan(cost);
+    expect([node('txtNotEnough').visible, node('btnAd').visible]).toEqual([false, false]);
+  });
+
   test('is paid with all coins and an advertisement', async () => {
     const { coins, node, play, player } = await startAtWork([1], { money: cost - 1000 });
     DecorationController.getInstance().getModel().setBuildInfo([]);

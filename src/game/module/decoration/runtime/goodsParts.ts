@@ -1,5 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
+import type { ScreenId } from '#app/screen/ScreenId';
+import { UIManager } from '#app/screen/UIManager';
 import { Timeline } from '#engine';
 import { attributeTones } from '#game/module/home/runtime/attributeTones';
 import { type ConditionLine, listConditions } from '#game/uicustom/conditionList';
@@ -42,6 +44,13 @@ export function showShortfall(ui: GoodsDialog, text = ''): void {
   txtNotEnough.visible = text !== '';
   txtNotEnough.text = text;
   layFoot(ui);
+}
+
+/** Shows the price anew as long as the thing is on offer: a dialog that fades out after a purchase isn't short of a second one. */
+export function whileOffered(dialog: ScreenId, showPrice: () => void): () => void {
+  return () => {
+    if (UIManager.getInstance().isShow(dialog)) showPrice();
+  };
 }
 
 /** Puts the button below the list and ends the paper below that. */
