@@ -16,10 +16,11 @@ export const speechBox = (portrait: string) =>
       imgHead: image({ skin: portrait, x: 28, y: -40, w: 192, h: 228, clip: 30 }),
       labName: label({ ...letters.name, size: 26, x: 252, y: 24 }),
       htmlContent: speechText({
-        size: 21,
+        size: 26,
         color: colours.ink,
         bold: true,
         leading: 8,
+        wrap: true,
         valign: 'middle',
         x: 252,
         y: 58,
