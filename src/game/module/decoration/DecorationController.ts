@@ -94,11 +94,12 @@ export class DecorationController extends BaseController {
     const { build_id } = reply.cur_road_blocks;
     const gift = this.model.getDecorateGiftByState(ownPlayer().getStage()).find((row) => row.build_id === build_id);
     const row = this.model.getDecorateRow(build_id);
+    // First the price: the page looks at what is left for another gift.
+    if (row) this.changeValue(-reply.result.money, row.purchase_type);
     this.model.updateGiftBuildInfo(reply.cur_road_blocks);
-    if (!gift || !row) return;
+    if (!gift) return;
     ownPlayer().addAttr(gift.type, gift.exp);
     UIManager.getInstance().open(ScreenId.GiftReward, null, build_id, gift.type, gift.exp);
-    this.changeValue(-reply.result.money, row.purchase_type);
   }
 
   changeValue(amount: number, costType: PurchaseType): void {

@@ -12,6 +12,7 @@ import { tap } from '#engine/testing';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
+import { AttrType } from '#protocol/enums/AttrType';
 import { DecorationPage } from '#protocol/enums/DecorationPage';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -166,6 +167,21 @@ describe('the screen with three pages', () => {
     tap(tile(2).findByName('btnGoods')!);
     tap(tile(3).findByName('btnGoods')!);
     expect(toldTips()).toEqual(['你已经购买识图卡了', '该道具已不能再购买了哦！']);
+  });
+
+  test('recommends no second gift to whoever has spent his flowers on one', async () => {
+    const { build_id, cost, purchase_type } = shelf(30001);
+    const { node, open, play } = await visitor({ flower: cost });
+    DecorationController.getInstance().getModel().setPageIndex(DecorationPage.Gift);
+    open(ScreenId.Decoration);
+    const isRecommended = () =>
+      goodsIn(rowOf(node('vsMain'), 2))
+        .findByName('item0')!
+        .findByName('spRed')!.visible;
+    expect(isRecommended()).toBe(true);
+    DecorationController.getInstance().reqBuyExp(cost, purchase_type, build_id, 40, AttrType.Wisdom);
+    play(0.1);
+    expect([user().getFlower(), isRecommended()]).toEqual([0, false]);
   });
 
   test('keeps the gifts shut until their day, and opens with the furniture then', async () => {
