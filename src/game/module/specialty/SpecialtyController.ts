@@ -81,8 +81,13 @@ export class SpecialtyController extends BaseController {
   /** Tells when the running training ends. */
   checkEndTime(): void {
     clock.cancel(this, this.tellEnd);
-    if (this.model.getSpeTrainType() === SpecialtyTrainState.Training)
-      clock.after(this.model.getTrainRemainingTime() * 1000, this.tellEnd, this);
+    if (this.model.getSpeTrainType() !== SpecialtyTrainState.Training) return;
+    clock.after(this.model.getTrainRemainingTime() * 1000, this.tellEnd, this);
+    const screens = UIManager.getInstance();
+    if (!screens.isShow(ScreenId.SpecialtyTrainResult)) return;
+    // It came too early: the server hasn't heard of all that the button has saved.
+    screens.open(ScreenId.SpecialtyTrain);
+    screens.close(ScreenId.SpecialtyTrainResult);
   }
 
   private readonly tellEnd = (): void => EventCenter.event(EventName.SPE_TRAIN_END);

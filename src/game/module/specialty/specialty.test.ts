@@ -220,6 +220,24 @@ describe('the training', () => {
     expect(user.getSpelearnSub()).toBe(420);
   });
 
+  test('goes on after the next login when the line broke before its last seconds were saved', async () => {
+    const { open, play, arrange, breakLineAt, logIn, controller, player, user, isOpen } = await begin();
+    arrange(EnergyMax);
+    controller.beginSpeLearn();
+    player.record.spe_learn_time -= 2400 - 150;
+    user.setSpelearnTime(player.record.spe_learn_time);
+    open(ScreenId.SpecialtyTrain);
+    nodeAt('Train > btnSpeed').resize(160, 166);
+    breakLineAt('game.speHandler.subSpeLearn', false);
+    finger('pointerdown');
+    play(5);
+    expect(isOpen(ScreenId.SpecialtyTrainResult)).toBe(true);
+    logIn();
+    controller.checkEndTime();
+    play(1);
+    expect([isOpen(ScreenId.SpecialtyTrainResult), isOpen(ScreenId.SpecialtyTrain)]).toEqual([false, true]);
+  });
+
   test('shows itself after the next login when it has begun without an answer', async () => {
     const { open, play, arrange, breakLineAt, logIn, controller, isOpen } = await begin();
     arrange(EnergyMax);
