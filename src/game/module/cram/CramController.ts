@@ -74,7 +74,7 @@ export class CramController extends BaseController implements ClassOffice {
     this.model.initAttr(reply);
     clock.cancel(this);
     this.cramDirector.logContinueCramSchool();
-    if (this.rungCourse) this.resumeBegin();
+    this.resumeClass();
     this.sendPackFun('game.sdkHandler.getPushMessage', { type: SubscribeType.Cram });
   }
 
@@ -93,14 +93,12 @@ export class CramController extends BaseController implements ClassOffice {
     else this.ask('game.userHandler.beginBackLearn', { id: course });
   }
 
-  /** The line broke as the course was to begin: with the answer it has, else it is asked for again. */
-  private resumeBegin(): void {
-    if (!this.model.getIsInCram()) {
-      this.beginBackLearn(this.rungCourse);
-      return;
-    }
-    this.rungCourse = 0;
-    EventCenter.event(EventName.CRAM_STATE_START);
+  /** An open class room shows him as he is now. A course that was to begin when the line broke is asked for again. */
+  private resumeClass(): void {
+    if (this.model.getIsInCram()) {
+      this.rungCourse = 0;
+      EventCenter.event(EventName.CRAM_STATE_START);
+    } else if (this.rungCourse) this.beginBackLearn(this.rungCourse);
   }
 
   private retBeginBackLearn({ bk_id, bk_begin, bk_left }: ReplyFields<'game.userHandler.beginBackLearn'>): void {

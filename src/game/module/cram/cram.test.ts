@@ -9,6 +9,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import { type Box, clock, type Digits, nodeAt } from '#engine';
+import type { LivingFigure } from '#game/figure/LivingFigure';
 import { DailyController } from '#game/module/daily/DailyController';
 import { LifeController } from '#game/module/life/LifeController';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -193,6 +194,19 @@ describe('a class', () => {
     play(2);
     expect(school.getIsInAddSpeed()).toBe(false);
     expect(user.getAttr(course.type) - learned).toBeGreaterThan(course.drink_exp);
+  });
+
+  test('shows after the next login that he was woken when the line broke', async () => {
+    const { breakLineAt, cram, goOn, logIn, node, play, press } = await begin();
+    sleeps(true);
+    cram.getDirector().preStartCramSchool(course.id);
+    play(28);
+    breakLineAt('game.userHandler.debuffBackLearn', true);
+    press('CramSchool > btnWake');
+    const show = vi.spyOn(node<LivingFigure>('aniMotion'), 'show');
+    logIn();
+    goOn();
+    expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ motion: 'listen' }));
   });
 
   test('goes on after a login with the time that the server knows', async () => {
