@@ -145,6 +145,8 @@ export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
 
   private checkEnd(): void {
     if (this.talents.getSpeTrainType() !== SpecialtyTrainState.TrainEnd) return;
+    // There is nothing left that points could shorten.
+    this.speed?.release();
     const screens = UIManager.getInstance();
     screens.open(ScreenId.SpecialtyTrainResult, () => {
       screens.close(ScreenId.SpecialtyTrain);

@@ -268,6 +268,20 @@ describe('the training', () => {
     expect(talents.getEnergyMaxValue()).toBe(106);
   });
 
+  test('that ends while the button is held asks for no more points', async () => {
+    const { open, play, arrange, controller, player, user, isOpen } = await begin({ spe_learn_t: 32 });
+    arrange(EnergyMax);
+    controller.beginSpeLearn();
+    player.record.spe_learn_time -= 2400 - 50;
+    user.setSpelearnTime(player.record.spe_learn_time);
+    open(ScreenId.SpecialtyTrain);
+    nodeAt('Train > btnSpeed').resize(160, 166);
+    play(0.6);
+    finger('pointerdown');
+    play(5);
+    expect([isOpen(ScreenId.SpecialtyTrainResult), isOpen(ScreenId.SpecialtyAdd)]).toEqual([true, false]);
+  });
+
   test('tells the home when it is over', async () => {
     const { arrange, controller, play, talents } = await begin();
     arrange(EnergyMax);
