@@ -61,18 +61,22 @@ export async function startBesideServer(
     ask('game.workHandler.reqWorkData', {});
     Object.assign(player.record, record);
   }
+  const welcome = () => {
+    player.record.login_time = Math.floor(clock.now / 1000);
+    return { ...player.record, server_time: clock.now };
+  };
   const doors: { readonly [R in Route]?: () => object } = {
     'gate.gateHandler.queryEntryConnector': () => ({ host: '127.0.0.1', port: 1 }),
-    'connector.entryHandler.login': () => ({ ...player.record, bNewUser: 0, server_time: clock.now }),
+    'connector.entryHandler.login': () => ({ ...welcome(), bNewUser: 0 }),
   };
   /** What is on its way to the game, which reads one message after the other. */
   const messages: Packet[] = [];
   PacketManager.getInstance().connection = {
     Request(route: Route, body: object) {
       const isReading = messages.length > 0;
-      const welcome = doors[route]?.();
-      const { early, reply, pushes } = welcome
-        ? { early: [], reply: { code: ResultCode.Success, ...welcome }, pushes: [] }
+      const opened = doors[route]?.();
+      const { early, reply, pushes } = opened
+        ? { early: [], reply: { code: ResultCode.Success, ...opened }, pushes: [] }
         : world.answer(player, route, body);
       const heard = (list: typeof pushes) =>
         list.filter(({ to }) => to === player).map((push) => [push.route, push.body] as unknown as Packet);
@@ -84,9 +88,7 @@ export async function startBesideServer(
 
   const logIn = () => {
     PacketManager.getInstance().forgetAsked();
-    UserController.getInstance()
-      .getModel()
-      .setUserinfo({ ...player.record, server_time: clock.now });
+    UserController.getInstance().getModel().setUserinfo(welcome());
   };
   const play = (seconds: number) => {
     for (let ms = 0; ms < seconds * 1000; ms += FRAME_MS) {

@@ -102,8 +102,8 @@ export class EmergencyController extends BaseController {
     if (!report) return;
     const { cur_road_blocks, obj } = reply;
     const { event_id, completed_time } = cur_road_blocks;
-    // The first answer got lost: another login has brought what the player has gained.
-    const isKnown = this.model.getEmergencyCompleteInfosById(event_id)?.completed_time === completed_time;
+    // The first answer got lost: the login since then has brought what the player has gained.
+    const isKnown = completed_time < ownPlayer().getLoginTime();
     this.model.removeEmergencyProcessingInfosById(event_id);
     this.model.updateEmergencyCompleteInfos(cur_road_blocks);
     this.setCurEmergencyId(0);

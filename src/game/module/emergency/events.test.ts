@@ -120,8 +120,9 @@ describe('the end of an event', () => {
       events.setCurEmergencyId(MATCH);
       breakLineAt('game.eventHandler.reqCompletedEvent', isHeard);
       events.reqCompletedEvent(EmergencyType.Pk, 1);
+      play(1.2);
+      // The report is repeated before the login has told of the events.
       logIn();
-      model.setEmergencyInfos(structuredClone(eventState.of(player)));
       play(3);
       expect(UIManager.getInstance().isShow(ScreenId.BattleResult)).toBe(true);
       expect(player.record.wisdom).toBeGreaterThan(0);
