@@ -73,11 +73,11 @@ export function isClassOver(context: Context): boolean {
   return context.player.record.bk_left <= TOLERANCE;
 }
 
-/** The juice is finished: what was paid for has worked to its end. False while there is some left. */
+/** The juice is finished: what was paid for has worked to its end. False while some is left for a class that goes on. */
 export function endJuice(context: Context): boolean {
   attendOn(context);
   const { record } = context.player;
-  if (record.bk_buff_left > TOLERANCE) return false;
+  if (record.bk_buff_left > TOLERANCE && record.bk_left > 0) return false;
   digest(context, record.bk_buff_left);
   Object.assign(record, { bk_buff_begin: 0, bk_buff_left: 0 });
   return true;

@@ -139,6 +139,18 @@ describe('a juice', () => {
     expect(points(player.record) - before).toBeCloseTo(course.exp / 4 + course.drink_exp, 1);
   });
 
+  test('ends with a class whose end the game has slept through', async () => {
+    const { begin, end, drink, finishJuice, passSeconds, player } = await atSchool();
+    const before = points(player.record);
+    begin();
+    passSeconds(100);
+    drink();
+    passSeconds(60);
+    expect(finishJuice()).toMatchObject({ code: 200, bk_left: 0, bk_buff_begin: 0 });
+    end();
+    expect(points(player.record) - before).toBeCloseTo(course.exp + course.drink_exp, 1);
+  });
+
   test('is refused to the poor and to sleepers', async () => {
     const { begin, drink, sleep, player } = await atSchool({ flower: 31 });
     begin();

@@ -12,6 +12,7 @@ import { HomeController } from '#game/module/home/HomeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { SubscribeType } from '#protocol/enums/SubscribeType';
+import { CramRefusal } from '#protocol/ResultCode';
 import type { ReplyFields } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
 import { type ClassOffice, CramDirector, Debuff } from './CramDirector';
@@ -67,6 +68,11 @@ export class CramController extends BaseController implements ClassOffice {
     },
     // The server's clock is a little behind. Without its word the child would sit there for ever.
     'game.userHandler.endBackLearn': () => clock.after(END_RETRY_MS, this.endBackLearn, this),
+    'game.userHandler.beginBuffBackLearn': (refusal) => {
+      // The device has slept through the end of the class.
+      if (refusal.code === CramRefusal.NoClass) this.endBackLearn();
+      else this.showErrorTips(refusal);
+    },
   };
 
   /** After a login: the class that runs, if there is one, and what the player wants to be reminded of. */

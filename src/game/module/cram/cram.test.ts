@@ -196,6 +196,17 @@ describe('a class', () => {
     expect(user.getAttr(course.type) - learned).toBeGreaterThan(course.drink_exp);
   });
 
+  test('is over for who asks for juice after the game has slept through its end', async () => {
+    const { cram, play, press, player, world } = await begin();
+    sleeps(false);
+    vi.spyOn(GameUtil, 'showFlowerAlertByContent').mockImplementation((_cost, _text, confirm) => confirm?.());
+    cram.getDirector().preStartCramSchool(course.id);
+    play(20);
+    world.clock.pass(course.course_time * 1000);
+    press('CramSchool > btnAdd');
+    expect([player.record.bk_id, player.record.flower, isOpen(ScreenId.CramSchool)]).toEqual([0, 64, false]);
+  });
+
   test('shows after the next login that he was woken when the line broke', async () => {
     const { breakLineAt, cram, goOn, logIn, node, play, press } = await begin();
     sleeps(true);
