@@ -1,5 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideViewType } from '#app/guide/GuideItem';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -116,4 +119,13 @@ test('news that is over before its row has come in leaves no row behind', async 
   model.removeEmergencyProcessingInfosByType(EmergencyType.Friends);
   play(2);
   expect(box.children).toHaveLength(0);
+});
+
+test('guests that a guide has announced still wait at the door after a new login', async () => {
+  await invited({});
+  const box = new EmergencyBox();
+  stage.root.addChild(box);
+  EventCenter.event(EventName.NewGuideEvent, [{ id: 1, viewType: GuideViewType.EmergencyGuide }]);
+  EventCenter.event(EventName.Relogin);
+  expect(box.findByName('emergencyGuide')?.destroyed).toBe(false);
 });

@@ -21,6 +21,9 @@ import { EmergencyDay30Item, EmergencyGroupItem, EmergencyYearItem, RedPacketIte
 const DISTANCE_Y = -130;
 const MOVE_MS = 400;
 
+/** News of which the server doesn't tell again: letters that nobody has opened yet, and guests that a guide announces. */
+const LASTING = [ProcessingEventType.School, ProcessingEventType.Guide];
+
 const newEventRow = () => ObjectPool.take(PoolSign.EmergencyItem, () => new EmergencyItem());
 
 /** For the other kinds of packet there is nothing to see here. */
@@ -60,10 +63,10 @@ export class EmergencyBox extends Box {
     return this.children.filter((child) => child instanceof EmergencyRow);
   }
 
-  /** Begins anew with what the server has told. It doesn't tell of letters that nobody has opened yet. */
+  /** Begins anew with what the server has told. */
   init(): void {
-    for (const row of this.rows) if (row.kind !== ProcessingEventType.School) row.destroy();
-    const letters = this.rows.length;
+    for (const row of this.rows) if (!LASTING.includes(row.kind)) row.destroy();
+    const lasting = this.rows.length;
     const now = ownPlayer().getServerTime();
     const isOver = ({ type, completed_time }: { type: EmergencyType; completed_time: number }) =>
       type !== EmergencyType.Friends && completed_time < now;
@@ -73,7 +76,7 @@ export class EmergencyBox extends Box {
     for (const [index, event] of this.events.getEmergencyProcessingInfos().entries()) {
       const row = newEventRow();
       row.init(event, index);
-      row.y = (letters + index) * DISTANCE_Y;
+      row.y = (lasting + index) * DISTANCE_Y;
       this.addChild(row);
     }
     this.ResizePosY();
