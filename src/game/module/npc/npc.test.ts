@@ -99,6 +99,14 @@ describe('what comes next with a partner', () => {
 });
 
 describe('a visit', () => {
+  test('begins with a tap on her, too, and not only on her sign', async () => {
+    const { open, press, play, isOpen } = await inTown([[1, YARD]]);
+    open(ScreenId.NpcMap);
+    press('NpcMap > IconNpc > imgHead');
+    play(1);
+    expect(isOpen(ScreenId.NpcChat)).toBe(true);
+  });
+
   test.each([
     { points: 3, restored: 15, opened: ScreenId.NpcChat },
     { points: 2, restored: 10, opened: ScreenId.NpcRestore },

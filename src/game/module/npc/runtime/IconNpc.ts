@@ -34,13 +34,15 @@ export class IconNpc extends IconNpcUI.Base {
     };
     showNews();
     listenWhileThere(this, showNews, EventName.NPC_REFRESH_EVENT);
-    btnChat.onTap(() => {
+    const visit = () => {
       const wish = unmetExpectation(partner);
       // Beside a greeting there is little that he could do there, and the way isn't paid back.
       if (wish)
         GameUtil.showAlertByContent(AlertMode.CANCEL, wish + tr('<br/>还是去打个招呼吗？'), () => meet(partner, place));
       else meet(partner, place);
-    });
+    };
+    // Who is waved at taps her, not her sign.
+    for (const control of [btnChat, imgHead]) control.onTap(visit);
     this.aniWave.stop(0);
     clock.after(order * NEXT_MS, () => this.aniWave.play(), this);
   }
