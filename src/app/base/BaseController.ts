@@ -10,8 +10,8 @@ import { registerScreensOf } from './screensOf';
 export class BaseController extends Singleton implements PacketReceiver {
   /** Set by the model's constructor. */
   model!: BaseModel;
-  /** Each request that the player waits for: its route and body. */
-  private readonly awaited = new Set<string>();
+  /** What each request that the player waits for, by its route and body, will lead to. */
+  private readonly awaited = new Map<string, (() => void) | undefined>();
 
   constructor() {
     super();
@@ -42,23 +42,26 @@ export class BaseController extends Singleton implements PacketReceiver {
 
   /**
    * Sends a request whose answer the player waits for: the busy indicator stays until it is there. On a slow line it sets
-   * him free earlier. Whoever taps again then waits on and doesn't pay twice.
+   * him free earlier. Whoever taps again then waits on and doesn't pay twice. `whenGranted` is what the request was for.
    */
-  ask<R extends Route>(route: R, body: Body<R>): void {
+  ask<R extends Route>(route: R, body: Body<R>, whenGranted?: () => void): void {
     const request = route + JSON.stringify(body);
     const letGo = LoadingIndicator.getInstance().hold(request);
-    if (this.awaited.has(request)) return;
-    this.awaited.add(request);
+    const isAwaited = this.awaited.has(request);
+    this.awaited.set(request, whenGranted);
+    if (isAwaited) return;
     const end = () => {
       this.awaited.delete(request);
       letGo();
     };
     this.sendPackFun(route, body, {
       PacketHandler: (...packet) => {
+        const then = this.awaited.get(request);
         end();
         this.PacketHandler(...packet);
         const refusal = refusalOf(...packet);
-        if (refusal && !this.refusals[refusal.route]) this.showErrorTips(refusal);
+        if (!refusal) then?.();
+        else if (!this.refusals[refusal.route]) this.showErrorTips(refusal);
       },
       askedInVain: end,
     });

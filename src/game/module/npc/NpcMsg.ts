@@ -1,6 +1,5 @@
 import { MsgHandlerBase } from '#app/base/MsgHandlerBase';
-import type { Packet } from '#app/base/PacketManager';
-import { handlePacket, type PacketTable, type ReplyTable } from '#app/base/PacketTable';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
@@ -30,7 +29,6 @@ const noChange: Readonly<Partial<Record<NpcActType, TextId>>> = {
 /** Asks the server on behalf of the partners' screens, and takes the answers. */
 export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
   private act = NpcActType.LIAOJIE;
-  private whenPaid: (() => void) | undefined;
 
   reqNpcData(): void {
     this.m_control.sendPackFun('game.npcHandler.reqNpcData', {});
@@ -46,15 +44,12 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
 
   /** Spends action points. What they were spent on begins when the server has taken them. */
   subMod(num: number, whenPaid: () => void): void {
-    this.whenPaid = whenPaid;
-    this.m_control.ask('game.npcHandler.subMod', { num });
+    this.m_control.ask('game.npcHandler.subMod', { num }, whenPaid);
   }
 
-  /** Action points are given for a day, and otherwise told at the login. Nothing that was asked for earlier begins by it. */
+  /** Action points are given for a day, and otherwise told at the login. */
   reqPoints(): void {
-    const replies: PacketTable = { 'game.npcHandler.subMod': ({ mod_num }) => this.setPoints(mod_num) };
-    const PacketHandler = (...packet: Packet) => void handlePacket(replies, ...packet);
-    this.m_control.sendPackFun('game.npcHandler.subMod', { num: 0 }, { PacketHandler });
+    this.m_control.sendPackFun('game.npcHandler.subMod', { num: 0 });
   }
 
   npcAct(type: NpcActType, id: number, npc_id: number, buff = 0): void {
@@ -106,12 +101,7 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
       ownPlayer().setFlower(flower);
       this.setPoints(mod_num);
     },
-    'game.npcHandler.subMod': ({ mod_num }) => {
-      const { whenPaid } = this;
-      this.whenPaid = undefined;
-      this.setPoints(mod_num);
-      whenPaid?.();
-    },
+    'game.npcHandler.subMod': ({ mod_num }) => this.setPoints(mod_num),
     'game.npcHandler.npcAct': (reply) => this.retNpcAct(reply),
     'game.npcHandler.addLost': ({ cur_road_blocks: { id } }) => {
       const row = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.PARTNER_LOST, id);
@@ -166,7 +156,7 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
     else if (gain) GameUtil.flyTips(favourText(name, gain));
   }
 
-  private setPoints(points: number | undefined): void {
+  private setPoints(points: number): void {
     ownPlayer().setNpcMood(points);
     EventCenter.event(EventName.NPC_UPDATE_MOOD);
   }

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { TextId } from '#app/language/TextId';
@@ -353,6 +354,18 @@ test('what was picked up when the line broke lies there no longer', async () => 
   logIn();
   npc.startData();
   expect(lying()).toBe(2);
+});
+
+test('each late answer begins what was paid for with it', async () => {
+  const { npc } = await inTown([]);
+  const begun: string[] = [];
+  const late = vi.spyOn(PacketManager.getInstance().connection!, 'Request').mockImplementation(() => {});
+  npc.getMsg().subMod(2, () => begun.push('a present'));
+  npc.getMsg().subMod(0, () => begun.push('a talk'));
+  const asked = late.mock.calls;
+  late.mockRestore();
+  for (const [route, body] of asked) PacketManager.getInstance().connection!.Request(route, body);
+  expect(begun).toEqual(['a present', 'a talk']);
 });
 
 test('a visit that the line cut off doesn’t begin at midnight', async () => {
