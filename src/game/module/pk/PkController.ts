@@ -27,8 +27,6 @@ export class PkController extends BaseController {
   private report: Body<'game.cardHandler.reqWinPK'> | undefined;
   /** The record that a challenge answers. It is put away once that has begun. */
   private countered: ChallengeRecord | undefined;
-  /** The record whose end was asked for last. */
-  private curData: ChallengeRecord | undefined;
 
   getModel(): PkModel {
     return this.model;
@@ -38,7 +36,10 @@ export class PkController extends BaseController {
     'match.matchHandler.reqPK': ({ list }) => this.model.setPkPlayerList(list?.list),
     'game.cardHandler.reqBeginPK': (reply) => this.retBeginPK(reply),
     'game.cardHandler.reqWinPK': (reply) => this.retWinPK(reply),
-    'game.cardHandler.delBattle': (reply) => this.retDelBattle(reply),
+    'game.cardHandler.delBattle': ({ battle_reward, flower }) => {
+      ownPlayer().setBattleReward(battle_reward);
+      ownPlayer().setFlower(flower);
+    },
     onBattle: (record) => this.model.updateChallenge(record),
   };
 
@@ -139,19 +140,13 @@ export class PkController extends BaseController {
   // ---- challenges of others ----
 
   /** Claims the reward of a defence, or puts the record of a lost one away. */
-  delBattle(record: ChallengeRecord | undefined): void {
-    if (!record) return;
-    this.curData = record;
-    this.ask('game.cardHandler.delBattle', { bid: record.bid, time: record.time });
-  }
-
-  private retDelBattle({ battle_reward, flower }: ReplyFields<'game.cardHandler.delBattle'>): void {
-    ownPlayer().setBattleReward(battle_reward);
-    ownPlayer().setFlower(flower);
-    if (!this.curData) return;
-    if (this.curData.flag === 0) {
-      GameUtil.flyTips(StringUtil.getInstance().flowerImgHtml(this.model.getChallengeRewardFlowerNum()));
-    }
-    this.model.deleteChallengeInfo(this.curData);
+  delBattle(record: ChallengeRecord): void {
+    const { bid, time, flag } = record;
+    this.ask('game.cardHandler.delBattle', { bid, time }, () => {
+      if (flag === 0) {
+        GameUtil.flyTips(StringUtil.getInstance().flowerImgHtml(this.model.getChallengeRewardFlowerNum()));
+      }
+      this.model.deleteChallengeInfo(record);
+    });
   }
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -154,6 +155,19 @@ test('a defence is rewarded', async () => {
   expect([user.getFlower(), user.getBattleReward()]).toEqual([30, 1]);
   expect(tip).toHaveBeenCalledWith(expect.stringContaining('+10'));
   expect(model.getChallengeInfo()).toEqual([]);
+});
+
+test('each late answer puts its own record away', async () => {
+  const { pk, model, player } = await atTheFence();
+  const records = [challenge(8, NEIGHBOUR, 0), challenge(7)];
+  challengeState.set(player, [...records]);
+  model.setChallengeInfo({ all: Object.fromEntries(records.entries()) });
+  const late = vi.spyOn(PacketManager.getInstance().connection!, 'Request').mockImplementation(() => {});
+  for (const record of records) pk.delBattle(record);
+  const asked = late.mock.calls;
+  late.mockRestore();
+  for (const [route, body] of asked) PacketManager.getInstance().connection!.Request(route, body);
+  expect([model.getChallengeInfo(), challengeState.of(player)]).toEqual([[], []]);
 });
 
 test.each([
