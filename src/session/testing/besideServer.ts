@@ -25,6 +25,8 @@ export interface GameBesideServer extends TestPlayer {
   play(seconds: number): void;
   /** The line breaks at the next request of a kind: before it arrives, or before its answer does. */
   breakLineAt(route: Route, isHeard: boolean): void;
+  /** On a slow line, what is asked here is answered only when all of it has been asked. */
+  answerLate(ask: () => void): void;
   /** Opens a screen and lets it appear. */
   open<Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>): void;
   isOpen(screen: ScreenId): boolean;
@@ -125,6 +127,15 @@ export async function startBesideServer(
         if (isHeard) server.ask(asked, body);
         line.Request = Request;
       };
+    },
+    answerLate(ask) {
+      const line = PacketManager.getInstance().connection!;
+      const { Request } = line;
+      const asked: [Route, object][] = [];
+      line.Request = (route, body) => void asked.push([route, body]);
+      ask();
+      line.Request = Request;
+      for (const [route, body] of asked) line.Request(route, body as never);
     },
     node<Node extends Box>(name: string) {
       const found = layers.UI_Popup.findByName(name) ?? layers.UI_Tips.findByName(name);

@@ -1,5 +1,4 @@
 import { describe, expect, test, vi } from 'vitest';
-import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
@@ -140,15 +139,13 @@ describe('the screen with three pages', () => {
 
   test('each late answer takes its own price from its own purse', async () => {
     const flowers = tables.gift_type.find(({ build_id }) => shelf(build_id)?.purchase_type === PurchaseType.Flower)!;
-    const { player } = await visitor({ money: 1e6, flower: 900, exp: 300 }, { [COT]: { lv: 1 } });
+    const { player, answerLate } = await visitor({ money: 1e6, flower: 900, exp: 300 }, { [COT]: { lv: 1 } });
     const shop = DecorationController.getInstance();
-    const late = vi.spyOn(PacketManager.getInstance().connection!, 'Request').mockImplementation(() => {});
-    shop.reqAddBuildLv(shelf(COT, 2).cost, PurchaseType.Coin, COT, 1);
-    const { build_id, exp, type } = flowers;
-    shop.reqBuyExp(shelf(build_id).cost, PurchaseType.Flower, build_id, exp, type);
-    const asked = late.mock.calls;
-    late.mockRestore();
-    for (const [route, body] of asked) PacketManager.getInstance().connection!.Request(route, body);
+    answerLate(() => {
+      shop.reqAddBuildLv(shelf(COT, 2).cost, PurchaseType.Coin, COT, 1);
+      const { build_id, exp, type } = flowers;
+      shop.reqBuyExp(shelf(build_id).cost, PurchaseType.Flower, build_id, exp, type);
+    });
     expect([user().getMoney(), user().getFlower()]).toEqual([player.record.money, player.record.flower]);
     expect(player.record.flower).toBeLessThan(900);
   });

@@ -1,5 +1,4 @@
 import { describe, expect, test, vi } from 'vitest';
-import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { TextId } from '#app/language/TextId';
@@ -357,14 +356,12 @@ test('what was picked up when the line broke lies there no longer', async () => 
 });
 
 test('each late answer begins what was paid for with it', async () => {
-  const { npc } = await inTown([]);
+  const { answerLate, npc } = await inTown([]);
   const begun: string[] = [];
-  const late = vi.spyOn(PacketManager.getInstance().connection!, 'Request').mockImplementation(() => {});
-  npc.getMsg().subMod(2, () => begun.push('a present'));
-  npc.getMsg().subMod(0, () => begun.push('a talk'));
-  const asked = late.mock.calls;
-  late.mockRestore();
-  for (const [route, body] of asked) PacketManager.getInstance().connection!.Request(route, body);
+  answerLate(() => {
+    npc.getMsg().subMod(2, () => begun.push('a present'));
+    npc.getMsg().subMod(0, () => begun.push('a talk'));
+  });
   expect(begun).toEqual(['a present', 'a talk']);
 });
 

@@ -21,8 +21,8 @@ const RESEND_MS = 1500;
 /** Challenges between players. */
 export class PkController extends BaseController {
   override readonly model: PkModel = new PkModel(this);
-  /** Whether a challenge was begun that the server hasn't answered. */
-  private isBeginning = false;
+  /** The challenge that begins, until the server has answered. */
+  private beginning: Body<'game.cardHandler.reqBeginPK'> | undefined;
   /** How the last challenge has ended, until the server has heard of it. */
   private report: Body<'game.cardHandler.reqWinPK'> | undefined;
   /** The record that a challenge answers. It is put away once that has begun. */
@@ -45,7 +45,7 @@ export class PkController extends BaseController {
 
   protected override readonly refusals: RefusalTable = {
     'game.cardHandler.reqBeginPK': (refusal) => {
-      this.isBeginning = false;
+      this.beginning = undefined;
       this.showErrorTips(refusal);
     },
     'game.cardHandler.reqWinPK': (refusal) => {
@@ -66,20 +66,24 @@ export class PkController extends BaseController {
       GameUtil.flyTipsByKey(TextId.opponentIsUnknown);
       return;
     }
-    this.countered = countered;
-    this.model.setPlayerInfo(opponent);
-    this.isBeginning = true;
-    this.ask('game.cardHandler.reqBeginPK', { id: opponent.id });
+    // Whoever taps another child on a slow line waits on for the first one, and pays once.
+    if (!this.beginning) {
+      this.countered = countered;
+      this.model.setPlayerInfo(opponent);
+      this.beginning = { id: opponent.id };
+    }
+    this.ask('game.cardHandler.reqBeginPK', this.beginning);
   }
 
   /** After a new login: the line may have broken before or after the challenge was paid for. */
   resumeBeginning(): void {
-    const opponent = this.model.getPlayerInfo();
-    if (this.isBeginning && opponent) this.ask('game.cardHandler.reqBeginPK', { id: opponent.id, again: 1 });
+    if (!this.beginning) return;
+    this.beginning = { ...this.beginning, again: 1 };
+    this.ask('game.cardHandler.reqBeginPK', this.beginning);
   }
 
   private retBeginPK(reply: ReplyFields<'game.cardHandler.reqBeginPK'>): void {
-    this.isBeginning = false;
+    this.beginning = undefined;
     const { fight_num, flower, cur_road_blocks, exp, sex } = reply;
     const opponent = this.model.getPlayerInfo();
     if (!opponent) return;

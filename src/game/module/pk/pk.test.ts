@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
@@ -157,16 +156,24 @@ test('a defence is rewarded', async () => {
   expect(model.getChallengeInfo()).toEqual([]);
 });
 
+test('who taps a second child before the first challenge has begun pays for one', async () => {
+  const { pk, player, ready, answerLate } = await atTheFence({ fight_num: 3 });
+  answerLate(() => {
+    pk.reqBeginPK(neighbour());
+    pk.reqBeginPK(new PkPlayerInfo({ id: families[1]!.home, name: '对门', face: '' }));
+  });
+  expect(ready.mock.calls.map(([{ id }]) => id)).toEqual([NEIGHBOUR]);
+  expect(player.record).toMatchObject({ fight_num: 4, flower: 18 });
+});
+
 test('each late answer puts its own record away', async () => {
-  const { pk, model, player } = await atTheFence();
+  const { answerLate, pk, model, player } = await atTheFence();
   const records = [challenge(8, NEIGHBOUR, 0), challenge(7)];
   challengeState.set(player, [...records]);
   model.setChallengeInfo({ all: Object.fromEntries(records.entries()) });
-  const late = vi.spyOn(PacketManager.getInstance().connection!, 'Request').mockImplementation(() => {});
-  for (const record of records) pk.delBattle(record);
-  const asked = late.mock.calls;
-  late.mockRestore();
-  for (const [route, body] of asked) PacketManager.getInstance().connection!.Request(route, body);
+  answerLate(() => {
+    for (const record of records) pk.delBattle(record);
+  });
   expect([model.getChallengeInfo(), challengeState.of(player)]).toEqual([[], []]);
 });
 
