@@ -1,6 +1,7 @@
-import { AlphaFilter, type Container, EventBoundary } from 'pixi.js';
-import { Box, clock, ease, stage } from '#engine';
+import { AlphaFilter } from 'pixi.js';
+import { type Box, clock, ease, stage } from '#engine';
 import { afterDrawing } from './afterDrawing';
+import { cover, deafen } from './deafen';
 import { ScreenAdapter } from './ScreenAdapter';
 import { ScreenId } from './ScreenId';
 
@@ -9,8 +10,6 @@ const SHRINK_MS = 600;
 const SMALLEST_SCALE = 0.1;
 /** What lies over a screen while it fades out. */
 const PANE = 'closingPane';
-/** So long nobody has seen yet what has just come up. */
-const UNSEEN_MS = 300;
 
 /** Screens that appear at once; all others fade in. */
 const OPEN_AT_ONCE = new Set([
@@ -57,30 +56,6 @@ export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null
   }
   root.filters = [new AlphaFilter({ alpha: 0 })];
   afterDrawing(root, () => fade(root, 0, 1, onOpened));
-}
-
-/**
- * Nothing in there hears taps for a moment. Neither the second tap of an impatient finger nor the other thumb means what
- * has come up only now, however late the server has answered.
- */
-export function deafen(root: Container): void {
-  const pane = cover(root, 'unseenPane');
-  clock.after(UNSEEN_MS, () => pane.destroy(), pane);
-}
-
-/** Takes the taps that anything in there would take. What lets them through still does. */
-function cover(root: Container, name: string): Box {
-  const order = Number.POSITIVE_INFINITY;
-  const pane = root.addChild(new Box({ name, order, tap: true, touch: Number.POSITIVE_INFINITY }));
-  const covered = new EventBoundary(root);
-  pane.takesTapAt = (x, y) => {
-    const place = pane.localToStage(x, y);
-    pane.tappable = false;
-    const below = covered.hitTest(place.x, place.y);
-    pane.tappable = true;
-    return !!below;
-  };
-  return pane;
 }
 
 export function playClose(id: ScreenId, root: Box, onClosed: () => void): void {

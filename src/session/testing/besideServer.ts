@@ -1,5 +1,7 @@
 import { onTestFinished } from 'vitest';
 import { type Packet, PacketManager } from '#app/base/PacketManager';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import type { ScreenId } from '#app/screen/ScreenId';
@@ -11,6 +13,7 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Route } from '#protocol/routes';
 import { type TestPlayer, testPlayer } from '#server/testing/testPlayer';
+import { ownPlayer } from '../ownPlayer';
 import { UserController } from '../UserController';
 import { startSession } from './startSession';
 
@@ -18,7 +21,7 @@ const FRAME_MS = 16;
 
 /** The game beside a real server without a line between them; both clocks move together. */
 export interface GameBesideServer extends TestPlayer {
-  /** Takes the player's record anew, as after every login. */
+  /** Takes the player's record anew, and shows it anew where something is open, as after every login. */
   logIn(): void;
   /** The whole login, from the gate to all data: for a page that has been loaded, or one whose line has broken. */
   connect(): void;
@@ -91,6 +94,8 @@ export async function startBesideServer(
   const logIn = () => {
     PacketManager.getInstance().forgetAsked();
     UserController.getInstance().getModel().setUserinfo(welcome());
+    EventCenter.event(EventName.Relogin);
+    ownPlayer().tellAll();
   };
   const play = (seconds: number) => {
     for (let ms = 0; ms < seconds * 1000; ms += FRAME_MS) {

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -71,7 +70,6 @@ test('a gift whose answer is lost with the line is open after the next login', a
   press('ActivityDetail > btnGift');
   breakLineAt('game.activityHandler.reqReward', true);
   press('ActivityGift > bgMask');
-  PacketManager.getInstance().forgetAsked();
   logIn();
   activity.reqActivityData();
   expect(nodeAt('ActivityGift > imgReward').visible).toBe(true);

@@ -58,6 +58,5 @@ test('whose first loan came while the line broke is offered the next one, which 
   game.breakLineAt('game.userHandler.borrowMoney', true);
   game.press('CreditcardView > btnFree');
   game.logIn();
-  ownPlayer().tellAll();
   expect([nodeAt('CreditcardView > boxNon').visible, nodeAt('CreditcardView > boxOwe').visible]).toEqual([false, true]);
 });

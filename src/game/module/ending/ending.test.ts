@@ -1,7 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
-import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -102,7 +100,6 @@ test.each([
   breakLineAt('game.finalHandler.chooseJob', isHeard);
   tap(node('btnNext'));
   logIn();
-  EventCenter.event(EventName.Relogin);
   play(3);
   expect([ScreenId.Ending, ScreenId.EndingDesc].filter(isOpen)).toEqual(opens);
   if (!isHeard) tap(node('btnNext'));

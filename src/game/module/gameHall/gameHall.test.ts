@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -90,7 +89,6 @@ test.each([{ isHeard: false }, { isHeard: true }])(
     breakLineAt('game.userHandler.endGame', isHeard);
     games.endGame(MiniGameType.LinkLink, 25);
     play(5);
-    PacketManager.getInstance().forgetAsked();
     logIn();
     games.resumeReport();
     games.resumeReport();

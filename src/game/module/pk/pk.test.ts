@@ -1,7 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
-import { EventName } from '#app/event/EventName';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -229,7 +227,6 @@ test('the others come to the fence after the next login when the line broke befo
   open(ScreenId.Pk);
   expect(node('listPk').visible).toBe(false);
   logIn();
-  EventCenter.event(EventName.Relogin);
   play(1);
   expect(node('listPk').visible).toBe(true);
 });

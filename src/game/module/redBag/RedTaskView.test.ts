@@ -1,7 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
-import { EventName } from '#app/event/EventName';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Digits, List } from '#engine';
@@ -61,6 +59,5 @@ test('whoever was disconnected before the open red bag can still withdraw, and s
   const balance = () => String((node('vBalance').findByName('nMin') as Digits).value);
   expect(balance()).toBe('50');
   logIn();
-  EventCenter.event(EventName.Relogin);
   expect(balance()).toBe('00');
 });

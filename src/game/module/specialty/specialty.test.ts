@@ -162,7 +162,6 @@ test('who got his breath back when the line broke isn’t asked for another card
   press('SpecialtyAdd > btnConfirm');
   expect([player.record.spe_learn_t, isOpen(ScreenId.SpecialtyAdd)]).toEqual([100, true]);
   logIn();
-  EventCenter.event(EventName.Relogin);
   expect(isOpen(ScreenId.SpecialtyAdd)).toBe(false);
 });
 
@@ -245,7 +244,6 @@ describe('the training', () => {
     breakLineAt('game.speHandler.beginSpeLearn', true);
     controller.beginSpeLearn();
     logIn();
-    EventCenter.event(EventName.Relogin);
     play(1);
     expect([isOpen(ScreenId.SpecialtyTrain), isOpen(ScreenId.Specialty)]).toEqual([true, false]);
   });
