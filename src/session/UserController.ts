@@ -242,6 +242,7 @@ export class UserController extends PlayerData {
     clock.after(new Date(now).setHours(24, 0, 1, 0) - now, this.beginDay, this);
   }
 
+  /** Midnight has come while the player is there. */
   readonly beginDay = (): void => {
     this.getUserInfo().beginDay();
     this.household.askForToday();

@@ -1,4 +1,4 @@
-// Builds the tables and texts of each language into `build/web/<language>/res/config`, and puts fonts and licences beside them.
+// Builds the tables and texts of each language into `build/web/<language>/res/config`, and copies fonts and licences.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { TextId } from '#app/language/TextId';

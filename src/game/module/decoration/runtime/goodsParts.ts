@@ -46,7 +46,7 @@ export function showShortfall(ui: GoodsDialog, text = ''): void {
   layFoot(ui);
 }
 
-/** Shows the price anew as long as the thing is on offer: a dialog that fades out after a purchase isn't short of a second one. */
+/** Shows the price anew as long as the thing is on offer. What fades out after a purchase asks for no second one. */
 export function whileOffered(dialog: ScreenId, showPrice: () => void): () => void {
   return () => {
     if (UIManager.getInstance().isShow(dialog)) showPrice();

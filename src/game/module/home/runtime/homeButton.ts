@@ -10,7 +10,7 @@ import { GuideDirector } from '#app/guide/GuideDirector';
 import type { ScreenId } from '#app/screen/ScreenId';
 import type { OpenArguments } from '#app/screen/ScreenViews';
 import { UIManager } from '#app/screen/UIManager';
-import type { Box } from '#engine';
+import { type Box, clock } from '#engine';
 
 /** What the buttons around the home screen have in common. */
 
@@ -61,4 +61,10 @@ export function showNews(dot: Box, hasNews: () => boolean, ...events: EventName[
 export function openOverHome<Id extends ScreenId>(screen: Id, ...args: OpenArguments<Id>): void {
   EventCenter.event(EventName.HomeUIHide);
   UIManager.getInstance().open(screen, null, ...args);
+}
+
+/** The same, once the guide has done its part at the same tap: it ends a step, or chooses the page that will be seen. */
+export function openAfterGuide(button: Box, screen: ScreenId.Decoration | ScreenId.Working): void {
+  EventCenter.event(EventName.HomeUIHide);
+  clock.endOfFrame(() => UIManager.getInstance().open(screen), button);
 }

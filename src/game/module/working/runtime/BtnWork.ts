@@ -1,14 +1,12 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ObjectPool } from '#app/common/ObjectPool';
 import { PoolSign } from '#app/common/PoolSign';
-import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { GuideActionId } from '#app/guide/GuideActionId';
 import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { showNews, unlock } from '#game/module/home/runtime/homeButton';
+import { openAfterGuide, showNews, unlock } from '#game/module/home/runtime/homeButton';
 import { FlyMoneyEffect } from '#game/uicustom/FlyMoneyEffect';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { colours, HomeTile } from '#ui/kit';
@@ -33,11 +31,7 @@ export class BtnWork extends HomeTile {
     this.dot.label = 'spRed';
     unlock(this, { step: GuideStep.GuideWork, action: GuideActionId.ShowWorking });
     showNews(this.dot, () => WorkingController.getInstance().getModel().getWorkRed(), EventName.WorkRed);
-    // The guide ends its step at the same tap, before the screen opens.
-    this.onTap(() => {
-      EventCenter.event(EventName.HomeUIHide);
-      clock.nextFrame(() => UIManager.getInstance().open(ScreenId.Working), this);
-    });
+    this.onTap(() => openAfterGuide(this, ScreenId.Working));
     listenWhileThere(this, (slot: WorkInfo) => this.showPayout(slot), EventName.GetWorkMoney);
     this.once('destroyed', () => ObjectPool.clear<FlyMoneyEffect>(PoolSign.FlyMoney, (gain) => gain.dispose()));
   }
