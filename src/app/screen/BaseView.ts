@@ -71,8 +71,9 @@ export class BaseView<L extends Layout<Box> = Layout<Box>> {
     this.undoAtClose.push(undo);
   }
 
-  protected listen<Event extends EventName>(event: Event, listener: ListenerOf<Event>): void {
-    this.whileOpen(EventCenter.listen(event, listener));
+  /** Hears one or several events for as long as the screen is there. */
+  protected listen<Event extends EventName>(events: Event | readonly Event[], listener: ListenerOf<Event>): void {
+    for (const event of ([] as Event[]).concat(events)) this.whileOpen(EventCenter.listen(event, listener));
   }
 
   /** Closes the screen at a tap on one of these. */

@@ -93,7 +93,7 @@ function fade(root: Box, from: number, to: number, onEnd?: (() => void) | null):
   clock.tween(veil, { alpha: to }, { ms: FADE_MS, owner: root, onEnd: unveil });
 }
 
-/** What the screen had covered can be tapped meanwhile. */
+/** What the screen had covered can be tapped before it has gone. */
 function shrink(root: Box, onClosed: () => void): void {
   const { screenWidth, screenHeight } = ScreenAdapter.ins;
   root.interactiveChildren = false;

@@ -45,9 +45,9 @@ export class AchievementView extends BaseView<typeof AchievementUI> {
       btnIllustration.onTap(() => UIManager.getInstance().open(ScreenId.Illustration, null, IllustrationTab.Card)),
     );
     this.whileOpen(tabMain.onSelect((page) => this.showPage(page)));
-    this.listen(EventName.AchievementRed, () => this.showRedDots());
-    this.listen(EventName.DailyTaskRed, () => this.showRedDots());
-    this.listen(EventName.IllustrationRed, () => this.showRedDots());
+    this.listen([EventName.AchievementRed, EventName.DailyTaskRed, EventName.IllustrationRed], () =>
+      this.showRedDots(),
+    );
     this.listen(EventName.GetCardEffect, (card: Tables['card_type']) => this.showCard(card));
     this.listen(EventName.ILL_UNLOCK, () => {
       btnIllustration.visible = true;

@@ -45,8 +45,7 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
     this.listen(EventName.ActivityRefresh, () => this.takeAnew());
     this.listen(EventName.FreshFragmentState, (info) => this.refresh(info));
     this.listen(EventName.ActivityComposeSuccess, (photo, position) => this.compose(photo, position));
-    this.listen(EventName.ActivityComplete, () => this.showGiftState());
-    this.listen(EventName.ActivityReward, () => this.showGiftState());
+    this.listen([EventName.ActivityComplete, EventName.ActivityReward], () => this.showGiftState());
   }
 
   override open(photo?: Tables['puzzle_activity'], info?: ActivityInfo): void {

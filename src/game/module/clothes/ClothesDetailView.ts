@@ -65,8 +65,7 @@ export class ClothesDetailView extends BaseView<typeof ClothesDetailUI> {
     this.whileOpen(this.ui.MIDDLE_CENTER.btnClose.onTap(() => this.leave()));
     this.whileOpen(btnBuy.onTap(act));
     this.whileOpen(btnGet.onTap(act));
-    this.listen(EventName.RefreshClothes, () => this.initState());
-    this.listen(EventName.UPDATE_ADV_JUMP, () => this.initState());
+    this.listen([EventName.RefreshClothes, EventName.UPDATE_ADV_JUMP], () => this.initState());
     this.whileOpen(showBanner());
   }
 

@@ -64,8 +64,7 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
     this.listen(EventName.Relogin, () => this.changeBack());
     this.listen(EventName.UpdateChip, () => this.showChips());
     this.listen(EventName.RefreshClothes, () => this.showList());
-    this.listen(EventName.WearClothes, (id: number) => this.updateRole(id));
-    this.listen(EventName.TryWearClothes, (id: number) => this.updateRole(id));
+    this.listen([EventName.WearClothes, EventName.TryWearClothes], (id: number) => this.updateRole(id));
     this.listen(EventName.SPECIAL_TIME, (time: string) => listClothes.cellAt(0)?.showTime(time));
     PlatformManager.getInstance().getSdk().showBanner();
     PlatformManager.getInstance().getSdk().showInterstitialAd();

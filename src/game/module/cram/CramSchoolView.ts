@@ -72,11 +72,10 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
     this.whileOpen(btnAdd.onTap(() => this.drink()));
     this.whileOpen(btnWake.onTap(() => this.wake()));
     this.whileOpen(btnTips.onTap(() => this.explain()));
-    this.listen(EventName.CRAM_STATE_START, () => this.showState());
+    this.listen([EventName.CRAM_STATE_START, EventName.CRAM_BUFF_END], () => this.showState());
     this.listen(EventName.CRAM_COUNT_DOWM, () => this.showTime());
     this.listen(EventName.CRAM_BUFF_COUNT_TIME_DOWN, () => this.showJuice());
     this.listen(EventName.CRAM_BUFF_START, () => this.drinks());
-    this.listen(EventName.CRAM_BUFF_END, () => this.showState());
     this.listen(EventName.CRAM_ADD_ATTR_NUM, (type, amount) => this.showGain(type, amount));
     this.listen(EventName.CRAM_SLEEP_START, () => this.perform('sleep', () => this.showState()));
     this.listen(EventName.CRAM_SLEEP_END, () => this.wakes());

@@ -45,8 +45,7 @@ export class GiftDetailView extends BaseView<typeof GiftDetailUI> {
     this.closeBy(this.ui.bgMask, this.ui.MIDDLE_CENTER.btnClose);
     this.whileOpen(partsOf(this.ui).btnBuy.onTap(() => this.buy()));
     const refresh = whileOffered(ScreenId.GiftDetail, () => this.refreshDetail());
-    this.listen(EventName.UpdateMoney, refresh);
-    this.listen(EventName.UpdateFlower, refresh);
+    this.listen([EventName.UpdateMoney, EventName.UpdateFlower], refresh);
     this.whileOpen(showBanner(true, BANNER));
   }
 

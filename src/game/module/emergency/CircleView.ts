@@ -46,12 +46,12 @@ export class CircleView extends BaseView<typeof CircleUI> {
       if (isOwn) this.showOwnLike();
       this.list?.redraw(post);
     });
-    for (const name of [
+    const changes = [
       EventName.CIRCLE_CANCEL_LIKE,
       EventName.CIRCLE_ADD_COMMENT,
       EventName.CIRCLE_DELETE_COMMENT,
-    ] as const)
-      this.listen(name, (post) => this.list?.redraw(post));
+    ] as const;
+    this.listen(changes, (post) => this.list?.redraw(post));
     this.listen(EventName.CircleTalkRefresh, () => this.list?.redrawAll());
   }
 

@@ -77,9 +77,7 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
       [() => this.initSendBtn(), EventName.UPDATE_FRIEND_SEND_GIFT_RED],
       [() => this.initGetBtn(), EventName.UPDATE_FRIEND_GET_GIFT_RED, EventName.UPDATE_FRIEND_COIN, EventName.NewDay],
     ];
-    for (const [redraw, ...events] of redraws) {
-      for (const event of events) this.listen(event, redraw);
-    }
+    for (const [redraw, ...events] of redraws) this.listen(events, redraw);
   }
 
   override open(withFinger = false): void {

@@ -97,8 +97,7 @@ export class HomeView extends BaseView<typeof HomeUI> {
     this.listen(EventName.HomeUIHide, () => this.effectHide());
     this.listen(EventName.EvaluationUpdate, () => this.updateHead());
     this.listen(EventName.HomeOpenView, (screen) => this.openHandler(screen));
-    this.listen(EventName.OpenUI, (screen) => this.openAndCloseUI(screen));
-    this.listen(EventName.CloseUI, (screen) => this.openAndCloseUI(screen));
+    this.listen([EventName.OpenUI, EventName.CloseUI], (screen) => this.openAndCloseUI(screen));
     this.listen(EventName.OPENEND, (screen) => PlatformManager.getInstance().showFollow(screen, true));
   }
 

@@ -179,12 +179,20 @@ describe('the training', () => {
     pointer(stage.root, type, [x + right, y]);
   };
 
-  test('goes faster while the button is held, until the points are used up', async () => {
-    const { open, play, arrange, controller, player, user, isOpen } = await begin();
-    arrange(EnergyMax);
-    controller.beginSpeLearn();
-    open(ScreenId.SpecialtyTrain);
+  /** Before the screen of a training that goes on for so many seconds. */
+  async function train(record: Partial<PlayerRecord> = {}, left = 2400) {
+    const game = await begin(record);
+    game.arrange(EnergyMax);
+    game.controller.beginSpeLearn();
+    game.player.record.spe_learn_time -= 2400 - left;
+    game.user.setSpelearnTime(game.player.record.spe_learn_time);
+    game.open(ScreenId.SpecialtyTrain);
     nodeAt('Train > btnSpeed').resize(160, 166);
+    return game;
+  }
+
+  test('goes faster while the button is held, until the points are used up', async () => {
+    const { play, player, user, isOpen } = await train();
     finger('pointerdown');
     play(0.5);
     finger('pointerup');
@@ -206,11 +214,7 @@ describe('the training', () => {
   });
 
   test('keeps what the button has brought when an older count of the points comes in meanwhile', async () => {
-    const { open, play, arrange, controller, player, user } = await begin();
-    arrange(EnergyMax);
-    controller.beginSpeLearn();
-    open(ScreenId.SpecialtyTrain);
-    nodeAt('Train > btnSpeed').resize(160, 166);
+    const { play, controller, player, user } = await train();
     finger('pointerdown');
     play(1.5);
     controller.PacketHandler('game.speHandler.sysSpeLearnT', { code: 200, spe_last_time: 0, spe_learn_t: 100 });
@@ -220,13 +224,7 @@ describe('the training', () => {
   });
 
   test('goes on after the next login when the line broke before its last seconds were saved', async () => {
-    const { open, play, arrange, breakLineAt, logIn, controller, player, user, isOpen } = await begin();
-    arrange(EnergyMax);
-    controller.beginSpeLearn();
-    player.record.spe_learn_time -= 2400 - 150;
-    user.setSpelearnTime(player.record.spe_learn_time);
-    open(ScreenId.SpecialtyTrain);
-    nodeAt('Train > btnSpeed').resize(160, 166);
+    const { play, breakLineAt, logIn, controller, isOpen } = await train({}, 150);
     breakLineAt('game.speHandler.subSpeLearn', false);
     finger('pointerdown');
     play(5);
@@ -267,13 +265,7 @@ describe('the training', () => {
   });
 
   test('that ends while the button is held asks for no more points', async () => {
-    const { open, play, arrange, controller, player, user, isOpen } = await begin({ spe_learn_t: 32 });
-    arrange(EnergyMax);
-    controller.beginSpeLearn();
-    player.record.spe_learn_time -= 2400 - 50;
-    user.setSpelearnTime(player.record.spe_learn_time);
-    open(ScreenId.SpecialtyTrain);
-    nodeAt('Train > btnSpeed').resize(160, 166);
+    const { play, isOpen } = await train({ spe_learn_t: 32 }, 50);
     play(0.6);
     finger('pointerdown');
     play(5);
