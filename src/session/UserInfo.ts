@@ -44,7 +44,8 @@ const SHOWN = [
   ...[EventName.UpdateChildName, EventName.UpdateSignature],
   ...[EventName.UpdateChip, EventName.UpdateStar, EventName.UPDATE_SPE_NUM, EventName.UPDATE_FRIEND_COIN],
   ...[EventName.UPDATE_ADV_JUMP, EventName.UpdateBabyRunRandomTimes, EventName.RefreshAutoTrashState],
-  ...[EventName.UPDATE_LSF_NUM, EventName.UPDATE_RMB_NUM],
+  ...[EventName.UPDATE_LSF_NUM, EventName.UPDATE_RMB_NUM, EventName.UPDATE_CASH_EVENT],
+  ...[EventName.RECOVER_SPE_ADD_NUM, EventName.UPDATE_CZ_PASS_CHECK],
 ];
 
 /** How much of it there is room for. */

@@ -52,17 +52,12 @@ export class LifeView extends BaseView<typeof LifeUI> {
     const { boxPass } = this.ui.TOP_CENTER;
     boxPass.dic1.text = GameUtil.getDictionaryByKey(TextId.passExplained);
     this.closeBy(btnClose);
-    for (const undo of [
-      boxPass.btnBuy.onTap(() => this.buyPass()),
-      btnSummary.onTap(() => this.lookBack()),
-      btnTranscript.onTap(() => UIManager.getInstance().open(ScreenId.Transcript)),
-      EventCenter.listen(EventName.UPDATE_CZ_PASS_CHECK, () => this.showPass()),
-      EventCenter.listen(EventName.Relogin, () => this.showPass()),
-      EventCenter.listen(EventName.LifeTaskRefresh, () => this.showRoad()),
-      EventCenter.listen(EventName.UpdateExp, () => this.showRoad()),
-      EventCenter.listen(EventName.GET_LIFE_REWARD, (task: Tables['grow_task']) => this.celebrate(task)),
-    ])
-      this.whileOpen(undo);
+    this.whileOpen(boxPass.btnBuy.onTap(() => this.buyPass()));
+    this.whileOpen(btnSummary.onTap(() => this.lookBack()));
+    this.whileOpen(btnTranscript.onTap(() => UIManager.getInstance().open(ScreenId.Transcript)));
+    this.listen(EventName.UPDATE_CZ_PASS_CHECK, () => this.showPass());
+    this.listen([EventName.LifeTaskRefresh, EventName.UpdateExp], () => this.showRoad());
+    this.listen(EventName.GET_LIFE_REWARD, (task) => this.celebrate(task));
   }
 
   override open(): void {

@@ -29,7 +29,7 @@ export class RedTaskView extends BaseView<typeof RedTaskUI> {
     this.whileOpen(btnPickUp.onTap(() => this.redBag.getMsg().reqGetCash()));
     this.listen(EventName.UPDATE_CASH_INVITE, (kind) => this.showKind(kind));
     this.listen(EventName.UPDATE_REDTASK_EVENT, (entry: CashTaskEntry) => this.showKind(entry.event));
-    this.listen([EventName.UPDATE_CASH_EVENT, EventName.Relogin], () => this.showMoney());
+    this.listen(EventName.UPDATE_CASH_EVENT, () => this.showMoney());
   }
 
   override open(): void {

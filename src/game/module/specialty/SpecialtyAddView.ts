@@ -31,7 +31,7 @@ export class SpecialtyAddView extends BaseView<typeof SpecialtyAddUI> {
     this.closeBy(btnClose);
     this.whileOpen(panel.btnAd.onTap(() => this.watch()));
     this.whileOpen(panel.btnConfirm.onTap(() => this.useCard()));
-    this.listen(EventName.Relogin, () => this.leaveOnceRefilled());
+    this.listen(EventName.RECOVER_SPE_ADD_NUM, () => this.leaveOnceRefilled());
   }
 
   override open(): void {
@@ -39,7 +39,7 @@ export class SpecialtyAddView extends BaseView<typeof SpecialtyAddUI> {
     labNum.text = StringUtil.getInstance().getStringFormatByKey(TextId.nowOwned, this.cards);
   }
 
-  /** The points may have come without an answer, and another card would bring none. */
+  /** Another card would bring none. */
   private leaveOnceRefilled(): void {
     if (ownPlayer().getSpeLearnT() === SPEED_POINTS_MAX) UIManager.getInstance().close(ScreenId.SpecialtyAdd);
   }

@@ -60,7 +60,6 @@ export class SpecialtyController extends BaseController {
     'game.speHandler.addSpeLearnT': ({ gift_cd, spe_learn_t }) => {
       ownPlayer().setTalentCdNum(gift_cd);
       this.setSpeedPoints(spe_learn_t);
-      UIManager.getInstance().close(ScreenId.SpecialtyAdd);
     },
     onSpeData: (talent) => this.onSpeData(talent),
   };
