@@ -25,15 +25,13 @@ import { SpecialOffer } from './SpecialOffer';
 export class ClothesController extends BaseController {
   override readonly model: ClothesModel = new ClothesModel(this);
   private readonly offer = new SpecialOffer(this.model, (id) => this.randClothes(id));
-  /** How the outfit is obtained towards which a step is on its way. */
-  private curPurchaseType = ClothesPurchaseType.ByDefault;
 
   getModel(): ClothesModel {
     return this.model;
   }
 
   protected override readonly replies: ReplyTable = {
-    'game.clothesHandler.reqAddNum': () => this.retAddNum(),
+    'game.clothesHandler.reqAddNum': () => GameUtil.flyTipsByKey(TextId.outfitProgressGrew),
     'game.clothesHandler.reqGetClothes': (reply) => this.retGetClothes(reply),
     'game.clothesHandler.reqChangeClothes': (reply) => this.retChangeClothes(reply),
     'game.userHandler.randClothes': (reply) => this.onRandClothes(reply),
@@ -55,13 +53,9 @@ export class ClothesController extends BaseController {
 
   /** One more step towards an outfit: an advertisement was watched, or the player signs in. */
   reqAddNum(clothes_id: number, type: ClothesPurchaseType): void {
-    this.curPurchaseType = type;
-    this.ask('game.clothesHandler.reqAddNum', { clothes_id, type });
-  }
-
-  private retAddNum(): void {
-    GameUtil.flyTipsByKey(TextId.outfitProgressGrew);
-    if (this.curPurchaseType === ClothesPurchaseType.BySign) ownPlayer().setClothesSign(1);
+    this.ask('game.clothesHandler.reqAddNum', { clothes_id, type }, () => {
+      if (type === ClothesPurchaseType.BySign) ownPlayer().setClothesSign(1);
+    });
   }
 
   /** Buys or claims an outfit, which then arrives as a push. */

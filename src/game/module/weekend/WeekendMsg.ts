@@ -14,10 +14,6 @@ import type { WeekendModel } from './WeekendModel';
 
 /** What the weekend asks the server, and what it hears. */
 export class WeekendMsg {
-  /** The rows that the player waits for. */
-  private curExchangeId = 0;
-  private curChip = 0;
-
   constructor(
     private readonly controller: WeekendController,
     private readonly model: WeekendModel,
@@ -28,8 +24,10 @@ export class WeekendMsg {
       GameUtil.flyTipsByKey(TextId.unknownNumber);
       return;
     }
-    this.curExchangeId = id;
-    this.controller.ask('game.inviteHandler.reqExchange', { id });
+    this.controller.ask('game.inviteHandler.reqExchange', { id }, () => {
+      this.tellGain(id);
+      this.model.updateExchangeTimesInfoById(id);
+    });
   }
 
   /** Fetches the outfit for so many invitations. */
@@ -39,16 +37,15 @@ export class WeekendMsg {
 
   /** Fetches the photo whose pieces are complete. */
   reqWeekChip(id: number): void {
-    this.curChip = id;
-    this.controller.ask('game.inviteHandler.reqWeekChip', { id });
+    this.controller.ask('game.inviteHandler.reqWeekChip', { id }, () =>
+      showPhoto(ConfigManager.getInstance().getDataByIdFromObject('weekend_puzzle_activity', id)?.event_friends_id),
+    );
   }
 
   readonly replies: ReplyTable = {
     'game.inviteHandler.reqExchange': ({ money, star }) => {
-      this.tellGain();
       ownPlayer().setMoney(money);
       ownPlayer().setStar(star);
-      this.model.updateExchangeTimesInfoById(this.curExchangeId);
     },
     'game.inviteHandler.reqWeekReward': ({ week_invite, event }) => {
       ownPlayer().setWeekInvite(week_invite);
@@ -58,8 +55,6 @@ export class WeekendMsg {
     },
     'game.inviteHandler.reqWeekChip': ({ week_chip }) => {
       ownPlayer().setWeekChip(week_chip);
-      const tables = ConfigManager.getInstance();
-      showPhoto(tables.getDataByIdFromObject('weekend_puzzle_activity', this.curChip)?.event_friends_id);
       this.model.checkPuzzleState();
     },
     onInviteWeekData: (invited) => this.model.updateInviteInfo(invited),
@@ -70,8 +65,8 @@ export class WeekendMsg {
   };
 
   /** Coins and stars are told here; other goods tell of themselves. */
-  private tellGain(): void {
-    const row = ConfigManager.getInstance().getDataByIdFromObject('weekend_exchange', this.curExchangeId);
+  private tellGain(exchange: number): void {
+    const row = ConfigManager.getInstance().getDataByIdFromObject('weekend_exchange', exchange);
     if (row?.type !== ItemType.MONEY && row?.type !== ItemType.STAR) return;
     const perSecond = WorkingController.getInstance().getModel().getPerSecondWorkMoney();
     const amount = row.type === ItemType.MONEY ? row.num * perSecond : row.num;
