@@ -82,10 +82,10 @@ export class Game {
     await this.enter();
   }
 
-  /** Taps a control as soon as a finger can reach it, and again where the busy sign got the tap. */
+  /** Taps a control as soon as a finger can reach it, and again when nothing heard the tap. */
   async tap(path: string): Promise<void> {
     do await this.touch(await this.reachable(path));
-    while (await this.page.evaluate(() => window.wasBusy));
+    while (await this.page.evaluate(() => window.wasUnheard));
   }
 
   /** Where a node is, in CSS pixels: the tip of a pointing finger, the middle of anything else. */

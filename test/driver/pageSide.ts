@@ -28,7 +28,7 @@ declare global {
     /** While true, what the game draws reaches the screen. */
     isDrawn?: boolean;
     /** The last finger came down while nothing heard it. */
-    wasBusy?: boolean;
+    wasUnheard?: boolean;
   }
 }
 
@@ -75,9 +75,9 @@ export function drawOnDemand(): void {
  * Runs in the page before the game: between a look at a control and the tap on it, a request can bring the busy sign, and
  * a screen that goes can leave everything deaf for a moment.
  */
-export function noteBusyTaps(): void {
+export function noteUnheardTaps(): void {
   const note = () => {
-    window.wasBusy = window.game?.stage.root?.children.some(({ label }) => /^(busyBlocker|unseenPane)$/.test(label));
+    window.wasUnheard = window.game?.stage.root?.children.some(({ label }) => /^(busyBlocker|unseenPane)$/.test(label));
   };
   addEventListener('pointerdown', note, true);
 }

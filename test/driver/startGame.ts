@@ -7,7 +7,7 @@ import { guided } from '../support/guided';
 import { Game, slowness } from './Game';
 import { GameServer } from './GameServer';
 import { addressPart, type HostName, hasTestStore, hostScript } from './hosts';
-import { drawOnDemand, noteBusyTaps } from './pageSide';
+import { drawOnDemand, noteUnheardTaps } from './pageSide';
 import { TestRun } from './TestRun';
 import { TODAY } from './today';
 
@@ -82,7 +82,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   });
   // The compiler of the tools marks named functions with a helper that the page doesn't have.
   await context.addInitScript('globalThis.__name = (marked) => marked');
-  await context.addInitScript(`(${noteBusyTaps})()`);
+  await context.addInitScript(`(${noteUnheardTaps})()`);
   if (!isMeasured) await context.addInitScript(`devicePixelRatio = ${COARSE}; (${drawOnDemand})()`);
   const isLoggedIn = host !== 'web' && host !== 'test';
   if (isLoggedIn) await context.addInitScript(await hostScript(host));

@@ -43,9 +43,8 @@ export class PetFindView extends BaseView<typeof PetFindUI> {
     this.whileOpen(this.ui.MIDDLE_CENTER.boxPanel.btnClose.onTap(() => this.leave()));
     this.whileOpen(btnBuy.onTap(() => find(true)));
     this.whileOpen(btnShare.onTap(search));
-    this.listen(EventName.PET_UPDATE_FIND, (isHome: boolean) => isHome && this.leave());
-    // It may have been found without an answer.
-    this.listen(EventName.PET_SHOW_MODEL, () => PetController.getInstance().getModel().getIsInHome() && this.leave());
+    // After a new login, too: it may have been found without an answer.
+    this.listen([EventName.PET_UPDATE_FIND, EventName.PET_SHOW_MODEL], () => this.leaveOnceFound());
   }
 
   override open(): void {
@@ -57,6 +56,10 @@ export class PetFindView extends BaseView<typeof PetFindUI> {
 
   override close(): void {
     HomePopupSequencer.getInstance().nextStart();
+  }
+
+  private leaveOnceFound(): void {
+    if (PetController.getInstance().getModel().getIsInHome()) this.leave();
   }
 
   private leave(): void {
