@@ -17,7 +17,7 @@ export class Saves {
   private store?: DatabaseSyncInstance;
   /** What each commit uses, ready for the store that is open. */
   private statements?: { add: StatementSyncInstance; forget: StatementSyncInstance };
-  /** Stays open: to open it again takes as long as a busy server's turn, and may fail when strangers hold many lines. */
+  /** Stays open: to open it for each commit takes time, and fails when connections use up the files that may be open. */
   private log?: FileHandle;
   private fresh = new Map<number, string>();
   /** Read only when something is missing. */
@@ -104,7 +104,7 @@ export class Saves {
     try {
       this.write(texts);
       this.log ??= await open(join(this.folder, `${STORE}-wal`), 'r+');
-      // What stands in a file that is deleted ends with the server.
+      // A deleted file can still be written to, but is gone when the server stops.
       if (fstatSync(this.log.fd).nlink === 0) throw new Error('somebody has deleted them');
       await this.log.datasync();
     } catch (error) {

@@ -3,7 +3,7 @@ import { Singleton } from './Singleton';
 type Controller = new () => Singleton;
 const makers = new Map<unknown, (() => void)[]>();
 
-/** What this page has registered: one that starts anew has registered nothing. */
+/** What has been registered so far. A singleton, so that each test begins without any. */
 class Registered extends Singleton {
   readonly makers = new Set<() => void>();
 }

@@ -118,7 +118,7 @@ export class UIManager extends Singleton {
 
   private build(id: ScreenId, view: BaseView, request: Request): void {
     this.loading.set(id, request);
-    // Its own `close` has asked for it again: first the old display objects go.
+    // Its own `close` has asked for it again: `remove` builds it once the old display objects are gone.
     if (view.view) return;
     const letGo = LoadingIndicator.getInstance().hold();
     const arrival = this.coming.get(id);

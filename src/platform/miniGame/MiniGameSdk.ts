@@ -239,7 +239,7 @@ export abstract class MiniGameSdk extends HostSdk {
     try {
       await this.video?.show();
     } catch (error) {
-      // The host shows no second one beside it, which takes nothing from the first.
+      // The host refuses a second video while the first one goes on.
       if (isPlaying) return;
       this.setVideoPlaying(false);
       throw error;

@@ -109,7 +109,7 @@ export class ActivityController extends BaseController {
       GameUtil.flyTipsByKey(code === ResultCode.HasSubscribe ? TextId.reminderAlreadySet : TextId.notReceived),
     'game.activityHandler.reqReward': () => {
       GameUtil.flyTipsByKey(TextId.pieceNotReceived);
-      // No other tap would lead out of there.
+      // A tap there only asks for the gift again, so the player couldn't leave.
       UIManager.getInstance().close(ScreenId.ActivityGift);
       EventCenter.event(EventName.ActivityReward);
     },

@@ -68,7 +68,7 @@ export class CramController extends BaseController implements ClassOffice {
     },
     // The server's clock is a little behind. Without its word the child would sit there for ever.
     'game.userHandler.endBackLearn': () => clock.after(END_RETRY_MS, this.endBackLearn, this),
-    // He was nodding off when his juice came. Nobody has asked for that.
+    // The child was to fall asleep, but has got his juice meanwhile. The player hasn't asked for anything.
     'game.userHandler.debuffBackLearn': () => {},
     'game.userHandler.beginBuffBackLearn': (refusal) => {
       // The device has slept through the end of the class.

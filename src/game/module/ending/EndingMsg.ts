@@ -47,7 +47,7 @@ export class EndingMsg extends MsgHandlerBase<EndingController, EndingModel> {
     const isSettled = data?.flag === 0;
     if (purpose === 'restart') UIManager.getInstance().open(ScreenId.Restart, null, isSettled && isLastDay());
     else if (purpose === 'ending' && isSettled) this.showEpilogue(data);
-    // Opened anew, it would forget which letter he holds.
+    // If it is open, to open it again would take back the letter that the player has chosen.
     else if (purpose === 'ending' && !UIManager.getInstance().isShow(ScreenId.Ending))
       UIManager.getInstance().open(ScreenId.Ending);
   }

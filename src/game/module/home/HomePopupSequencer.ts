@@ -92,7 +92,10 @@ export class HomePopupSequencer extends Singleton {
     this.nextStart();
   }
 
-  /** Goes on to the next greeting that has something to say. Who isn't being greeted has closed a screen of his own. */
+  /**
+   * Goes on to the next greeting that has something to say. The screens of greetings call it when they close, also when
+   * the player has opened them himself.
+   */
   nextStart(): void {
     if (!this.isRunning) return;
     while (++this.curStep < this.greetings.length) if (this.greetings[this.curStep]()) return;

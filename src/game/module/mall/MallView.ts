@@ -47,7 +47,7 @@ export class MallView extends BaseView<typeof MallUI> {
     sdk.hideBanner();
     sdk.showInterstitialAd();
     this.ui.y = -ScreenAdapter.ins.uiScreenHeight;
-    // While it comes down, the buttons of the home can still be seen.
+    // While it comes down, the buttons of the home are still in sight and would open something else.
     deafen(stage.root);
     afterDrawing(this.ui, () => this.slideTo(0, ease.backOut()));
   }

@@ -22,7 +22,7 @@ export class OutEndView extends BaseView<typeof OutEndUI> {
   override initUI(): void {
     super.initUI();
     this.whileOpen(this.ui.MIDDLE_CENTER.boxPanel.panel.btnConfirm.onTap(() => this.welcome()));
-    // While a slow answer is on its way, the home opens it once more.
+    // The home may have opened it once more while a slow answer was on its way.
     this.listen(EventName.OutStateChange, () => {
       if (!OutController.getInstance().getModel().getIsInOut()) UIManager.getInstance().close(ScreenId.OutEnd);
     });

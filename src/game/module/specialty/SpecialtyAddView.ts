@@ -39,7 +39,7 @@ export class SpecialtyAddView extends BaseView<typeof SpecialtyAddUI> {
     labNum.text = StringUtil.getInstance().getStringFormatByKey(TextId.nowOwned, this.cards);
   }
 
-  /** Another card would bring none. */
+  /** With all points back, another card would be wasted. */
   private leaveOnceRefilled(): void {
     if (ownPlayer().getSpeLearnT() === SPEED_POINTS_MAX) UIManager.getInstance().close(ScreenId.SpecialtyAdd);
   }

@@ -66,7 +66,7 @@ export abstract class EmergencyRow extends EmergencyItemUI.Base {
   };
 
   effectHide(onGone: () => void): void {
-    // Of several, the later ones may not have come in yet.
+    // Rows slide in one after another, and this one may still be waiting for its turn.
     clock.cancel(this, this.effectShow);
     this.ani1.stop();
     this.isLeaving = true;

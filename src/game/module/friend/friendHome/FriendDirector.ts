@@ -64,7 +64,7 @@ export class FriendDirector implements Visit {
   exitFirendHome(): void {
     this.roomDirector.exitRoom();
     this.home.getModel().clearOldStageRes(this.foreignStage);
-    // It comes back before the player's eyes, and those were elsewhere.
+    // The bar at home counts up the child's energy, and it wasn't there during the visit.
     this.home.syncEnergy();
     SceneManager.getInstance().runScene(SceneId.Home, () => UIManager.getInstance().open(ScreenId.FriendIndexLayer));
   }

@@ -41,7 +41,7 @@ export class IconNpc extends IconNpcUI.Base {
         GameUtil.showAlertByContent(AlertMode.CANCEL, wish + tr('<br/>还是去打个招呼吗？'), () => meet(partner, place));
       else meet(partner, place);
     };
-    // Who is waved at taps her, not her sign.
+    // She waves, so players tap her as well as her sign.
     for (const control of [btnChat, imgHead]) control.onTap(visit);
     this.aniWave.stop(0);
     clock.after(order * NEXT_MS, () => this.aniWave.play(), this);

@@ -33,7 +33,7 @@ export class ChallengedItem extends ChallengedItemUI.Base {
 
   init(record: ChallengeRecord): void {
     const isDefended = record.flag === 0;
-    // Rows move up while one reward after the other is claimed. Nobody shall begin a match by that.
+    // When a reward is claimed the next row moves up, and the second tap of a double one would begin its match.
     if (!isDefended && record !== this.record) deafen(this);
     this.record = record;
     this.labName.text = StringUtil.getInstance().getNewName(record.bname);
