@@ -18,7 +18,6 @@ const ADD_TIME = 60;
 /** Play-time limits of minors and of players without a verified name. */
 export class AntiAddictionController extends BaseController {
   override readonly model: AntiAddictionModel = new AntiAddictionModel(this);
-  private afterCheck?: () => void;
 
   getModel(): AntiAddictionModel {
     return this.model;
@@ -73,8 +72,9 @@ export class AntiAddictionController extends BaseController {
 
   /** Has the server verify a real name; goes on when it has. */
   checkPlay(idNumber: string, name: string, onVerified?: () => void): void {
-    this.afterCheck = onVerified;
-    this.ask('game.userHandler.checkPlay', { id: idNumber, name });
+    this.ask('game.userHandler.checkPlay', { id: idNumber, name }, ({ canPlay }) => {
+      if (canPlay) onVerified?.();
+    });
   }
 
   private retCheckPlay(reply: ReplyFields<'game.userHandler.checkPlay'>): void {
@@ -86,6 +86,5 @@ export class AntiAddictionController extends BaseController {
     }
     GameUtil.flyTipsByKey(TextId.identityVerified);
     UIManager.getInstance().close(ScreenId.AntiAddiction);
-    this.afterCheck?.();
   }
 }

@@ -1,5 +1,5 @@
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
-import type { Body, Route } from '#protocol/routes';
+import type { Body, ReplyFields, Route } from '#protocol/routes';
 import type { BaseModel } from './BaseModel';
 import { type Packet, PacketManager, type PacketReceiver } from './PacketManager';
 import { handlePacket, type RefusalTable, type ReplyTable, refusalOf } from './PacketTable';
@@ -11,7 +11,7 @@ export class BaseController extends Singleton implements PacketReceiver {
   /** Set by the model's constructor. */
   model!: BaseModel;
   /** What each request that the player waits for, by its route and body, will lead to. */
-  private readonly awaited = new Map<string, (() => void) | undefined>();
+  private readonly awaited = new Map<string, ((reply: never) => void) | undefined>();
 
   constructor() {
     super();
@@ -42,9 +42,10 @@ export class BaseController extends Singleton implements PacketReceiver {
 
   /**
    * Sends a request whose answer the player waits for: the busy indicator stays until it is there. On a slow line it sets
-   * him free earlier. Whoever taps again then waits on and doesn't pay twice. `whenGranted` is what the request was for.
+   * him free earlier. Whoever taps again then waits on and doesn't pay twice. `whenGranted` hears the reply to this very
+   * request, after `replies`.
    */
-  ask<R extends Route>(route: R, body: Body<R>, whenGranted?: () => void): void {
+  ask<R extends Route>(route: R, body: Body<R>, whenGranted?: (reply: ReplyFields<R>) => void): void {
     const request = route + JSON.stringify(body);
     const letGo = LoadingIndicator.getInstance().hold(request);
     const isAwaited = this.awaited.has(request);
@@ -60,7 +61,7 @@ export class BaseController extends Singleton implements PacketReceiver {
         end();
         this.PacketHandler(...packet);
         const refusal = refusalOf(...packet);
-        if (!refusal) then?.();
+        if (!refusal) then?.(packet[1] as never);
         else if (!this.refusals[refusal.route]) this.showErrorTips(refusal);
       },
       askedInVain: end,

@@ -23,8 +23,6 @@ const SOON = 1000;
 /** Photos in pieces that belong to a holiday. */
 export class ActivityController extends BaseController {
   override readonly model: ActivityModel = new ActivityModel(this);
-  /** The piece that is being placed or given away. */
-  private piece = { pid: 0, fragment: 0 };
 
   getModel(): ActivityModel {
     return this.model;
@@ -48,14 +46,13 @@ export class ActivityController extends BaseController {
 
   reqCompose(pid: number, fragment: number): void {
     if (!pid || !fragment) return;
-    this.piece = { pid, fragment };
-    this.ask('game.activityHandler.reqCompose', { pid, fragment });
+    const tell = () => EventCenter.event(EventName.ActivityComposeSuccess, [pid, fragment]);
+    this.ask('game.activityHandler.reqCompose', { pid, fragment }, tell);
   }
 
   readyGive(pid: number, fragment: number): void {
     if (!pid || !fragment) return;
-    this.piece = { pid, fragment };
-    this.ask('game.activityHandler.readyGive', { pid, fragment });
+    this.ask('game.activityHandler.readyGive', { pid, fragment }, () => this.sharePiece(pid, fragment));
   }
 
   getGive(pid: number, fragment: number, other: number): void {
@@ -89,11 +86,6 @@ export class ActivityController extends BaseController {
       ownPlayer().addLsfNum(num);
       UIManager.getInstance().open(ScreenId.RedPacketFastOpen, null, type, num);
     },
-    'game.activityHandler.reqCompose': () => {
-      const { pid, fragment } = this.piece;
-      EventCenter.event(EventName.ActivityComposeSuccess, [pid, fragment]);
-    },
-    'game.activityHandler.readyGive': () => this.sharePiece(),
     'game.activityHandler.getGive': () => GameUtil.flyTipsByKey(TextId.received),
     'game.activityHandler.otherAsk': () => GameUtil.flyTipsByKey(TextId.presentSent),
     'game.activityHandler.getFragment': ({ piece_adv }) => {
@@ -122,8 +114,7 @@ export class ActivityController extends BaseController {
     'game.activityHandler.otherAsk': () => GameUtil.flyTipsByKey(TextId.notReceived),
   };
 
-  private sharePiece(): void {
-    const { pid, fragment } = this.piece;
+  private sharePiece(pid: number, fragment: number): void {
     const title = StringUtil.getInstance().getStringFormatByKey(TextId.sendPieceByLink, photoNumber(pid), fragment);
     const card = { title, url: 'share/share6.jpg' };
     this.sdk.share(ShareType.SpriviteActivitySendShare, card, `&pid=${pid}&fragment=${fragment}`);

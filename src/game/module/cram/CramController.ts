@@ -27,8 +27,6 @@ export class CramController extends BaseController implements ClassOffice {
   private readonly cramDirector = new CramDirector(this.model, this);
   /** The course whose bell has rung while the server hasn't said yet that it begins. */
   private rungCourse = 0;
-  /** What the child was last told to do: the reply doesn't say. */
-  private lastDebuffType = Debuff.Wake;
 
   constructor() {
     super();
@@ -163,8 +161,8 @@ export class CramController extends BaseController implements ClassOffice {
   // ---- sleep ----
 
   debuffBackLearn(type: Debuff): void {
-    this.lastDebuffType = type;
-    this.ask('game.userHandler.debuffBackLearn', { type });
+    const event = type === Debuff.Sleep ? EventName.CRAM_SLEEP_START : EventName.CRAM_SLEEP_END;
+    this.ask('game.userHandler.debuffBackLearn', { type }, () => EventCenter.event(event));
   }
 
   private retDebuffBackLearn(reply: ReplyFields<'game.userHandler.debuffBackLearn'>): void {
@@ -172,8 +170,6 @@ export class CramController extends BaseController implements ClassOffice {
     ownPlayer().setCranRemainingTime(reply.bk_left);
     ownPlayer().setCramDebuffTime(reply.bk_debuff_begin);
     ownPlayer().setAttributes(reply);
-    const isAsleep = this.lastDebuffType === Debuff.Sleep;
-    EventCenter.event(isAsleep ? EventName.CRAM_SLEEP_START : EventName.CRAM_SLEEP_END);
   }
 
   // ---- reminders ----

@@ -39,12 +39,6 @@ import type { RoomDirector } from './room/RoomDirector';
 export class HomeController extends BaseController {
   override readonly model: HomeModel = new HomeModel(this);
   private roomDirector!: RoomDirector;
-  /** Runs once the child is awake, or asleep, as it was asked to be. */
-  private energyStateCallback: (() => void) | null = null;
-  /** Whoever only asks whether he still sleeps isn't told that he does. */
-  private isSentToRest = false;
-  /** The teacher who is being hired is the first one, whom his guide has just introduced. */
-  private isTeacherNew = false;
   /** The attribute of the study that is being ended. */
   private curLeranType = AttrType.None;
 
@@ -85,10 +79,8 @@ export class HomeController extends BaseController {
     'game.roomHandler.reqEndLearn': ({ code }) => {
       if (code === ResultCode.StudyHasEnded) this.clearStudy();
     },
-    'game.userHandler.sysEnergyState': ({ code }) => {
-      this.energyStateCallback = null;
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.faultWithCode, code));
-    },
+    'game.userHandler.sysEnergyState': ({ code }) =>
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.faultWithCode, code)),
     'game.userHandler.reqCleanGarbage': ({ code }) => {
       if (code === ResultCode.CfgNotFound) GameUtil.flyTipsByKey(TextId.litterDoesNotExist);
       else if (code === ResultCode.GarbageNotFound) this.tellOfCleanRoom();
@@ -106,8 +98,6 @@ export class HomeController extends BaseController {
 
   /** After a new login, or for a new stage of life. */
   refreshRoom(): void {
-    // What he was to be woken for when the line broke isn't begun later, when he wakes by himself.
-    this.energyStateCallback = null;
     EventCenter.event(EventName.Relogin);
     ownPlayer().tellAll();
     this.roomDirector.refreshRoom();
@@ -218,10 +208,12 @@ export class HomeController extends BaseController {
     if (build) clock.after(10, () => EventCenter.event(EventName.UpdateStudyBuild, [build]));
   }
 
-  /** Hires a teacher: 0 for free or for an advertisement, 1 for flowers. */
+  /** Hires a teacher: 0 for free or for an advertisement, 1 for flowers. The first one comes with his guide. */
   reqSetLearnBuff(type = 0, isFirst = false): void {
-    this.isTeacherNew = isFirst;
-    this.ask('game.roomHandler.reqSetLearnBuff', { type });
+    this.ask('game.roomHandler.reqSetLearnBuff', { type }, ({ result }) => {
+      const chips = (result.chip ?? 0) - ownPlayer().getChip();
+      if (chips > 0) this.takePresent(chips, isFirst);
+    });
   }
 
   private retSetLearnBuff(reply: ReplyFields<'game.roomHandler.reqSetLearnBuff'>): void {
@@ -235,14 +227,12 @@ export class HomeController extends BaseController {
     GameUtil.flyTipsByKey(TextId.teacherAlreadyHired);
     UIManager.getInstance().close(ScreenId.StudySpeedUp);
     EventCenter.event(EventName.StudySpeedUp);
-    const chips = (result.chip ?? 0) - ownPlayer().getChip();
-    if (chips > 0) this.takePresent(chips);
   }
 
   /** The teacher has brought pieces for an outfit. Who was only just introduced has nothing to give thanks for. */
-  private takePresent(chips: number): void {
+  private takePresent(chips: number, isFirst: boolean): void {
     ownPlayer().changeChip(chips);
-    if (this.isTeacherNew) return;
+    if (isFirst) return;
     const screens = UIManager.getInstance();
     const unpack = () => screens.open(ScreenId.ClothesChipReward, null, chips);
     screens.open(ScreenId.NormalStory, null, NormalStoryType.Teacher, unpack);
@@ -250,12 +240,13 @@ export class HomeController extends BaseController {
 
   // ---- energy and mood ----
 
-  /** Wakes the child or puts it to bed; type 1 pays a quick rest with flowers. */
+  /** Wakes the child or puts it to bed, then calls back; type 1 pays a quick rest with flowers. */
   sysEnergyState(state: EnergyState, callback: (() => void) | null = null, type = 0): void {
-    this.isSentToRest = state !== EnergyState.No;
     if (state === EnergyState.QukickRecover) LocalStorageManager.getInstance().removeData(StorageKey.ENERGY_SIGN);
-    this.energyStateCallback = callback;
-    this.ask('game.userHandler.sysEnergyState', { state, type });
+    this.ask('game.userHandler.sysEnergyState', { state, type }, ({ energy_state }) => {
+      if (state !== EnergyState.No && energy_state !== EnergyState.No) GameUtil.flyTipsByKey(TextId.restBegins);
+      callback?.();
+    });
   }
 
   /** The server knows how much energy he has, and whether he has slept enough. */
@@ -264,16 +255,10 @@ export class HomeController extends BaseController {
   }
 
   private retSysEnergyState(reply: ReplyFields<'game.userHandler.sysEnergyState'>): void {
-    const callback = this.energyStateCallback;
-    this.energyStateCallback = null;
-    const hasGoneToRest = this.isSentToRest && reply.energy_state !== EnergyState.No;
-    this.isSentToRest = false;
     ownPlayer().setFlower(reply.flower);
     ownPlayer().setEnergyState(reply.energy_state);
     ownPlayer().setEnergyTime(reply.energy_time);
     ownPlayer().setEnergyNum(reply.energy_num);
-    if (hasGoneToRest) GameUtil.flyTipsByKey(TextId.restBegins);
-    callback?.();
     EventCenter.event(EventName.CHANGE_ENERGY_STATE);
   }
 

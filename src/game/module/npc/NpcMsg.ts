@@ -28,8 +28,6 @@ const noChange: Readonly<Partial<Record<NpcActType, TextId>>> = {
 
 /** Asks the server on behalf of the partners' screens, and takes the answers. */
 export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
-  private act = NpcActType.LIAOJIE;
-
   reqNpcData(): void {
     this.m_control.sendPackFun('game.npcHandler.reqNpcData', {});
   }
@@ -53,9 +51,8 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
   }
 
   npcAct(type: NpcActType, id: number, npc_id: number, buff = 0): void {
-    this.act = type;
     this.m_model.setMovieTips('');
-    this.m_control.ask('game.npcHandler.npcAct', { type, id, npc_id, buff });
+    this.m_control.ask('game.npcHandler.npcAct', { type, id, npc_id, buff }, (reply) => this.retNpcAct(type, reply));
   }
 
   addLost(id: number): void {
@@ -102,7 +99,6 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
       this.setPoints(mod_num);
     },
     'game.npcHandler.subMod': ({ mod_num }) => this.setPoints(mod_num),
-    'game.npcHandler.npcAct': (reply) => this.retNpcAct(reply),
     'game.npcHandler.addLost': ({ cur_road_blocks: { id } }) => {
       const row = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.PARTNER_LOST, id);
       if (row) this.m_model.lostItems.addLostItem(row);
@@ -134,21 +130,24 @@ export class NpcMsg extends MsgHandlerBase<NpcController, NpcModel> {
     EventCenter.event(EventName.NPC_REFRESH_MAP);
   }
 
-  private retNpcAct({ mod_num, flower, cur_road_blocks }: ReplyFields<'game.npcHandler.npcAct'>): void {
+  private retNpcAct(
+    act: NpcActType,
+    { mod_num, flower, cur_road_blocks }: ReplyFields<'game.npcHandler.npcAct'>,
+  ): void {
     ownPlayer().setFlower(flower);
-    this.checkNpcNum(cur_road_blocks);
+    this.checkNpcNum(act, cur_road_blocks);
     this.m_model.updateNpcData(cur_road_blocks);
     this.setPoints(mod_num);
     // What takes a while shows its outcome when it is over.
-    const isOver = this.act === NpcActType.LIWU || this.act === NpcActType.LIAOTIAN;
+    const isOver = act === NpcActType.LIWU || act === NpcActType.LIAOTIAN;
     if (isOver) EventCenter.event(EventName.NPC_UPDATE_FRIEND);
   }
 
   /** Tells what an act has changed between the two: after a film or a dinner later, else at once. */
-  private checkNpcNum({ npc_id, num }: NpcData): void {
+  private checkNpcNum(act: NpcActType, { npc_id, num }: NpcData): void {
     const name = this.m_model.getNpcById(npc_id)?.name ?? '';
     const gain = num - this.m_model.getFavour(npc_id);
-    const unchanged = noChange[this.act];
+    const unchanged = noChange[act];
     if (unchanged)
       this.m_model.setMovieTips(
         gain ? favourText(name, gain) : StringUtil.getInstance().getStringFormatByKey(unchanged, name),
