@@ -68,6 +68,16 @@ export class BaseController extends Singleton implements PacketReceiver {
     });
   }
 
+  /** For `sendPackFun`: calls `then` when this very request is granted, after `replies`. */
+  protected whenGranted(then: () => void): PacketReceiver {
+    return {
+      PacketHandler: (...packet) => {
+        this.PacketHandler(...packet);
+        if (!refusalOf(...packet)) then();
+      },
+    };
+  }
+
   /** Sends a request that the player doesn't know of. A refusal is only heard by its entry in `refusals`. */
   sendPackFun<R extends Route>(route: R, body: Body<R>, handler: PacketReceiver = this): void {
     PacketManager.getInstance().sendPacket(route, body, handler);

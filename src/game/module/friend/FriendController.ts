@@ -40,15 +40,8 @@ export class FriendController extends BaseController {
   /** Players whose children are about as old. */
   getStrangers: () => readonly { id: number; face: string; name: string }[] = () => [];
 
-  /*
-   * Whom the requests on their way are about, since the replies don't say it. They come in the order of the requests,
-   * refusals too.
-   */
-  private adding: number[] = [];
-  private answering: number[] = [];
-  private deleting: number[] = [];
-  private reading: FriendEntry[] = [];
-  private talking: FriendEntry[] = [];
+  /** Who is being asked to become a friend. */
+  private readonly adding = new Set<number>();
 
   override init(): void {
     super.init();
@@ -78,17 +71,11 @@ export class FriendController extends BaseController {
       EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
     },
     'game.friendHandler.findUser': ({ data }) => EventCenter.event(EventName.FRIEND_FIND_USER, data),
-    'game.friendHandler.addFriend': () => this.retAddFriend(),
-    'game.friendHandler.refFriend': () => this.retAnswer(EventName.FRIEND_REF_USER),
-    'game.friendHandler.agreeFriend': () => this.retAnswer(EventName.FRIEND_AGREE_USER),
-    'game.friendHandler.delFriend': () => this.retDelFriend(),
     'game.friendHandler.setSignature': ({ signature }) => {
       ownPlayer().setSignature(signature);
       GameUtil.flyTipsByKey(TextId.signatureSaved);
       EventCenter.event(EventName.UpdateSignature);
     },
-    'game.friendHandler.talkFriend': ({ data }) => this.retTalkFriend(data),
-    'game.friendHandler.readFriend': () => this.retReadFriend(),
     'game.friendHandler.giveFriend': ({ data }) => {
       this.updateFriends(data, EventName.FRIEND_SEND_GIFT_SUCCESS);
       GameUtil.flyTipsByKey(TextId.presentSent);
@@ -124,12 +111,14 @@ export class FriendController extends BaseController {
       this.showErrorTips(refusal);
       EventCenter.event(EventName.FRIEND_FIND_USER);
     },
-    'game.friendHandler.addFriend': (refusal) => this.forgetTarget(this.adding, refusal),
-    'game.friendHandler.refFriend': (refusal) => this.forgetTarget(this.answering, refusal),
-    'game.friendHandler.agreeFriend': (refusal) => this.forgetTarget(this.answering, refusal),
-    'game.friendHandler.delFriend': (refusal) => this.forgetTarget(this.deleting, refusal),
-    'game.friendHandler.readFriend': (refusal) => this.forgetTarget(this.reading, refusal),
-    'game.friendHandler.talkFriend': (refusal) => this.forgetTarget(this.talking, refusal),
+    'game.friendHandler.addFriend': (refusal) => {
+      this.adding.clear();
+      this.showErrorTips(refusal);
+    },
+    'game.friendHandler.refFriend': (refusal) => this.showErrorTips(refusal),
+    'game.friendHandler.agreeFriend': (refusal) => this.showErrorTips(refusal),
+    'game.friendHandler.delFriend': (refusal) => this.showErrorTips(refusal),
+    'game.friendHandler.readFriend': (refusal) => this.showErrorTips(refusal),
     'game.friendHandler.setFriend': (refusal) => {
       this.showErrorTips(refusal);
       EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
@@ -142,18 +131,9 @@ export class FriendController extends BaseController {
     if (refusalOf(...packet)?.code === ResultCode.FRIEND_NULL) UIManager.getInstance().close(ScreenId.FriendMessage);
   }
 
-  private forgetTarget(targets: unknown[], refusal: { code: number }): void {
-    targets.shift();
-    this.showErrorTips(refusal);
-  }
-
   /** What was on its way on the last connection is answered no more. */
   startData(): void {
-    this.adding = [];
-    this.answering = [];
-    this.deleting = [];
-    this.reading = [];
-    this.talking = [];
+    this.adding.clear();
     EventCenter.event(EventName.FRIEND_FIND_USER);
     this.model.initCfg();
     this.model.initActCdTime();
@@ -187,22 +167,20 @@ export class FriendController extends BaseController {
 
   addFriend(friend_id: number): void {
     // A second tap would be told not to ask twice.
-    if (this.adding.includes(friend_id)) return;
-    this.adding.push(friend_id);
-    this.sendPackFun('game.friendHandler.addFriend', { friend_id });
-  }
-
-  private retAddFriend(): void {
-    const id = this.adding.shift();
-    if (id === undefined) return;
-    this.model.addApplyId(id);
-    GameUtil.flyTipsByKey(TextId.friendRequestSent);
-    EventCenter.event(EventName.FRIEND_ADD_USER, id);
+    if (this.adding.has(friend_id)) return;
+    this.adding.add(friend_id);
+    const tell = () => {
+      this.adding.delete(friend_id);
+      this.model.addApplyId(friend_id);
+      GameUtil.flyTipsByKey(TextId.friendRequestSent);
+      EventCenter.event(EventName.FRIEND_ADD_USER, friend_id);
+    };
+    this.sendPackFun('game.friendHandler.addFriend', { friend_id }, this.whenGranted(tell));
   }
 
   refFriend(friend_id: number): void {
-    this.answering.push(friend_id);
-    this.sendPackFun('game.friendHandler.refFriend', { friend_id });
+    const forget = () => this.forgetApply(friend_id, EventName.FRIEND_REF_USER);
+    this.sendPackFun('game.friendHandler.refFriend', { friend_id }, this.whenGranted(forget));
   }
 
   agreeFriend(friend_id: number): void {
@@ -210,31 +188,25 @@ export class FriendController extends BaseController {
       GameUtil.flyTipsByKey(TextId.friendListIsFull);
       return;
     }
-    this.answering.push(friend_id);
-    this.sendPackFun('game.friendHandler.agreeFriend', { friend_id });
+    const forget = () => this.forgetApply(friend_id, EventName.FRIEND_AGREE_USER);
+    this.sendPackFun('game.friendHandler.agreeFriend', { friend_id }, this.whenGranted(forget));
   }
 
   /** Also counts when the player has left the door before the answer was there. */
-  private retAnswer(event: EventName.FRIEND_REF_USER | EventName.FRIEND_AGREE_USER): void {
-    const id = this.answering.shift();
-    if (id === undefined) return;
+  private forgetApply(id: number, event: EventName.FRIEND_REF_USER | EventName.FRIEND_AGREE_USER): void {
     this.model.deleteApply(id);
     EventCenter.event(event, id);
     EventCenter.event(EventName.UPDATE_APPLY_FRIEND);
   }
 
   reqDelFriend(friend_id: number): void {
-    this.deleting.push(friend_id);
-    this.sendPackFun('game.friendHandler.delFriend', { friend_id });
-  }
-
-  private retDelFriend(): void {
-    const id = this.deleting.shift();
-    if (id === undefined) return;
-    this.model.delFriendInfo(id);
-    EventCenter.event(EventName.FRIEND_DELETE_INFO, id);
-    GameUtil.flyTipsByKey(TextId.deleted);
-    this.model.checkRed();
+    const part = () => {
+      this.model.delFriendInfo(friend_id);
+      EventCenter.event(EventName.FRIEND_DELETE_INFO, friend_id);
+      GameUtil.flyTipsByKey(TextId.deleted);
+      this.model.checkRed();
+    };
+    this.sendPackFun('game.friendHandler.delFriend', { friend_id }, this.whenGranted(part));
   }
 
   // ---- what is written ----
@@ -247,29 +219,21 @@ export class FriendController extends BaseController {
   reqTalkFriend(message: string): void {
     const friend = this.friendHere();
     if (!friend) return;
-    this.talking.push(friend);
-    this.ask('game.friendHandler.talkFriend', { friend_id: friend.friend_id, message });
-  }
-
-  private retTalkFriend(message: BoardMessage): void {
-    const friend = this.talking.shift();
-    if (friend && message) this.model.appendMessage(friend, message);
-    EventCenter.event(EventName.FRIEND_MESSAGE_SUCCESS, true);
+    this.ask('game.friendHandler.talkFriend', { friend_id: friend.friend_id, message }, ({ data }) => {
+      if (data) this.model.appendMessage(friend, data);
+      EventCenter.event(EventName.FRIEND_MESSAGE_SUCCESS, true);
+    });
   }
 
   reqReadFriend(): void {
     const friend = this.friendHere();
     if (!friend) return;
-    this.reading.push(friend);
-    this.sendPackFun('game.friendHandler.readFriend', { friend_id: friend.friend_id });
-  }
-
-  private retReadFriend(): void {
-    const friend = this.reading.shift();
-    if (!friend) return;
-    friend.see_message = 0;
-    EventCenter.event(EventName.FRIEND_MESSAGE_SEED);
-    this.model.checkRed();
+    const tell = () => {
+      friend.see_message = 0;
+      EventCenter.event(EventName.FRIEND_MESSAGE_SEED);
+      this.model.checkRed();
+    };
+    this.sendPackFun('game.friendHandler.readFriend', { friend_id: friend.friend_id }, this.whenGranted(tell));
   }
 
   private onFriendMessage(message: BoardMessage): void {
