@@ -1,4 +1,4 @@
-import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { damageSaves } from '../testing/damageSaves';
@@ -109,16 +109,30 @@ test('a damaged store whose repair was cut short is read at the next start', asy
   expect(new AllPlayers(folder).byAccount('emil')!.record.money).toBe(90);
 });
 
-test('nobody counts as saved once the folder is deleted', async () => {
+test.each([
+  { name: 'the folder is deleted', harm: (folder: string) => rmSync(folder, { recursive: true }) },
+  { name: 'the store alone is deleted', harm: (folder: string) => rmSync(join(folder, 'players.db')) },
+  {
+    name: 'a copy takes the place of the folder',
+    harm: (folder: string) => {
+      const moved = join(testFolder(), 'moved');
+      renameSync(folder, moved);
+      cpSync(moved, folder, { recursive: true });
+    },
+    money: 50,
+  },
+])('nobody counts as saved once $name', async ({ harm, money }) => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
   const folder = testFolder();
   const players = new AllPlayers(folder);
-  const emil = players.create('emil', 1000);
+  const emil = players.create('emil', 1000, { money: 50 });
   await players.save(emil);
-  rmSync(folder, { recursive: true });
+  harm(folder);
   emil.record.money = 90;
   await expect(players.save(emil)).rejects.toThrow('deleted');
   await expect(players.allSaved()).rejects.toThrow('deleted');
+  // What stands there instead is left as it is.
+  expect(new AllPlayers(folder).byAccount('emil')?.record.money).toBe(money);
   complaint.mockRestore();
 });
 

@@ -1,9 +1,11 @@
-import { fstatSync } from 'node:fs';
+import { fstatSync, statSync } from 'node:fs';
 import { type FileHandle, open } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { DatabaseSyncInstance, StatementSyncInstance } from '@photostructure/sqlite';
 import type { Save } from './findSaves';
 import { connect, copyStore, disconnect, openStore, STORE, savesInCopy } from './openStore';
+
+const LOG = `${STORE}-wal`;
 
 const ADD = 'INSERT INTO saves SELECT ?1, ifnull(max(number), 0) + 1, ?2 FROM saves WHERE player = ?1';
 /** Keeps the last two. */
@@ -19,6 +21,8 @@ export class Saves {
   private statements?: { add: StatementSyncInstance; forget: StatementSyncInstance };
   /** Stays open: to open it for each commit takes time, and fails when connections use up the files that may be open. */
   private log?: FileHandle;
+  /** The number that the system gives to the store's file (its inode): a copy in its place has another one. */
+  private file?: number;
   private fresh = new Map<number, string>();
   /** Read only when something is missing. */
   private copies?: Save[];
@@ -90,10 +94,13 @@ export class Saves {
       await this.written();
     } finally {
       const { log } = this;
-      if (this.store) disconnect(this.store);
+      // Disconnecting deletes the log by its name. In a folder that was replaced, that is another store's log.
+      if (this.store && this.isInPlace()) disconnect(this.store);
+      else this.store?.close();
       this.store = undefined;
       this.statements = undefined;
       this.log = undefined;
+      this.file = undefined;
       await log?.close();
     }
   }
@@ -103,9 +110,9 @@ export class Saves {
     this.fresh = new Map();
     try {
       this.write(texts);
-      this.log ??= await open(join(this.folder, `${STORE}-wal`), 'r+');
-      // A deleted file can still be written to, but is gone when the server stops.
-      if (fstatSync(this.log.fd).nlink === 0) throw new Error('somebody has deleted them');
+      this.log ??= await open(join(this.folder, LOG), 'r+');
+      // Files that are moved or deleted can still be written to, but the next start doesn't find them.
+      if (!this.isInPlace()) throw new Error('somebody has moved or deleted them');
       await this.log.datasync();
     } catch (error) {
       this.fresh = new Map([...texts, ...this.fresh]);
@@ -135,6 +142,17 @@ export class Saves {
 
   private opened(): DatabaseSyncInstance {
     this.store ??= connect(this.folder);
+    this.file ??= this.fileNamed(STORE);
     return this.store;
+  }
+
+  /** Are the files in use still those that have their names in the folder? */
+  private isInPlace(): boolean {
+    const log = this.log && fstatSync(this.log.fd).ino;
+    return this.file === this.fileNamed(STORE) && (!log || log === this.fileNamed(LOG));
+  }
+
+  private fileNamed(name: string): number | undefined {
+    return statSync(join(this.folder, name), { throwIfNoEntry: false })?.ino;
   }
 }
