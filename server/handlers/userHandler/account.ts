@@ -3,7 +3,7 @@ import { nameFault } from '#protocol/nameRules';
 import { pay } from '../../economy/goods';
 import { type Handler, isCount, refuse } from '../../handler';
 import { isAccount } from '../../player/isAccount';
-import { formerAccount } from '../../state/formerAccount';
+import { formerAccount, ownerBefore } from '../../state/formerAccount';
 import { hasForbiddenWord } from '../../text/forbiddenWords';
 
 const LONGEST_FACE = 500;
@@ -28,9 +28,10 @@ export const changeName: Handler<'game.userHandler.changeName'> = ({ name }, con
 
 /** Moves the player to another account. One that belongs to somebody already is never taken over. */
 export const changeAccount: Handler<'game.userHandler.changeAccount'> = ({ account }, { player, players }) => {
-  const owner = players.byAccount(account);
-  if (!isAccount(account) || (owner && owner !== player)) return refuse();
-  if (!owner) formerAccount.set(player, player.record.account);
+  if (!isAccount(account)) return refuse();
+  const owner = players.byAccount(account) ?? ownerBefore(players.all(), account);
+  if (owner && owner !== player) return refuse();
+  if (account !== player.record.account) formerAccount.set(player, player.record.account);
   player.record.account = account;
   return {};
 };

@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { ResultCode } from '#protocol/ResultCode';
+import { formerAccount } from '../../state/formerAccount';
 import { talentState } from '../../state/talents';
 import { testPlayer } from '../../testing/testPlayer';
 
@@ -170,6 +171,16 @@ describe('the account', () => {
     expect(ask('game.userHandler.changeAccount', { account: 'somebody' }).reply.code).toBe(NOT_GRANTED);
     expect(ask('game.userHandler.changeAccount', { account: 'free' }).reply.code).toBe(ResultCode.Success);
     expect(world.players.byAccount('free')).toBe(player);
+  });
+
+  test('nor is the one that a player had before, until he comes with the new one', async () => {
+    const { ask, player, world } = await testPlayer();
+    const other = world.players.create('other', 0);
+    const change = (account: string) => world.answer(other, 'game.userHandler.changeAccount', { account }).reply;
+    ask('game.userHandler.changeAccount', { account: 'free' });
+    expect(change('tester')).toEqual({ code: NOT_GRANTED });
+    formerAccount.set(player, '');
+    expect(change('tester')).toEqual({ code: ResultCode.Success });
   });
 
   test('a card in place of an advertisement is used up', async () => {
