@@ -1,4 +1,6 @@
 import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
+import { ScreenId } from '#app/screen/ScreenId';
 import { baseOf } from '#engine';
 import { CardController } from '#game/module/card/CardController';
 import { RankController } from '#game/module/rank/RankController';
@@ -22,6 +24,15 @@ export class HomeCollect extends baseOf(() => HomeCollectUI) {
     this.group.btn.onTap(() => this.fold());
     showNews(this.group.redTips, hasNews, EventName.UpdateFriendGift, EventName.IllustrationRed);
     unlock(this, { step: GuideStep.GuideAttr, event: EventName.NewGuideEnd });
+    listenWhileThere(this, (screen) => screen === ScreenId.GuideWordAndGesture && this.makeWay(), EventName.OpenUI);
+  }
+
+  /** A guide may point at what lies under the column, and then lets nothing else be tapped. */
+  private makeWay(): void {
+    if (!this.isOpen) return;
+    this.aniShow.stop();
+    this.isInMove = false;
+    this.fold();
   }
 
   private fold(): void {

@@ -229,6 +229,15 @@ test('the column folds out and in, and hears no tap while it moves', () => {
   expect(fold.group).toMatchObject({ x: -117 });
 });
 
+test.each([100, 700])('the column makes way for a guide, %d ms after the tap on it', (ms) => {
+  const fold = new HomeCollect();
+  tap(fold.group.btn);
+  passTime(ms);
+  EventCenter.event(EventName.OpenUI, ScreenId.GuideWordAndGesture);
+  passTime(700);
+  expect(fold.group).toMatchObject({ x: -117, img: { visible: false } });
+});
+
 test('a teacher is counted down and says goodbye once', () => {
   const speedUp = vi.fn();
   EventCenter.listen(EventName.StudySpeedTimeOut, speedUp);
