@@ -44,25 +44,6 @@ test('a task brings its reward once, another one twice for a film, and the pass 
   expect(wardrobe).toContainEqual(expect.objectContaining({ clothes_id: outfit, own: 1 }));
 });
 
-test('a reward that was taken elsewhere is refused in plain words, and the road shows how things stand', async () => {
-  const able = { wisdom: 1e5, physical: 1e5, taste: 1e5 };
-  const game = await startGame({ player: household(1, { record: { ...able, flower: 0 } }) });
-  await goHome(game);
-  const row = rowOfPlace(1, levels!.number);
-  await walkTo(game, row);
-  await game.server.changePlayer(game.account, { sections: { rewardedLifeTasks: [levels!.id] } });
-  await game.tap(`Life > item${row} > boxFree`);
-  await game.tap('LifeAddReward > btnGet');
-  await waitForToast(game, '这份奖励领过了，或者还没到时候。');
-  expect((await game.record()).flower).toBe(0);
-  await game.tapAt({ x: 180, y: 20 });
-  await game.closed('LifeAdd');
-  await game.tap(`Life > item${row} > boxFree`);
-  await game.tap('LifeAddReward > btnGet');
-  await game.closed('LifeAdd');
-  expect((await game.record()).flower).toBe(flowersOf(nextLevels));
-});
-
 /** The long days of a stage are over: he has learned, and his room is complete. */
 async function skipToLastDay(game: Game): Promise<void> {
   const { stage } = await game.record();

@@ -28,6 +28,7 @@ import { taskText } from './taskText';
 
 const { Process, Available, Received, OutTime } = TaskState;
 const chain = tables.grow_task.filter((row) => row.stage_id === 1 && row.number === 1);
+const flowersOf = (task = chain[0]!) => Number(task.reward.split('_')[0]!.split(':')[2]);
 const said = () => vi.mocked(GameUtil.flyTips).mock.calls.flat();
 const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
 
@@ -91,8 +92,26 @@ test('a reward is offered twice, comes once, and the next task takes its place',
   tap(node('btnGet'));
   play(1);
   expect(isOpen(ScreenId.LifeAdd)).toBe(false);
-  expect(player.record.flower).toBe(Number(chain[0]!.reward.split('_')[0]!.split(':')[2]));
+  expect(player.record.flower).toBe(flowersOf(chain[0]));
   expect(boxFree.htmlContent.html).not.toBe(before);
+});
+
+test('a reward that was taken elsewhere is refused in plain words, and the road shows how things stand', async () => {
+  const { place, play, node, player } = await openRoad();
+  const { boxFree } = place(1);
+  const claim = () => {
+    tap(boxFree as Box);
+    play(1);
+    tap(node('btnGet'));
+    play(1);
+  };
+  player.sections.rewardedLifeTasks = [chain[0]!.id];
+  claim();
+  expect(said()).toEqual(['这份奖励领过了，或者还没到时候。']);
+  expect(isOpen(ScreenId.LifeAdd)).toBe(false);
+  expect(player.record.flower).toBe(0);
+  claim();
+  expect(player.record.flower).toBe(flowersOf(chain[1]));
 });
 
 test('what was taken when the line broke is no longer offered', async () => {
