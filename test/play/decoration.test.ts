@@ -57,22 +57,24 @@ test('whoever has too few flowers for a gift is led to the shopkeeper, and back 
   await game.screen('FlowerCost');
 });
 
-test('a gift is paid with flowers, unpacked, and raises its attribute', async () => {
+test('a gift is paid with flowers once, however often one taps, unpacked, and raises its attribute', async () => {
   const gift = tables.gift_type.find((row) => row.stage_id === 1)!;
-  game = await startGame({ player: { record: { flower: priceOf(gift.build_id) + 1 } } });
+  game = await startGame({ player: { record: { flower: 2 * priceOf(gift.build_id) } } });
   await openRoomPage();
   await game.tap('Decoration > tabMain > item2');
   await game.tap('Decoration > vsMain / item2 > item0 > item0');
   await game.screen('GiftDetail');
   await game.tap('GiftDetail > btnBuy');
   await game.screen('FlowerCost');
+  const { x, y } = await game.placeOf('FlowerCost > btnConfirm');
   await game.tap('FlowerCost > btnConfirm');
+  await game.page.touchscreen.tap(x, y);
   await game.screen('GiftReward');
   await game.waitFor('GiftReward > spContinue');
   await game.tap('GiftReward > bgMask');
   await game.waitFor('GiftReward > imgContinue');
   await game.tap('GiftReward > panel');
   await game.closed('GiftReward');
-  expect(await game.record()).toMatchObject({ flower: 1, wisdom: gift.exp });
+  expect(await game.record()).toMatchObject({ flower: priceOf(gift.build_id), wisdom: gift.exp });
   expect(await game.text('Decoration > vsMain / item2 > item0 > item0 > txtRemaining')).toBe('库存:1');
 });
