@@ -19,6 +19,6 @@ test('energy that comes is counted up before the eyes of the player, who then go
   expect(isOpen()).toBe(true);
   play(1);
   expect([shown(), node('labRewardContent').parent?.visible]).toEqual(['50/100', true]);
-  tapAt(stage.root, 20, 20);
+  tapAt(stage.root, stage.width / 2, stage.height / 2); // on the card itself
   expect(isOpen()).toBe(false);
 });
