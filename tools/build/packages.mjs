@@ -2,14 +2,15 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
-const oldestNode = [20, 19];
+/** The oldest minor version of each major one. For others npm leaves out parts of packages that the build needs. */
+const oldestNode = { 20: 19, 22: 12 };
 const stamp = 'node_modules/.installed-from';
 
 /** Brings the packages that package-lock.json names, when they are not there yet or the list has changed. */
 export function ensurePackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < oldestNode[0] || (major === oldestNode[0] && minor < oldestNode[1]))
-    stop(`This needs Node ${oldestNode.join('.')} or newer; this is ${process.versions.node}.`);
+  if (major < 23 && !(minor >= oldestNode[major]))
+    stop(`This needs Node 20.19, 22.12 or newer; this is ${process.versions.node}.`);
 
   const wanted = createHash('sha1').update(readFileSync('package-lock.json')).digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
