@@ -49,7 +49,7 @@ const readParts = () =>
     .join(',')}]`;
 
 /** A reader sees the old file or the new one, never a half. */
-function writeWhole(file: string, content: string): void {
+export function writeWhole(file: string, content: string | Uint8Array): void {
   mkdirSync(dirname(file), { recursive: true });
   const draft = `${file}.${process.pid}.draft`;
   writeFileSync(draft, content);

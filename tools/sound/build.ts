@@ -1,11 +1,11 @@
 // Makes every sound of the game that changed and writes it for the page, in as many processes as there are cores.
 import { fork } from 'node:child_process';
-import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { SoundFile } from '#art/sounds/sound';
-import { contentHash, writeVersionPart } from '../build/versionMap';
+import { contentHash, writeVersionPart, writeWhole } from '../build/versionMap';
 import { encode } from './encode';
 import { namedSounds } from './namedSounds';
 
@@ -79,7 +79,8 @@ function sourcesIn(folder: string): Uint8Array[] {
 
 async function make({ source, index, cached }: Task): Promise<string> {
   const sounds = await soundsOf(source);
-  writeFileSync(cached, await encode(sounds[index]!));
+  // What a full disk cuts short would be taken for the sound ever after.
+  writeWhole(cached, await encode(sounds[index]!));
   return cached;
 }
 
