@@ -58,8 +58,10 @@ async function buildArt(only = ''): Promise<void> {
   );
   const built: ArtManifest = only ? { ...before } : {};
   for (const work of works) built[work.key] = changed.includes(work) ? planned(work) : before[work.key];
-  // From here on the game can run. Whoever asks for a changed file waits for the new one.
-  for (const name of changed.flatMap(({ files }) => files)) await rm(join(outputFolder, name), { force: true });
+  // From here on the game can run. Whoever asks for a changed file waits for the new one. What isn't known
+  // from the last build stays: one that runs beside this one may have drawn it just now, and wouldn't do so again.
+  const old = changed.filter(({ key }) => key in before);
+  for (const name of old.flatMap(({ files }) => files)) await rm(join(outputFolder, name), { force: true });
   writeVersionPart('art', versions(built));
   process.send?.('planned');
 
