@@ -142,8 +142,9 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 function listen(http: Server, port: number): Promise<number> {
   return new Promise((done, fail) => {
     http.once('error', (error: NodeJS.ErrnoException) => {
-      const isTaken = error.code === 'EADDRINUSE';
-      fail(isTaken ? new Error(`Port ${port} is in use. Is the game running already?`, { cause: error }) : error);
+      if (error.code !== 'EADDRINUSE') return fail(error);
+      const advice = `Is the game running already? If not, take another one: npm start -- --port ${port + 10}`;
+      fail(new Error(`Port ${port} is in use. ${advice}`, { cause: error }));
     });
     http.listen(port, '127.0.0.1', () => done((http.address() as AddressInfo).port));
   });
