@@ -15,10 +15,14 @@ export function ensurePackages() {
   const wanted = createHash('sha1').update(readFileSync('package-lock.json')).digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Installing packages (only when their list has changed) ...');
+  // Whoever interrupts npm waits until it has cleaned up: it would take away what the next start installs meanwhile.
+  const wait = () => {};
+  process.on('SIGINT', wait);
   const npm = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
+  process.off('SIGINT', wait);
   if (npm.status !== 0)
     stop('The packages could not be installed. Is there a network? Then run the same command again.');
   writeFileSync(stamp, wanted);
