@@ -179,6 +179,19 @@ describe('a player who can’t get to the control is left alone', () => {
     expect(report).not.toHaveBeenCalled();
   });
 
+  test('as long as its screen takes to come on a slow line', () => {
+    const isLoading = vi.spyOn(UIManager.getInstance(), 'isLoading', 'get').mockReturnValue(true);
+    const screen = button.parent!;
+    screen.removeFromParent();
+    show(finger);
+    wait(60_000);
+    isLoading.mockRestore();
+    stage.root.addChildAt(screen, 0);
+    wait(1000);
+    tapButton();
+    expect(ended).toHaveBeenCalledExactlyOnceWith(finger);
+  });
+
   test.each([
     { name: 'hidden', item: finger },
     { name: 'not there', item: { ...finger, locator: 'Test > nothing' } },

@@ -1,5 +1,6 @@
 import { Singleton } from '#app/base/Singleton';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
+import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock, findNode } from '#engine';
 
 const RETRY_MS = 200;
@@ -19,8 +20,8 @@ export class NodeLocator extends Singleton {
     let start = clock.now;
     const look = () => {
       const node = findNode(path);
-      // A slow line is no reason to give up.
-      if (LoadingIndicator.getInstance().isShow) start = clock.now;
+      // A slow line is no reason to give up. The indicator itself goes after some seconds.
+      if (LoadingIndicator.getInstance().isShow || UIManager.getInstance().isLoading) start = clock.now;
       if (node) clock.after(SETTLE_MS, () => (node.destroyed ? look() : callback(node)), this);
       else if (clock.now - start > this.timeout) clock.after(SETTLE_MS, () => callback(null), this);
       else clock.after(RETRY_MS, look, this);

@@ -107,6 +107,11 @@ export class UIManager extends Singleton {
     return this.views.get(id) as ViewOf<Id> | undefined;
   }
 
+  /** Is a screen on its way that somebody has asked for? */
+  get isLoading(): boolean {
+    return this.loading.size > 0;
+  }
+
   currOpenNum(): number {
     return this.opens.length;
   }
