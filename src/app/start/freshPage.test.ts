@@ -34,7 +34,7 @@ import { controllers } from './controllers';
 
 const STAGE = 4;
 /** He has played today. */
-const played = { llk_num: 3, battle_reward: 3, borrow_first: 1, borrow_num: 2, mod_ex: 5, close: 1000 };
+const played = { llk_num: 3, dfw_num: 0, battle_reward: 3, borrow_first: 1, borrow_num: 2, mod_ex: 5, close: 1000 };
 const purse = { money: 5e12, chip: 500, friend_coin: 500 };
 const home = household(STAGE, { level: 3, studyItems: 6, record: { ...purse, guide_func: 2 ** 14 - 1, ...played } });
 const toy = tables.decorate_train_type.find((row) => row.stage_id === STAGE)!;

@@ -168,6 +168,7 @@ export const household: Household = {
   },
 
   askForToday() {
+    GameHallController.getInstance().beginDay();
     AchievementController.getInstance().reqTaskData();
     PetController.getInstance().sendReqActData();
     NpcController.getInstance().getMsg().reqPoints();

@@ -72,6 +72,12 @@ export class GameHallController extends BaseController {
       : SpecialtyController.getInstance().getModel().getLLKRewardNum(readRewards(reward)[0].num);
   }
 
+  /** Midnight has come: he can throw on the island as often as on any day. */
+  beginDay(): void {
+    ownPlayer().setDfwNum(this.model.getBabyRunAdAddTimes());
+    EventCenter.event(EventName.UpdateGameTimes);
+  }
+
   // ---- the end of a game ----
 
   endGame(type: MiniGameType, num = 0, mul = 0): void {

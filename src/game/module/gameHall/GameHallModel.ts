@@ -94,7 +94,7 @@ export class GameHallModel extends BaseModel {
     );
   }
 
-  /** Throws that an advertisement adds. */
+  /** Throws that an advertisement adds, and as many as a day begins with. */
   getBabyRunAdAddTimes(): number {
     return configValue(54, 'data1', 5);
   }
