@@ -47,6 +47,8 @@ export class ClothesController extends BaseController {
 
   protected override readonly refusals: RefusalTable = {
     'game.clothesHandler.reqChangeClothes': () => GameUtil.flyTipsByKey(TextId.outfitNotChanged),
+    // The game asks by itself, and on a slow line again before it has the answer.
+    'game.userHandler.randClothes': () => {},
   };
 
   // ---- getting and wearing ----

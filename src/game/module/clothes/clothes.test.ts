@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -166,6 +167,19 @@ test('a special outfit is offered, earned in its time, and the next one waits', 
   game.passSeconds(2 * HOUR);
   clothes.timeDownSpecial();
   expect(game.player.record.clothes_over).toBe(clothes_over);
+});
+
+test('a player on a slow line isn’t told that there is only one offer at a time', async () => {
+  const game = await startBesideServer({ exp: 60, stage: 1 });
+  const clothes = ClothesController.getInstance();
+  clothes.init();
+  const tellRefusal = vi.fn();
+  PacketManager.getInstance().tellRefusal = tellRefusal;
+  game.answerLate(() => {
+    for (let time = 0; time < 9; time++) clothes.timeDownSpecial();
+  });
+  expect(game.player.record.clothes_last).toBeGreaterThan(0);
+  expect(tellRefusal).not.toHaveBeenCalled();
 });
 
 test('a new offer doesn’t come over another screen, and not to a child who is too young', async () => {
