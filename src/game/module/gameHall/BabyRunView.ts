@@ -195,10 +195,13 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
   /** The server has said where he is; the cell may send him on. */
   private updateBabyRunStep(): void {
     clock.cancel(this, this.goBack);
+    // A late answer finds him where he was before.
+    this.role?.init(ownPlayer().getDfwStep(), this.board);
     const cell = this.board.find(({ cell: at }) => at === ownPlayer().getDfwStep());
     const texts = StringUtil.getInstance();
     if (cell?.type === BabyCellType.GoForward) {
       GameUtil.flyTips(texts.getStringFormatByKey(TextId.crawlOnBySteps, cell.num));
+      this.showInPlay();
       this.role?.update(cell.num, () => this.report(() => this.games.babyRunRandomStep(0)));
       return;
     }

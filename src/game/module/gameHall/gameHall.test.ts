@@ -13,6 +13,7 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { startBesideServer } from '#session/testing/besideServer';
 import { GameHallController } from './GameHallController';
 import { BabyGrid } from './runtime/BabyGrid';
+import { BabyRole } from './runtime/BabyRole';
 
 const isOpen = (screen: ScreenId) => UIManager.getInstance().isShow(screen);
 
@@ -64,6 +65,20 @@ test('the island is whole again for who comes back', async () => {
   UIManager.getInstance().open(ScreenId.BabyRun);
   play(1);
   expect([before > 10, cushions()]).toEqual([true, before]);
+});
+
+test('on the island he stands where he has got to, however late the answer comes', async () => {
+  const { answerLate, node, play, player } = await enter(ScreenId.BabyRun, { dfw_dice: 4 });
+  answerLate(() => {
+    tap(node('btnStart'));
+    play(20);
+  });
+  play(1);
+  const things = node('imgGridBg').children;
+  const cushion = things.find((thing) => thing instanceof BabyGrid && thing.cell === player.record.dfw_step)!;
+  const { x, y } = things.find((thing) => thing instanceof BabyRole)!;
+  expect({ x, y }).toEqual({ x: cushion.x, y: cushion.y });
+  expect(player.record.dfw_step).toBe(5);
 });
 
 test('who has left a link match while its clock stood finds the next one running', async () => {
