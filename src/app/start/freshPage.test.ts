@@ -54,8 +54,8 @@ async function load(known?: GameBesideServer): Promise<GameBesideServer> {
   const game = await startBesideServer(home.record, known);
   if (!known) Object.assign(game.player.sections, structuredClone({ ...home.sections, wardrobe, petItems }));
   // The build takes the places of things from the drawings; here all stand in the same one.
-  const place = { img: 'thing.png', img_size: '100:100', coordinate: '0,0' };
-  const things = tables.decorate_type.map((row) => ({ ...row, ...place }));
+  const place = { img_size: '100:100', coordinate: '0,0' };
+  const things = tables.decorate_type.map((row) => ({ ...row, ...place, img: `${row.id}.png` }));
   ConfigManager.getInstance().addTable('decorate_type', things);
   const { UI_Main, UI_Popup, UI_Tips } = UILayers.getInstance();
   stage.root.addChild(UI_Main, UI_Popup, UI_Tips);
@@ -105,6 +105,15 @@ test.each(losses)('an answer to %s that got lost leaves nothing behind', async (
   expectUpToDate(game, screen, given);
   game.connect();
   await expectNothingStale(game);
+});
+
+test('furniture bought when the line broke stands in the room above the list, too', async () => {
+  const game = await load();
+  game.open(ScreenId.Decoration);
+  game.breakLineAt('game.roomHandler.reqAddBuildLv', true);
+  tap(nodeAt('Decoration > listData > item0 > btnUp'));
+  game.connect();
+  expectUpToDate(game, ScreenId.Decoration, []);
 });
 
 test('who found his cat when the line broke isn’t asked for coins again', async () => {

@@ -1,3 +1,5 @@
+import { EventName } from '#app/event/EventName';
+import { listenWhileThere } from '#app/event/listenWhileThere';
 import { boy, type Stage } from '#art/figure/proportions';
 import { Box, Image } from '#engine';
 import { LivingFigure } from '#game/figure/LivingFigure';
@@ -37,6 +39,7 @@ export class RoomPreview extends Box {
     this.picture.addChild(this.items);
     this.addChild(this.picture);
     this.things.init();
+    listenWhileThere(this, () => this.things.init(), EventName.Relogin);
     fitToScreen(this, (width) => {
       // The middle of a screen may lie a unit beside its anchor.
       const scale = Math.max(ROOM_SCALE, (width + 2) / size.x);
