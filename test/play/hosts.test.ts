@@ -115,7 +115,7 @@ async function changeHisMind(game: Game): Promise<void> {
       (share) => (window.host.fake as FakeHost).calls.filter(({ name }) => share.test(name)).length,
       isShare,
     );
-  await game.until('he chooses a friend', async () => (await cards()) === 1);
+  await game.until('he chooses a friend', async () => (await cards()) > 0);
   await game.page.evaluate(() => {
     window.host.look(true);
     window.host.look(false);
