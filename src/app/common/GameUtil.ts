@@ -3,12 +3,13 @@ import type { ComBigTipsView } from '#app/dialog/ComBigTipsView';
 import type { ComTipsView } from '#app/dialog/ComTipsView';
 import { TextId } from '#app/language/TextId';
 import { checkIsFormat, formatAtlasUrl, formatUrl } from '#app/resource/formatPath';
+import { deafen } from '#app/screen/deafen';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
 import { FlyTipsManager } from '#app/tips/FlyTipsManager';
-import { chance } from '#engine';
+import { chance, stage } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { SECONDS_PER_DAY } from '#protocol/constants';
 import { CzTab } from '#protocol/enums/CzTab';
@@ -157,6 +158,8 @@ export class GameUtil {
     if (cost > ownFlowers()) {
       if (isShopAllowed) GameUtil.showMall();
     } else if (LocalStorageManager.getInstance().getDateTodayIsSave(StorageKey.IS_DONT_PROMPT)) {
+      // The question would have caught the second tap of an impatient finger.
+      deafen(stage.root);
       confirm?.();
     } else {
       UIManager.getInstance().open(ScreenId.FlowerCost, null, cost, html, confirm, cancel);

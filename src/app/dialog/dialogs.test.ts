@@ -7,6 +7,8 @@ import { UILayers } from '#app/layer/UILayers';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
+import { StorageKey } from '#app/storage/StorageKey';
 import { Box, type List, stage } from '#engine';
 import { passTime, resetEngine, tap, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -158,6 +160,16 @@ describe('spending flowers', () => {
     expect(openScreen()).toEqual([]);
     ask(6);
     expect(openScreen()).toEqual([ScreenId.Alert]);
+  });
+
+  test('who wants no more questions and taps twice spends once', () => {
+    LocalStorageManager.getInstance().setDataByTime(StorageKey.IS_DONT_PROMPT);
+    stage.root.addChildAt(new Box({ w: 750, h: 1334 }), 0).onTap(() => ask(1));
+    for (let taps = 0; taps < 2; taps++) tapAt(stage.root, 30, 60);
+    expect(spend).toHaveBeenCalledOnce();
+    settle();
+    tapAt(stage.root, 30, 60);
+    expect(spend).toHaveBeenCalledTimes(2);
   });
 
   test('flowers that went elsewhere meanwhile are not spent twice', () => {
