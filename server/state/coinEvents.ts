@@ -1,11 +1,11 @@
-import { ADVERT_COINS, PLAIN_COINS } from '#game/module/emergency/emergencyRules';
+import { ADVERT_COINS, isMissed, PLAIN_COINS } from '#game/module/emergency/emergencyRules';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ItemType } from '#protocol/enums/ItemType';
 import type { ReplyFields } from '#protocol/routes';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { add } from '../economy/goods';
 import { type Context, type Refusal, refuse } from '../handler';
-import { eventState, isMissed } from './events';
+import { eventState } from './events';
 import { eachLogin } from './moments';
 import { playerState } from './playerState';
 import { workIncome } from './work';

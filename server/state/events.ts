@@ -11,14 +11,6 @@ export function eventOf(player: Player, id: number): EmergencyInfo | undefined {
   return eventState.of(player).find((event) => event.event_id === id);
 }
 
-/** Whoever has begun in time may finish so many seconds later. */
-const LONGEST_PLAY = 600;
-
-/** Whether an event that waited for the player is over. */
-export function isMissed({ completed_time }: EmergencyInfo, seconds: number): boolean {
-  return seconds > completed_time + LONGEST_PLAY;
-}
-
 /** Whether this stands in the player's friends' circle. */
 export function hasPost(player: Player, id: number): boolean {
   const event = eventOf(player, id);

@@ -1,4 +1,5 @@
 import type { Tables } from '#content/table';
+import { isMissed } from '#game/module/emergency/emergencyRules';
 import { drawByWeight } from '#protocol/drawByWeight';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -6,7 +7,7 @@ import { MainTaskType } from '#protocol/enums/MainTaskType';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import type { Context } from '../handler';
 import type { Player } from '../player/Player';
-import { addPost, eventOf, eventState, isMissed } from './events';
+import { addPost, eventOf, eventState } from './events';
 import { currentTaskKind } from './mainTasks';
 import { afterRequest, eachLogin } from './moments';
 import { playerState } from './playerState';

@@ -1,4 +1,5 @@
 import { matchGains } from '#game/module/battle/battleRules';
+import { isMissed } from '#game/module/emergency/emergencyRules';
 import { livesWithCat } from '#game/module/pet/petRules';
 import { attributeNames } from '#protocol/attributeNames';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
@@ -8,7 +9,6 @@ import type { ReplyFields } from '#protocol/routes';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { addAttribute } from '../economy/goods';
 import { type Context, isCount, NOT_GRANTED, type Refusal, refuse } from '../handler';
-import { isMissed } from './events';
 import { playerState } from './playerState';
 
 /** Results: 0 lost or declined, 1 won, 2 won and shared. */

@@ -13,9 +13,11 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
+import type { EmergencyInfo } from '#protocol/routes/eventHandler';
+import { ownPlayer } from '#session/ownPlayer';
 import { StoryUI } from '#ui/skin/emergency/StoryUI';
 import { EmergencyController } from './EmergencyController';
-import { ADVERT_COINS, PLAIN_COINS } from './emergencyRules';
+import { ADVERT_COINS, isMissed, PLAIN_COINS } from './emergencyRules';
 
 type Line = Tables['story_type'];
 
@@ -32,6 +34,7 @@ export class StoryView extends BaseView<typeof StoryUI> {
   /** The match that the event leads to. Without one it ends in coins. */
   private match: Tables['event_pk'] | null = null;
   private lines: readonly Line[] = [];
+  private info?: EmergencyInfo;
 
   constructor(layer: UILayer) {
     super(layer, StoryUI);
@@ -52,7 +55,9 @@ export class StoryView extends BaseView<typeof StoryUI> {
     const coins = isMatch ? null : tables.getDataByIdFromObject(ConfigTable.EVENT_COIN, event.event_type_id);
     const story = (this.match ?? coins)?.story_id ?? 0;
     this.lines = tables.getDataByType(ConfigTable.STORY_TYPE, 'story_id', story, false) ?? [];
-    EmergencyController.getInstance().setCurEmergencyId(event.id);
+    const events = EmergencyController.getInstance();
+    this.info = events.getModel().getgetEmergencyProcessingInfoById(event.id);
+    events.setCurEmergencyId(event.id);
     this.play(Chapter.Opening);
   }
 
@@ -101,6 +106,11 @@ export class StoryView extends BaseView<typeof StoryUI> {
   // ---- coins ----
 
   private takeAfterAdvert(): void {
+    if (this.info && isMissed(this.info, ownPlayer().getServerTime())) {
+      // Whoever has slept over it would watch in vain.
+      this.take(PLAIN_COINS, Chapter.Other);
+      return;
+    }
     const host = PlatformManager.getInstance().getSdk();
     host.splittingProcess(AdReason.EventCoin, () => this.take(ADVERT_COINS, Chapter.Accepted));
   }

@@ -22,6 +22,7 @@ import type { EmergencyRow } from './runtime/EmergencyRow';
 const MATCH = 101;
 const COINS = 121;
 const POST = 141;
+const HOURS_MS = 1e7;
 const screens = () => UIManager.getInstance();
 const isOpen = (id: ScreenId) => screens().isShow(id);
 
@@ -75,6 +76,23 @@ test.each([
   expect(model.getEmergencyProcessingInfos()).toEqual([]);
   play(1);
   expect(isOpen(ScreenId.StoryCoin)).toBe(false);
+  read(play);
+  expect(isOpen(ScreenId.Story)).toBe(false);
+});
+
+test('whoever has slept over the coins of an event is shown no video for them', async () => {
+  const { play, world, player } = await invited({ [COINS]: 600 });
+  const video = vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess');
+  const tips = vi.spyOn(GameUtil, 'flyTipsByKey');
+  screens().open(ScreenId.Story, null, ProcessingEventType.Emergency, tables.event_condition.get(COINS));
+  read(play);
+  const { money } = player.record;
+  world.clock.pass(HOURS_MS);
+  clock.tick(HOURS_MS);
+  tap(screens().getView(ScreenId.StoryCoin)!.view!.findByName('btnOp1')!);
+  expect([video.mock.calls.length, player.record.money]).toEqual([0, money]);
+  expect(tips).toHaveBeenCalledWith(TextId.eventHasExpired);
+  play(1);
   read(play);
   expect(isOpen(ScreenId.Story)).toBe(false);
 });
