@@ -34,11 +34,7 @@ const [built, ...outcomes] = await Promise.all([
   check('lint rules', ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings', '.']),
   tests('unit tests', 'vitest.config.ts'),
 ]);
-if (built.failed === 0) {
-  console.log(`Playing with ${findBrowser()} ...`);
-  // One stumble of a browser on a busy machine stops nobody's work, but is told below.
-  outcomes.push(await tests('play-throughs', 'test/vitest.config.ts', '--retry=1'));
-}
+if (built.failed === 0) outcomes.push(await playThroughs());
 
 const all = [built, ...outcomes];
 console.log(`\nAll checks took ${Math.round((Date.now() - begun) / 1000)} s.`);
@@ -49,6 +45,17 @@ for (const { name, passed, failed, faults } of all) {
 const sum = (key: 'passed' | 'failed') => all.reduce((total, outcome) => total + outcome[key], 0);
 console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
 process.exitCode = sum('failed') > 0 ? 1 : 0;
+
+async function playThroughs(): Promise<Outcome> {
+  const name = 'play-throughs';
+  try {
+    console.log(`Playing with ${findBrowser()} ...`);
+  } catch (error) {
+    return { name, passed: 0, failed: 1, faults: [(error as Error).message] };
+  }
+  // One stumble of a browser on a busy machine stops nobody's work, but is told below.
+  return tests(name, 'test/vitest.config.ts', '--retry=1');
+}
 
 async function check(name: string, command: string[]): Promise<Outcome> {
   const ok = (await run(name, command)) === 0;
