@@ -37,7 +37,7 @@ beforeEach(() => {
   vi.spyOn(GuideViewDispatcher.getInstance(), 'showGuideView').mockImplementation((item) => {
     shown = item;
   });
-  vi.spyOn(NetClient.getInstance(), 'isConnected').mockReturnValue(true);
+  vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockReturnValue(true);
   HomeController.getInstance().init();
 });
 
@@ -113,9 +113,10 @@ describe('the beginners’ guide', () => {
 
   test.each([
     { online: true, end: 'lets the player go when the server refuses for ever', isRunning: false },
-    { online: false, end: 'keeps waiting while there is no connection', isRunning: true },
+    { online: false, end: 'keeps waiting while the line is down or a new login takes long', isRunning: true },
   ])('$end', ({ online, isRunning }) => {
-    vi.mocked(NetClient.getInstance().isConnected).mockReturnValue(online);
+    vi.spyOn(NetClient.getInstance(), 'isConnected').mockReturnValue(true);
+    vi.mocked(UserController.getInstance().checkIsOnLine).mockReturnValue(online);
     const over = vi.fn();
     EventCenter.listen(EventName.NewGuideEnd, over);
     guide().runNewGuideByStep(GuideStep.GuideFreeStudyItem);

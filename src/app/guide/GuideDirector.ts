@@ -6,7 +6,6 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { NetClient } from '#net/NetClient';
 import { EventReporter } from '#session/EventReporter';
 import { ReportEvent } from '#session/ReportEvent';
 import { GuideActionId } from './GuideActionId';
@@ -46,6 +45,8 @@ const LONGEST_PAUSE_MS = 5000;
 export class GuideDirector extends Singleton {
   /** Handed in when the game starts. */
   keeper!: GuideKeeper;
+  /** Whether the server takes requests now; handed in likewise. */
+  isOnline!: () => boolean;
   /** True from the first item to the end, also while the guide pauses. */
   isRunning = false;
   guideType?: GuideType;
@@ -178,8 +179,11 @@ export class GuideDirector extends Singleton {
   private readonly askAgain = (): void => {
     const item = this.awaited;
     if (!item) return;
-    if (NetClient.getInstance().isConnected()) this.refusals++;
-    if (this.refusals >= MOST_REFUSALS) {
+    if (!this.isOnline()) {
+      // What was asked in vain was never refused. The busy sign would lie over the question whether to connect anew.
+      this.refusals = 0;
+      clock.after(ASK_AGAIN_MS, this.askAgain, this);
+    } else if (++this.refusals >= MOST_REFUSALS) {
       this.keeper.endGuide();
     } else if (item.isBrought) {
       this.keepAndAct(item);

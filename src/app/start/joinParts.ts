@@ -30,6 +30,7 @@ export function joinParts(): void {
 
   const guide = GuideController.getInstance();
   GuideDirector.getInstance().keeper = guide;
+  GuideDirector.getInstance().isOnline = () => UserController.getInstance().checkIsOnLine();
   guide.getModel().mainTasks = MainTaskController.getInstance().getModel();
 
   const home = HomeController.getInstance();
