@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { clock, sound } from '#engine';
+import { clock, sound, textures } from '#engine';
 import { resetEngine } from '#engine/testing';
 import { AudioManager } from './AudioManager';
 
@@ -76,4 +76,16 @@ test('sound that is switched on after a look elsewhere is heard at once', () => 
   audio.settingOpenSound();
   expect(playMusic).toHaveBeenCalledExactlyOnceWith('music/one.mp3');
   expect([sound.muted, sound.musicMuted]).toEqual([false, false]);
+});
+
+test('music waits for what the player is to see next, and doesn’t begin when it is no longer wanted', () => {
+  const isLoading = vi.spyOn(textures, 'isLoading', 'get').mockReturnValue(true);
+  const audio = AudioManager.getInstance();
+  audio.playMusic('one.mp3');
+  clock.tick(10_000);
+  expect(playMusic).not.toHaveBeenCalled();
+  audio.playMusic('two.mp3');
+  isLoading.mockRestore();
+  clock.tick(200);
+  expect(playMusic.mock.calls).toEqual([['music/two.mp3']]);
 });

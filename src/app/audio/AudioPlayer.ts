@@ -1,6 +1,7 @@
+import { ConfigManager } from '#app/config/ConfigManager';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { StorageKey } from '#app/storage/StorageKey';
-import { clock, type PlayingSound, type Speaker } from '#engine';
+import { clock, type PlayingSound, type Speaker, textures } from '#engine';
 
 /** The player's sound switch. */
 export enum SoundState {
@@ -56,8 +57,16 @@ export class AudioPlayer {
     // Music that nobody will hear isn't downloaded.
     if (!this.musicUrl || this.isMusicPlaying || this.soundState === SoundState.Close) return;
     this.isMusicPlaying = true;
-    this.speaker.playMusic(this.musicUrl);
+    this.beginWhenFree();
   }
+
+  /** Music is large, and on a slow line it would keep the screens waiting that the player opens. */
+  private readonly beginWhenFree = (): void => {
+    if (!this.isMusicPlaying) return;
+    const isFree = ConfigManager.getInstance().isComplete && !textures.isLoading;
+    if (isFree) this.speaker.playMusic(this.musicUrl);
+    else clock.nextFrame(this.beginWhenFree, this);
+  };
 
   stopMusic(): void {
     this.musicUrl = '';

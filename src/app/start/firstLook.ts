@@ -41,7 +41,6 @@ export async function loadOrThrow(list: ResourceList): Promise<void> {
 }
 
 const CHECK_MS = 200;
-const HOME_COMES_FIRST_MS = 3000;
 
 /**
  * What can wait until the player has something to see and the line is free: first the code and the tables of the other
@@ -51,14 +50,29 @@ export function loadTheRestAtHome(fetchLaterParts: () => Promise<void>): void {
   const stop = EventCenter.listen(EventName.OPENEND, (id: ScreenId) => {
     if (id !== ScreenId.Home && id !== ScreenId.GuideWelcome) return;
     stop();
+    void whenFree().then(fetchLaterParts).then(loadLaterLook);
+  });
+}
+
+/** One after another: all at once would keep a screen that the player opens on a slow line waiting for a minute. */
+async function loadLaterLook(): Promise<void> {
+  for (const file of RES_COMMON_LATER) {
+    await whenFree();
+    await new Promise<void>((done) => ResourceLoader.getInstance().load(file, done));
+  }
+  for (const font of [...absent, ...laterFonts()]) {
+    await whenFree();
+    await loadFonts([font]).catch((error) => console.warn('Rare characters are missing', error));
+  }
+}
+
+/** Resolves when no picture is on its way. */
+function whenFree(): Promise<void> {
+  return new Promise((resolve) => {
     const stopChecking = clock.every(CHECK_MS, () => {
       if (textures.isLoading) return;
       stopChecking();
-      void fetchLaterParts();
-    });
-    clock.after(HOME_COMES_FIRST_MS, () => {
-      ResourceLoader.getInstance().load(RES_COMMON_LATER);
-      loadFonts([...absent, ...laterFonts()]).catch((error) => console.warn('Rare characters are missing', error));
+      resolve();
     });
   });
 }
