@@ -327,6 +327,19 @@ describe('screens with pictures of their own', () => {
     expect(LoadingIndicator.getInstance().isShow).toBe(false);
   });
 
+  test('are seen to be on their way whenever somebody asks for them, also when that takes long', async () => {
+    holdLoads();
+    screens().register(ScreenId.Working, new LoggedView(['working.json']));
+    const isBusy = () => LoadingIndicator.getInstance().isShow;
+    screens().open(ScreenId.Working);
+    clock.tick(10_000);
+    expect(isBusy()).toBe(false);
+    screens().open(ScreenId.Working);
+    expect(isBusy()).toBe(true);
+    await finish(0);
+    expect(isBusy()).toBe(false);
+  });
+
   test('may choose these as they open', async () => {
     holdLoads();
     const view = new LoggedView();

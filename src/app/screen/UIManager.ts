@@ -56,8 +56,13 @@ export class UIManager extends Singleton {
     }
     if (this.opens.includes(id)) {
       const request = this.loading.get(id);
-      if (request) Object.assign(request, { args, onOpened: onOpened ?? request.onOpened });
-      else view.open(...args);
+      if (request) {
+        Object.assign(request, { args, onOpened: onOpened ?? request.onOpened });
+        // On a slow line the busy sign has gone by then, and the tap would seem to do nothing.
+        LoadingIndicator.getInstance().hold(request);
+      } else {
+        view.open(...args);
+      }
       return view;
     }
     const remove = this.closing.get(id);
@@ -125,7 +130,7 @@ export class UIManager extends Singleton {
     this.loading.set(id, request);
     // Its own `close` has asked for it again: `remove` builds it once the old display objects are gone.
     if (view.view) return;
-    const letGo = LoadingIndicator.getInstance().hold();
+    const letGo = LoadingIndicator.getInstance().hold(request);
     const arrival = this.coming.get(id);
     if (arrival) void arrival().then(() => this.load(id, this.views.get(id) ?? view, request, letGo));
     else this.load(id, view, request, letGo);
