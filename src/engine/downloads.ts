@@ -31,11 +31,10 @@ async function download(url: string): Promise<Response> {
   for (let attempt = 0; ; attempt++) {
     const response = await fetchInTime(url).catch((error: unknown) => error as Error);
     if (response instanceof Response && response.ok) return response;
-    const isLasting = response instanceof Response && response.status < 500;
-    if (isLasting || attempt >= RETRY_DELAYS_MS.length) {
-      if (!(response instanceof Response)) throw new BrokenLine(`${url} can't be loaded: ${response.message}`);
-      throw new Error(`${url} can't be loaded: the server answered ${response.status}`);
-    }
+    const reason = response instanceof Response ? `the server answered ${response.status}` : response.message;
+    const problem = `${url} can't be loaded: ${reason}`;
+    if (response instanceof Response && response.status < 500) throw new Error(problem);
+    if (attempt >= RETRY_DELAYS_MS.length) throw new BrokenLine(problem);
     await new Promise<void>((resolve) => clock.after(RETRY_DELAYS_MS[attempt], resolve));
   }
 }

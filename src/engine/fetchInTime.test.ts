@@ -6,18 +6,30 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a call that nobody answers fails, and one that is answered may take its time to arrive', async () => {
+/** A file that comes in as many parts, each after a pause; then, if it isn't whole, nothing more. */
+const slowly = (parts: number, pauseMs: number, isWhole: boolean, signal: AbortSignal) =>
+  new Response(
+    new ReadableStream({
+      async start(body) {
+        signal.addEventListener('abort', () => body.error(signal.reason));
+        for (let part = 0; part < parts; part++) {
+          await new Promise((done) => setTimeout(done, pauseMs));
+          body.enqueue(new TextEncoder().encode(String(part)));
+        }
+        if (isWhole) body.close();
+      },
+    }),
+  );
+
+test('a call that nobody answers fails, also in the middle of a file, and one that goes on may take its time', async () => {
   vi.useFakeTimers();
-  const calls: AbortSignal[] = [];
   vi.stubGlobal('fetch', (url: string, { signal }: { signal: AbortSignal }) => {
-    calls.push(signal);
-    if (url === 'answered') return Promise.resolve(new Response('late'));
+    if (url !== 'silent') return Promise.resolve(slowly(3, 20_000, url === 'slow', signal));
     return new Promise((_, fail) => signal.addEventListener('abort', () => fail(signal.reason)));
   });
-  const failed = expect(fetchInTime('silent')).rejects.toThrow('no answer');
-  const answer = await fetchInTime('answered');
-  await vi.advanceTimersByTimeAsync(60_000);
-  await failed;
-  expect(calls.map(({ aborted }) => aborted)).toEqual([true, false]);
-  expect(await answer.text()).toBe('late');
+  const failed = ['silent', 'cut'].map((url) => expect(fetchInTime(url)).rejects.toThrow('no answer'));
+  const answer = fetchInTime('slow');
+  await vi.advanceTimersByTimeAsync(100_000);
+  await Promise.all(failed);
+  expect(await (await answer).text()).toBe('012');
 });
