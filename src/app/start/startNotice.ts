@@ -6,6 +6,10 @@ const mark = () => globalThis.document?.getElementById('start');
 
 /** The page's own loading mark, which stands before the stage has anything to show. */
 export const startNotice = {
+  get isShown(): boolean {
+    return mark()?.classList.contains('gone') === false;
+  },
+
   show(text = ''): void {
     const line = mark()?.querySelector('p');
     if (line) line.textContent = text;

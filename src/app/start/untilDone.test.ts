@@ -13,11 +13,21 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('what fails is said in the language of the player and tried again until it works', async () => {
+/** The page's loading mark, with its text and its classes. */
+function standInForMark() {
   const line = { textContent: '' };
-  vi.stubGlobal('document', {
-    getElementById: () => ({ querySelector: () => line, classList: { add() {}, remove() {} } }),
-  });
+  const classes = new Set<string>();
+  const classList = {
+    add: (name: string) => classes.add(name),
+    remove: (name: string) => classes.delete(name),
+    contains: (name: string) => classes.has(name),
+  };
+  vi.stubGlobal('document', { getElementById: () => ({ querySelector: () => line, classList }) });
+  return line;
+}
+
+test('what fails is said in the language of the player and tried again until it works', async () => {
+  const line = standInForMark();
   LanguagePath.lan = LanguageCode.lan_cn;
   const attempt = vi.fn().mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
   attempt.mockResolvedValue('there');
@@ -31,6 +41,21 @@ test('what fails is said in the language of the player and tried again until it 
   await vi.advanceTimersByTimeAsync(4000);
   expect(await done).toBe('there');
   expect(line.textContent).toBe('');
+});
+
+test.each([
+  { when: 'before', isThereBefore: true },
+  { when: 'meanwhile', isThereBefore: false },
+])('the mark doesn’t stay over a game whose first screen has come $when', async ({ isThereBefore }) => {
+  standInForMark();
+  if (isThereBefore) startNotice.hide();
+  const done = untilDone(vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue('there'));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(startNotice.isShown).toBe(true);
+  if (!isThereBefore) startNotice.hide();
+  await vi.advanceTimersByTimeAsync(1000);
+  await done;
+  expect(startNotice.isShown).toBe(false);
 });
 
 test('a tap tries at once', async () => {

@@ -19,9 +19,12 @@ export async function untilDone<T>(attempt: () => Promise<T>): Promise<T> {
 }
 
 export async function askForPatience(ms: number): Promise<void> {
+  const { isShown } = startNotice;
   startNotice.say('offline');
   await tapOrPause(ms);
-  startNotice.show();
+  // The first screen may be there, or have come meanwhile: before it, the mark would stay for ever and take all taps.
+  if (isShown && startNotice.isShown) startNotice.show();
+  else startNotice.hide();
 }
 
 /** Resolves at a tap, when the network comes back, or after the given time. */
