@@ -54,6 +54,7 @@ export default defineConfig({
     assetsDir: ASSETS,
     // Tables and pictures are built into the same folder.
     emptyOutDir: false,
+    // Chromium 90 and Safari 15 can read it; `olderBrowsers.ts` teaches them the rest.
     target: 'es2022',
     modulePreload: { polyfill: false },
     // Whoever passes the page on passes on the licences of what is built into it.

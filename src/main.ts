@@ -14,10 +14,16 @@ document.documentElement.lang = LanguagePath.lan === LanguageCode.lan_cn ? 'zh-H
 fetchAhead(firstFonts().map(({ url }) => url));
 
 // The page shows its loading mark while the game itself, by far the larger part, is fetched.
-const [sdk, { AppEntry }] = await Promise.all([createHost(), import('#app/start/AppEntry')]).catch(beginAnew);
+const [sdk, { AppEntry }] = await fetchGame().catch(beginAnew);
 
 if (sdk) new AppEntry(sdk).start().catch(offerNewStart);
 else startNotice.say('noHost');
+
+async function fetchGame() {
+  // Browsers learned this last of all that the older ones are taught.
+  if (!('toSorted' in Array.prototype)) await import('#app/start/olderBrowsers');
+  return Promise.all([createHost(), import('#app/start/AppEntry')]);
+}
 
 /** A browser doesn't ask again for a script that has failed: the page is loaded anew, as soon as it can be. */
 async function beginAnew(error: unknown): Promise<never> {

@@ -42,7 +42,7 @@ export class ClothesModel extends BaseModel {
 
   setClothesData(data: Wardrobe): void {
     const { friend, ...outfits } = data;
-    if (friend) this.clothesInviteInfo = structuredClone(friend);
+    if (friend) this.clothesInviteInfo = { ...friend };
     for (const outfit of Object.values(outfits)) if (isOutfit(outfit)) this.merge(outfit, false);
     EventCenter.event(EventName.RefreshClothes);
   }
