@@ -153,7 +153,7 @@ export class Stage {
   /** Moves the picture up by so many of the page's pixels, out of the way of a keyboard. */
   lift(pixels: number): void {
     const canvas = this.renderer?.canvas as HTMLCanvasElement | undefined;
-    if (canvas) canvas.style.translate = `0 ${-pixels}px`;
+    if (canvas) canvas.style.transform = `translateY(${-pixels}px)`;
     if (!pixels) this.fit();
   }
 
