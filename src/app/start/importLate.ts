@@ -10,8 +10,8 @@ const PAUSE_MS = 2000;
 export async function importLate(load: () => Promise<unknown>): Promise<void> {
   const failure = await attempt(load);
   if (!failure) return;
-  // Some browsers don't tell which script it was.
-  const address = /https?:\S+/.exec(failure)?.[0];
+  // Only Chromium names the script that was asked for. Firefox names the lost one, on which that may merely build.
+  const address = /fetch.*?(https?:\S+)/.exec(failure)?.[1];
   for (let times = 1; ; times++) {
     await tapOrPause(PAUSE_MS);
     const name = address ? `${address}?again=${times}` : location.href;
