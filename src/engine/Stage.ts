@@ -16,6 +16,7 @@ import type { PointerHandler } from './Box';
 import { type Cancel, clock } from './Clock';
 import { elapsedMs } from './elapsed';
 import { guard } from './engineHooks';
+import { redrawGrayOnes } from './gray';
 import { openRenderer } from './openRenderer';
 
 const DESIGN_WIDTH = 750;
@@ -120,6 +121,11 @@ export class Stage {
     // PixiJS doesn't hear that the system has taken the finger away, as for a call: for the game it comes up elsewhere.
     renderer.canvas.addEventListener('pointercancel', (event) => {
       window.dispatchEvent(new PointerEvent('pointerup', event as PointerEvent));
+    });
+    // Phones take the drawing context from a page in the background. PixiJS then draws with pictures that went with it.
+    renderer.canvas.addEventListener('webglcontextrestored', () => {
+      renderer.resetState();
+      redrawGrayOnes(renderer);
     });
     this.fit();
     new ResizeObserver(() => this.fit()).observe(parent);

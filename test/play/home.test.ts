@@ -1,3 +1,4 @@
+import type { WebGLRenderer } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
@@ -41,6 +42,26 @@ test('the column of buttons folds out and in', async ({ skip }) => {
   await game.passTime(1000, 100); // on its way it doesn't listen
   await game.tap('Home > viewCollect > btn');
   await game.until('the column is in', async () => !(await isOpen()));
+});
+
+test('a phone that has taken the drawing context away shows every picture again', async () => {
+  game = await startGame();
+  await game.open('Working');
+  await game.screen('Working');
+  // Gray pictures are made by the game, and go with the context.
+  await game.page.evaluate(() => Object.assign(window.game.findNode('Working > btnClose')!, { gray: true }));
+  await game.settle();
+  const picture = () => game.page.evaluate(() => (window.game.stage.canvas() as HTMLCanvasElement).toDataURL());
+  const before = await picture();
+  await game.page.evaluate(() => {
+    const { canvas, gl } = window.game.stage.renderer as WebGLRenderer<HTMLCanvasElement>;
+    const device = gl.getExtension('WEBGL_lose_context')!;
+    canvas.addEventListener('webglcontextlost', () => setTimeout(() => device.restoreContext()));
+    device.loseContext();
+    return new Promise((done) => canvas.addEventListener('webglcontextrestored', done));
+  });
+  await game.settle();
+  expect((await picture()) === before).toBe(true);
 });
 
 /** Names of the buttons in the panels, such as "btnWorking". The age and the column are no plain buttons. */
