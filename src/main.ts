@@ -36,7 +36,7 @@ async function beginAnew(error: unknown): Promise<never> {
 async function offerNewStart(error: unknown): Promise<void> {
   if (isMissingScript(error)) return beginAnew(error);
   console.error(error);
-  startNotice.say('stopped');
+  startNotice.say(/No available renderer/.test(String(error)) ? 'noDrawing' : 'stopped');
   await tapOrPause();
   await reload();
 }

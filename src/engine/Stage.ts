@@ -102,7 +102,8 @@ export class Stage {
     // PixiJS has a loop of its own for housekeeping, which an error would end for good: the frame loop runs it instead.
     Ticker.system.autoStart = false;
     const renderer = await openRenderer({
-      preference: 'webgl',
+      // Without a graphics card's help PixiJS draws only a part of the game.
+      preference: ['webgl', 'webgpu'],
       width: this.#width,
       height: this.#height,
       skipExtensionImports: true,
