@@ -23,19 +23,17 @@ const OTHER_STEPS: ReadonlySet<string> = new Set<Route>([
   'game.roomHandler.sysVersion',
 ]);
 
-/** What has to be here before home is shown, each named by the login step that brings it. */
-const HOME_DATA = [
+/** What a new stage of the child's life waits for, each named by the login step that brings it. */
+const STAGE_DATA = [
   LoadingStep.GET_ROOM_DATA,
   LoadingStep.GET_WORK_DATA,
   LoadingStep.GET_ACHIEVEMENT_DATA,
   LoadingStep.GET_STASK_DATA,
   LoadingStep.GET_TASK_DATA,
   LoadingStep.GET_CLOTHES_DATA,
-  LoadingStep.GET_EVENT_DATA,
-  LoadingStep.SYNC_VERSION,
 ];
-/** The part of it that belongs to the child's stage of life. */
-const STAGE_DATA = HOME_DATA.slice(0, HOME_DATA.indexOf(LoadingStep.GET_EVENT_DATA));
+/** What home waits for after a login. */
+const HOME_DATA = [LoadingStep.CONNECT_LOGIN, ...STAGE_DATA, LoadingStep.GET_EVENT_DATA, LoadingStep.SYNC_VERSION];
 
 /**
  * Gets the player's data, one table after another: each reply goes to the model of its feature and asks for the next.
@@ -43,7 +41,8 @@ const STAGE_DATA = HOME_DATA.slice(0, HOME_DATA.indexOf(LoadingStep.GET_EVENT_DA
  */
 export abstract class PlayerData extends PlayerOperations {
   protected readonly chainRetries = new Retries(this);
-  private readonly arrived = new Set<LoadingStep>();
+  /** What this login has brought so far, until the player is at home. */
+  protected readonly arrived = new Set<LoadingStep>();
   private workTimes = 0;
   private readonly watch = new AnswerWatch(() => this.offerNewLogin(TIMED_OUT));
 

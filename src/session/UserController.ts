@@ -45,8 +45,6 @@ const WELCOME_ATLAS = 'guideWelcome.json';
 export class UserController extends PlayerData {
   override readonly model: LoginModel = new LoginModel(this);
   private isResLoaded = false;
-  /** The login was accepted and home isn't entered yet. */
-  private isconnect = false;
   /** Since the last connection was opened, the player has come as far as home. */
   private isLoggedIn = false;
   private isInUpgrade = false;
@@ -99,7 +97,6 @@ export class UserController extends PlayerData {
   sendqQeryEntryConnector(): void {
     // What an earlier login has left half done would count as this one's.
     this.forgetData();
-    this.isconnect = false;
     const openid = this.model.getOpenid();
     if (!openid) {
       GameUtil.flyTipsByKey(TextId.accountNotReceived);
@@ -154,7 +151,7 @@ export class UserController extends PlayerData {
       return;
     }
     this.model.setUserinfo(reply);
-    this.isconnect = true;
+    this.arrived.add(LoadingStep.CONNECT_LOGIN);
     const sdk = PlatformManager.getInstance().getSdk();
     sdk.reportUserInfo();
     EventCenter.event(EventName.SUPERPROPER);
@@ -207,9 +204,8 @@ export class UserController extends PlayerData {
   }
 
   override tryToEnterHome(): void {
-    if (!this.isResLoaded || !this.isconnect || !this.hasAllData()) return;
+    if (!this.isResLoaded || !this.hasAllData()) return;
     this.forgetData();
-    this.isconnect = false;
     this.readyToHome();
     EventCenter.event(EventName.TRACK, ['login', this.getUserInfo().getNewUser()]);
     EventReporter.getInstance().sendEvent(ReportEvent.EnterGameHome);
@@ -323,7 +319,7 @@ export class UserController extends PlayerData {
 
   /** A login that follows a connection lost during a step up needs all data. */
   protected override isStageDataEnough(): boolean {
-    return this.isInUpgrade && !this.isconnect;
+    return this.isInUpgrade && !this.arrived.has(LoadingStep.CONNECT_LOGIN);
   }
 
   // ---- new logins ----
@@ -335,9 +331,8 @@ export class UserController extends PlayerData {
 
   /** The connection is lost: stops what would go on asking over it. */
   relogin(): void {
-    this.isconnect = false;
+    this.forgetData();
     this.setRewardType(0);
-    this.clearReq();
     this.dayAndLifeRetries.clear();
     this.stopSyncMoney();
     this.household.pause();
