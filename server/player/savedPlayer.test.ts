@@ -14,7 +14,7 @@ import type { outItemState } from '../state/outItems';
 import type { partnerState } from '../state/partners';
 import type { petItemState } from '../state/petItems';
 import type { pieceState } from '../state/photoPieces';
-import { type PlayerState, stateNamed } from '../state/playerState';
+import { type PlayerState, states } from '../state/playerState';
 import type { puzzleState } from '../state/puzzles';
 import type { redPacketState } from '../state/redPackets';
 import type { schoolState } from '../state/schools';
@@ -93,7 +93,7 @@ test('whoever has played before finds everything again', async () => {
     expect(player.record, `The record's "${key}" ${help}`).toHaveProperty(key, value);
   }
   for (const [name, section] of Object.entries(saved.sections)) {
-    const state = stateNamed(name);
+    const state = states.get(name);
     expect(state, `The section "${name}" ${help}`).toBeDefined();
     const first = state!.of(newcomer);
     const keys = typeof first === 'object' && !Array.isArray(first) ? Object.keys(first!) : [];
@@ -102,4 +102,9 @@ test('whoever has played before finds everything again', async () => {
     if (typeof section === 'object') expect(state!.of(player), `"${name}" ${help}`).toMatchObject(section);
     else expect(state!.of(player), `"${name}" ${help}`).toBe(section);
   }
+  const unwatched = [
+    ...Object.keys(known).filter((key) => !(key in saved.record)),
+    ...[...states.keys()].filter((name) => !(name in saved.sections)),
+  ];
+  expect(unwatched, 'Nobody watches over these yet: add them to savedPlayer.json as playing leaves them').toEqual([]);
 });

@@ -10,7 +10,8 @@ export interface PlayerState<Value> {
   seen(player: SeenPlayer): Value | undefined;
 }
 
-const states = new Map<string, PlayerState<unknown>>();
+/** All sections, by their names. */
+export const states = new Map<string, PlayerState<unknown>>();
 /** Sections that a new life doesn't touch. */
 const kept = new Set<string>();
 
@@ -47,9 +48,6 @@ export function playerState<Value>(
   states.set(name, state as PlayerState<unknown>);
   return state;
 }
-
-/** What keeps the section of this name, if any feature does. */
-export const stateNamed = (name: string): PlayerState<unknown> | undefined => states.get(name);
 
 /** The stored value with all that belongs to it, or the first one when it is of another kind. */
 function mended<Value>(stored: unknown, first: Value): Value {
