@@ -34,8 +34,8 @@ export interface Household {
 
   /** It is midnight: asks anew for what the server counts by the day. */
   askForToday(): void;
-  /** A day of the child's life begins. */
-  beginDay(): void;
+  /** The child is a day older. */
+  growOlder(): void;
   /** A parent has a job that brings coins. */
   isEarning(): boolean;
   takeWork(slots: Iterable<WorkSlot | undefined>): void;

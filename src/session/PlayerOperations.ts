@@ -247,7 +247,7 @@ export abstract class PlayerOperations extends PlayerPushes {
     user.setExp(reply.exp);
     user.setAddTime(reply.add_time);
     if (reply.serverTime) user.setServerTime(reply.serverTime);
-    this.household.beginDay();
+    this.household.growOlder();
     EventCenter.event(EventName.UpdateExp);
   }
 

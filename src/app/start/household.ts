@@ -175,7 +175,7 @@ export const household: Household = {
     ConfigManager.getInstance().whenComplete(askForOffers);
   },
 
-  beginDay() {
+  growOlder() {
     RedPacketController.getInstance().getMsg().addPack(RedPacketType.Day30);
     AgeGrowthTimer.getInstance().start();
     const firstOfferDay = clothes().getModel().clothesShowInfo()?.data1 ?? Number.POSITIVE_INFINITY;
