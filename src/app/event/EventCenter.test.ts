@@ -34,7 +34,7 @@ test('a listener may stop listening, and let others start or stop, while the eve
   expect(heard).toEqual(['once', 'first', 'first', 'new']);
 });
 
-test('names keep their numbers, which other lists count on', () => {
+test('names keep their numbers, so a new one comes last', () => {
   expect(EventName.Resize).toBe(85);
   expect(EventName.CloseUIEND).toBe(103);
   expect(EventName.UPDATE_CZ_FIRST_PACK).toBe(288);

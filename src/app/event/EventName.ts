@@ -1,4 +1,4 @@
-/** What can be said on the event bus. The order counts: each value is one above the one before. */
+/** What can be said on the event bus. Names keep their numbers, so a new one comes last. */
 export enum EventName {
   None = 0,
   LoadCommonRes,
