@@ -134,6 +134,7 @@ export class RedPacketModel extends BaseModel {
 
   initExchangeData(entries: Collection<RedPacketEntry>): void {
     this.exchangeData = Object.values(entries).filter(Boolean).sort(newestFirst);
+    EventCenter.event(EventName.RED_PACKET_RECORD);
   }
 
   newRecordData(entry: RedPacketEntry | undefined): void {

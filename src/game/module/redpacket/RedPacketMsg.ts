@@ -57,8 +57,6 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
       if (data) this.m_model.setPackets(data);
       this.resumeOpening();
       if (data2) this.m_model.initExchangeData(data2);
-      // The line may have broken before an answer: what is open shows how things stand now.
-      for (const event of SHOWN_IN_PURSE) EventCenter.event(event);
       this.addPack(RedPacketType.Login);
     },
     'game.redpackHandler.reqOpenPack': ({ type, num }) => this.retOpenPack(type, num),
@@ -124,8 +122,6 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
     }
   }
 }
-
-const SHOWN_IN_PURSE = [EventName.UPDATE_LSF_NUM, EventName.UPDATE_RMB_NUM, EventName.RED_PACKET_RECORD] as const;
 
 const WITHDRAWAL_REFUSED: Partial<Record<number, TextId>> = {
   [ResultCode.CRASH_FAIL]: TextId.packetNotWithdrawn,
