@@ -32,7 +32,7 @@ const SATURDAY = 6;
 
 /** What begins anew each day. */
 const SHOWN_FOR_A_DAY = [
-  ...[EventName.NewDay, EventName.SIGN, EventName.UpdateTurnNum, EventName.RefreshPkTimes],
+  ...[EventName.UpdateToday, EventName.SIGN, EventName.UpdateTurnNum, EventName.RefreshPkTimes],
   ...[EventName.UPDATE_AGE_SPEED_COUNT, EventName.UPDATE_OUT_FLOWER_COUNT],
 ];
 /** What the home and open screens show of the record, beside the attributes. */

@@ -10,7 +10,7 @@ const stamp = 'node_modules/.installed-from';
 export function ensurePackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 23 && !(minor >= oldestNode[major]))
-    stop(`This needs Node 20.19, 22.12 or newer; this is ${process.versions.node}.`);
+    stop(`This needs Node 22.12 or newer, or 20.19 or newer of Node 20; this is ${process.versions.node}.`);
 
   const wanted = createHash('sha1').update(readFileSync('package-lock.json')).digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;

@@ -294,8 +294,8 @@ export enum EventName {
   BabyRunStepFailed,
   /** Nothing came out of the red packet that was being opened. */
   OPEN_RED_PACKET_FAILED,
-  /** Another day than before may have begun: it is midnight, or a `Relogin`. */
-  NewDay,
+  /** What counts for one day may have changed: at midnight and after each login. */
+  UpdateToday,
   /** All that friends say to posts has come anew. */
   CircleTalkRefresh,
 }

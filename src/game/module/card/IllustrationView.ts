@@ -41,7 +41,7 @@ export class IllustrationView extends BaseView<typeof IllustrationUI> {
     this.closeBy(btnClose, this.ui.bgMask);
     this.whileOpen(tabMain.onSelect((tab) => this.choose(tab)));
     this.listen(EventName.IllustrationRed, () => this.showRed());
-    this.listen([EventName.RefreshPhoto, EventName.NewDay], () => this.countPhotos());
+    this.listen([EventName.RefreshPhoto, EventName.UpdateToday], () => this.countPhotos());
     this.whileOpen(showBanner());
   }
 

@@ -34,7 +34,7 @@ export class CreditCardView extends BaseView<typeof CreditcardViewUI> {
     };
     this.listen(EventName.CREDIT_CARD_UPDATE, thank);
     // Loans are counted by the day, and one may have come without an answer, when the line broke.
-    this.listen(EventName.NewDay, () => this.open());
+    this.listen(EventName.UpdateToday, () => this.open());
   }
 
   /** With a finger for who has come because he has too few coins. */

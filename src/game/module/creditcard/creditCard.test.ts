@@ -48,7 +48,7 @@ test('the tenth loan of a day is the last: the book is shut and its button gone 
 
   game.player.record.borrow_num = 0;
   game.logIn();
-  EventCenter.event(EventName.NewDay);
+  EventCenter.event(EventName.UpdateToday);
   expect(button.visible).toBe(true);
 });
 

@@ -41,7 +41,7 @@ export class DailyView extends BaseView<typeof DailyUI> {
     this.whileOpen(this.ui.bgMask.onTap(leave));
     for (const { btnClose } of [boxPanel, boxEmpty]) this.whileOpen(btnClose.onTap(leave));
     this.whileOpen(boxPanel.listTab.onItemTap(({ tab }) => this.onSelectTab(tab.type)));
-    this.listen(EventName.NewDay, () => this.changeTabs());
+    this.listen(EventName.UpdateToday, () => this.changeTabs());
   }
 
   /** Without a page it opens on the first. */

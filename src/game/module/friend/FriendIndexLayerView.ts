@@ -73,9 +73,14 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
       [() => this.initList(), EventName.FRIEND_DELETE_INFO],
       [() => this.initList(), EventName.FRIEND_SEND_GIFT_SUCCESS, EventName.FRIEND_GET_GIFT_SUCCESS],
       [() => this.hideActive(), EventName.HIDE_FRIEND_ACTIVE],
-      [() => this.initFriendCoinNum(), EventName.UPDATE_FRIEND_COIN, EventName.NewDay],
+      [() => this.initFriendCoinNum(), EventName.UPDATE_FRIEND_COIN, EventName.UpdateToday],
       [() => this.initSendBtn(), EventName.UPDATE_FRIEND_SEND_GIFT_RED],
-      [() => this.initGetBtn(), EventName.UPDATE_FRIEND_GET_GIFT_RED, EventName.UPDATE_FRIEND_COIN, EventName.NewDay],
+      [
+        () => this.initGetBtn(),
+        EventName.UPDATE_FRIEND_GET_GIFT_RED,
+        EventName.UPDATE_FRIEND_COIN,
+        EventName.UpdateToday,
+      ],
     ];
     for (const [redraw, ...events] of redraws) this.listen(events, redraw);
   }

@@ -56,7 +56,7 @@ export class BabyRunView extends BaseView<typeof BabyRunUI> {
     this.whileOpen(this.ui.TOP_LEFT.btnClose.onTap(() => this.leave()));
     this.whileOpen(this.ui.BOTTOM_CENTER.btnStart.onTap(() => this.start()));
     this.whileOpen(this.ui.BOTTOM_CENTER.btnSelect.onTap(() => this.choose()));
-    this.listen([EventName.UpdateGameTimes, EventName.NewDay], () => this.refreshPlayTimes());
+    this.listen([EventName.UpdateGameTimes, EventName.UpdateToday], () => this.refreshPlayTimes());
     this.listen(EventName.UpdateBabyRunRandomTimes, () => this.refreshRandomTimes());
     this.listen(EventName.UpdateBabyRunStep, () => this.updateBabyRunStep());
     this.listen(EventName.BabyRunStepFailed, () => this.goBack());

@@ -77,7 +77,7 @@ export class HallView extends BaseView<typeof HallUI> {
         EventCenter.event(EventName.HomeUIShow);
       }),
     );
-    this.listen([EventName.UpdateGameTimes, EventName.NewDay], () => this.showBooths());
+    this.listen([EventName.UpdateGameTimes, EventName.UpdateToday], () => this.showBooths());
     this.whileOpen(showBanner(true, BANNER));
     sdk.showInterstitialAd();
     this.showBooths();

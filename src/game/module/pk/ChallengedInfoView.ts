@@ -29,7 +29,7 @@ export class ChallengedInfoView extends BaseView<typeof ChallengedInfoUI> {
     this.closeBy(btnClose);
     this.listen(EventName.UPDATE_CHALLENGE_REWARD_NUM, () => this.showTimes());
     this.listen(EventName.REFRESH_CHALLENGE, () => this.showRecords());
-    this.listen(EventName.NewDay, () => this.open());
+    this.listen(EventName.UpdateToday, () => this.open());
   }
 
   override open(): void {

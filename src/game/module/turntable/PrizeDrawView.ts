@@ -60,7 +60,7 @@ export abstract class PrizeDrawView<L extends DrawLayout> extends BaseView<L> {
     this.whileOpen(btnClose.onTap(() => this.leave()));
     this.listen(EventName.RefreshTurnData, () => this.refreshData());
     this.listen(EventName.UpdateTurnNum, () => this.refreshStartBtn());
-    this.listen(EventName.NewDay, () => !this.isInTurnRun && TurntableController.getInstance().reqTurnData());
+    this.listen(EventName.UpdateToday, () => !this.isInTurnRun && TurntableController.getInstance().reqTurnData());
     this.listen(EventName.StartTurn, (id: number) => this.startTurn(id));
     this.whileOpen(showBanner());
     PlatformManager.getInstance().getSdk().showInterstitialAd();

@@ -21,7 +21,7 @@ export class DailyTaskBox extends baseOf(() => DailyTaskBoxUI) {
     this.dic1.text = GameUtil.getDictionaryByKey(TextId.finishTasksForFlowers);
     this.dic2.text = GameUtil.getDictionaryByKey(TextId.renewsAtMidnight);
     this.btnGet.onTap(() => this.onBtnGet());
-    listenWhileThere(this, () => this.init(), EventName.DailyTaskRefresh, EventName.NewDay);
+    listenWhileThere(this, () => this.init(), EventName.DailyTaskRefresh, EventName.UpdateToday);
   }
 
   init(): void {

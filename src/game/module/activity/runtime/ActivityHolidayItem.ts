@@ -29,7 +29,7 @@ export class ActivityHolidayItem extends ActivityHolidayItemUI.Base {
     this.btnSubscribe.onTap(() => this.onBtnSubscribe());
     this.btnSubscribe.labYes.text = GameUtil.getDictionaryByKey(TextId.reminderIsOn);
     const events = [EventName.ActivitySub, EventName.RefreshHolidayItem, EventName.ActivityComplete] as const;
-    listenWhileThere(this, () => this.draw(), ...events, EventName.ActivityRefresh, EventName.NewDay);
+    listenWhileThere(this, () => this.draw(), ...events, EventName.ActivityRefresh, EventName.UpdateToday);
   }
 
   private get activity() {

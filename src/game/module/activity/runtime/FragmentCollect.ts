@@ -25,7 +25,7 @@ export class FragmentCollect extends FragmentCollectUI.Base {
     this.imgMask.onTap(() => this.onClickFragment());
     this.btnUse.onTap(() => this.onBtnUse());
     this.btnSendGet.onTap(() => this.onBtnSendGet());
-    listenWhileThere(this, () => this.showWay(), EventName.UPDATE_ADV_JUMP, EventName.NewDay);
+    listenWhileThere(this, () => this.showWay(), EventName.UPDATE_ADV_JUMP, EventName.UpdateToday);
   }
 
   private get sdk() {

@@ -43,7 +43,7 @@ export class IllustrationPhoto extends IllustrationPhotoUI.Base {
     });
     this.listPhoto.render = (print, photo) => print.init(photo);
     this.listPhoto.onItemTap((photo) => this.look(photo));
-    listenWhileThere(this, () => this.showPhotos(), EventName.RefreshPhoto, EventName.NewDay);
+    listenWhileThere(this, () => this.showPhotos(), EventName.RefreshPhoto, EventName.UpdateToday);
   }
 
   /** Opens at the child's age. */

@@ -27,7 +27,7 @@ export class DailyCramPanel extends baseOf(() => DailyCramUI) {
   constructor() {
     super();
     this.x = LEFT;
-    listenWhileThere(this, () => this.box1.visible && this.listCourses(), EventName.NewDay);
+    listenWhileThere(this, () => this.box1.visible && this.listCourses(), EventName.UpdateToday);
   }
 
   private get school() {

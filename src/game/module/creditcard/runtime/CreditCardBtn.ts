@@ -20,7 +20,7 @@ export class CreditCardBtn extends RoundButton {
         guide.checkGuideVisible(GuideStep.GuideAttr) && !CreditCardController.getInstance().getIsMaxCount();
     };
     show();
-    listenWhileThere(this, show, EventName.CREDIT_CARD_UPDATE, EventName.NewDay);
+    listenWhileThere(this, show, EventName.CREDIT_CARD_UPDATE, EventName.UpdateToday);
     this.onTap(() => UIManager.getInstance().open(ScreenId.CreditCard));
   }
 }

@@ -21,7 +21,7 @@ export class MonthCard extends MonthCardUI.Base {
     showPrice(btn, btn.imgBuy, btn.labNow, CzController.getInstance().model.getPriceBySkuid(row?.skuid));
     btn.onTap(() => this.buy());
     this.updateUI();
-    listenWhileThere(this, () => this.updateUI(), EventName.UPDATE_CZ_MONTH_CARD, EventName.NewDay);
+    listenWhileThere(this, () => this.updateUI(), EventName.UPDATE_CZ_MONTH_CARD, EventName.UpdateToday);
   }
 
   private updateUI(): void {

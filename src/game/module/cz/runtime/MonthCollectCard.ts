@@ -19,7 +19,7 @@ export class MonthCollectCard extends CollectMonthCardUI.Base {
     showGifts(row, list, s0.viewShortly);
     s0.btn.onTap(() => this.buy());
     this.updateUI();
-    listenWhileThere(this, () => this.updateUI(), EventName.UPDATE_CZ_MONTH_CARD, EventName.NewDay);
+    listenWhileThere(this, () => this.updateUI(), EventName.UPDATE_CZ_MONTH_CARD, EventName.UpdateToday);
   }
 
   /** The name under which the store sells it to this player. */

@@ -54,7 +54,7 @@ export function showNews(dot: Box, hasNews: () => boolean, ...events: EventName[
     dot.visible = hasNews();
   };
   show();
-  listenWhileThere(dot, show, EventName.NewDay, ...events);
+  listenWhileThere(dot, show, EventName.UpdateToday, ...events);
 }
 
 /** Slides the home screen's panels away and opens a screen over it. */
