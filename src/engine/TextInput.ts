@@ -156,8 +156,9 @@ export class TextInput extends Box {
     field.addEventListener('compositionend', take);
     field.addEventListener('blur', () => this.blur());
     field.addEventListener('keydown', (event) => {
-      // While a character is composed, Enter chooses it.
-      if ((event as KeyboardEvent).key !== 'Enter' || (event as KeyboardEvent).isComposing || multiline) return;
+      const { key, keyCode, isComposing } = event as KeyboardEvent;
+      // While a character is composed, Enter chooses it. Safari tells so by this code alone.
+      if (key !== 'Enter' || isComposing || keyCode === 229 || multiline) return;
       field.blur();
       for (const fn of this.#enterListeners) guard(() => fn(this.#text));
     });

@@ -98,7 +98,10 @@ test('a family next door is greeted, opens after a while and leaves a note', asy
   await goHome(game);
   await game.tap('Home > btnPk');
   // Whoever greets the neighbours needs a name.
-  await game.type('Rename > inputName', '小明家');
+  await game.tap('Rename > inputName');
+  await game.page.evaluate(chooseAsInSafari);
+  await game.page.keyboard.insertText('小明家');
+  await game.page.keyboard.press('Enter');
   await game.tap('Rename > btnConfirm');
   await game.screen(HOUSE);
   await game.tap(`${HOUSE} > btnAdd`);
@@ -195,4 +198,9 @@ async function lookAlong(game: Game, scrollX: number): Promise<void> {
   await game.page.evaluate((scrollX) => {
     Object.assign(window.game.findNode('FriendHome > Room > pnl')!, { scrollX });
   }, scrollX);
+}
+
+/** Runs in the page: Enter chooses a character that is being composed. Safari ends the composition first. */
+function chooseAsInSafari(): void {
+  document.activeElement!.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode: 229 }));
 }
