@@ -1,13 +1,15 @@
 // Starts the local game server: node --import tsx server/main.ts [--port 9006] [--players save] [--web build/web]
-// [--test-panel] [--test-door]
+// [--phone] [--test-panel] [--test-door]
 import { parseArgs } from 'node:util';
 import { startServer } from './startServer';
+import { networkAddresses } from './web/networkAddresses';
 
 const { values } = parseArgs({
   options: {
     port: { type: 'string', default: '9006' },
     players: { type: 'string', default: 'save' },
     web: { type: 'string', default: 'build/web' },
+    phone: { type: 'boolean', default: false },
     'test-panel': { type: 'boolean', default: false },
     'test-door': { type: 'boolean', default: false },
   },
@@ -18,18 +20,24 @@ function readsTraditional(): boolean {
   return new Intl.Locale(Intl.DateTimeFormat().resolvedOptions().locale).maximize().script === 'Hant';
 }
 
+const language = `lan=${readsTraditional() ? 'cht' : 'cn'}`;
+const playersQuery = `channel=banshu&${language}`;
+const addresses = values.phone ? networkAddresses() : [];
+
 try {
   const server = await startServer({
     port: Number(values.port),
     dataDir: values.players,
     webRoot: values.web,
+    phoneQuery: addresses.length > 0 ? playersQuery : undefined,
     testPanel: values['test-panel'],
     testDoor: values['test-door'],
     drawNext: (picture) => process.connected && process.send!(picture),
   });
-  const language = `lan=${readsTraditional() ? 'cht' : 'cn'}`;
-  console.log(`\nTo play:  ${server.url}?channel=banshu&${language}`);
+  console.log(`\nTo play:  ${server.url}?${playersQuery}`);
   console.log(`To test:  ${server.url}?${language}`);
+  for (const address of addresses) console.log(`On a phone in this network:  http://${address}:${server.port}/`);
+  if (values.phone && addresses.length === 0) console.log('This machine is in no network: only it can open the game.');
   if (server.testUrl) console.log(`Test door: ${server.testUrl}`);
   // Another process that started this one may wait for the line above; both ways of ending keep every player.
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {

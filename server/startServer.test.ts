@@ -22,6 +22,7 @@ import { damageSaves } from './testing/damageSaves';
 import { ServerProcess } from './testing/ServerProcess';
 import { TestClient } from './testing/TestClient';
 import { testFolder } from './testing/testPlayer';
+import { networkAddresses } from './web/networkAddresses';
 
 let folder: string;
 let options: ServerOptions;
@@ -168,9 +169,9 @@ describe('the way into the game', () => {
 });
 
 describe('other pages', () => {
-  const connect = (headers: Record<string, string>) =>
+  const connect = (headers: Record<string, string>, address = `127.0.0.1:${server.port}`) =>
     new Promise((done) => {
-      const socket = new WebSocket(`ws://127.0.0.1:${server.port}`, { headers });
+      const socket = new WebSocket(`ws://${address}`, { headers });
       socket.on('open', () => done('open')).on('error', (error) => done(error.message));
     });
 
@@ -181,6 +182,31 @@ describe('other pages', () => {
     [{ host: 'elsewhere.example' }, 'Unexpected server response: 403'],
   ])('%j: %s', async (headers, outcome) => {
     expect(await connect(headers)).toBe(outcome);
+  });
+
+  const [ownNumber] = networkAddresses();
+  test.skipIf(!ownNumber)('a phone gets in by the number of this machine, and only to play', async () => {
+    const more = { dataDir: testFolder(), testPanel: true, phoneQuery: 'channel=web' };
+    const server = await startServer({ ...options, ...more });
+    onTestFinished(() => server.close());
+    const address = `${ownNumber}:${server.port}`;
+    const page = await fetch(`http://${address}`);
+    expect([page.url, await page.text()]).toEqual([`http://${address}/?channel=web`, '<title>Home</title>']);
+    expect(await (await fetch(`http://${address}/config/platform.json`)).json()).toEqual({ servers: [address] });
+    expect(await connect({ origin: `http://${address}` }, address)).toBe('open');
+
+    const elsewhere = `elsewhere.example:${server.port}`;
+    const strangers: Record<string, string>[] = [
+      { origin: `http://${ownNumber}:5173` },
+      { origin: 'http://localhost:5173' },
+      { host: elsewhere, origin: `http://${elsewhere}` },
+      { host: `localhost:${server.port}` },
+    ];
+    for (const headers of strangers)
+      expect(await connect(headers, address), JSON.stringify(headers)).toBe('Unexpected server response: 403');
+    expect(await connect({}, `${ownNumber}:${server.testersPort}`)).toContain('ECONNREFUSED');
+    const door = server.testUrl!.replace('127.0.0.1', ownNumber!);
+    expect((await fetch(`${door}now`, { method: 'POST', body: '[]' })).status).toBe(404);
   });
 
   test('can not stop the server by hanging up on its refusal', async () => {

@@ -9,7 +9,7 @@ import { claimFolder } from './player/claimFolder';
 import { TestActions } from './testDoor/TestActions';
 import { TestDoor } from './testDoor/TestDoor';
 import { gateFile } from './web/gateFiles';
-import { isOwnPage } from './web/isOwnPage';
+import { isFromNetwork, isOwnPage, LOOPBACK } from './web/isOwnPage';
 import { PRIZE_POOL_PATH, prizePool } from './web/prizePool';
 import { StaticFiles } from './web/StaticFiles';
 import { loadHandlers } from './world/loadHandlers';
@@ -33,6 +33,11 @@ export interface ServerOptions {
   testersPort?: number;
   /** Hears of requests that have failed by a fault of the server; without it they are logged. */
   report?: (...problem: unknown[]) => void;
+  /**
+   * Lets in players from other devices of the network, too, whoever they are. It is the query of the players' page: on a
+   * phone nobody has to type it.
+   */
+  phoneQuery?: string;
   /** Seconds between two signs of life on a connection. */
   heartbeatSeconds?: number;
   /** Asks whoever still draws pictures for this one; false when nobody does. */
@@ -55,15 +60,18 @@ export interface RunningServer {
  * keeps its connection.
  */
 const HEARTBEAT_SECONDS = 2;
+/** Of this machine, in every network that it is in. */
+const ANY_ADDRESS = '0.0.0.0';
 /** No request of the game comes near it. */
 const LONGEST_REQUEST_BYTES = 32 * 1024;
 
 /**
- * Page, gate and game server on one port that only this machine can reach: the account's name alone lets a player in.
- * Rejects with a clear message when the port or the folder of the players can't be had.
+ * Page, gate and game server on one port that only this machine can reach, unless the options say otherwise: the
+ * account's name alone lets a player in. Rejects with a clear message when the port or the folder of the players can't be
+ * had.
  */
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
-  const { heartbeatSeconds = HEARTBEAT_SECONDS, testPanel = false } = options;
+  const { heartbeatSeconds = HEARTBEAT_SECONDS, testPanel = false, phoneQuery } = options;
   const handlers = await loadHandlers();
   const release = claimFolder(options.dataDir);
   const http = createServer();
@@ -77,7 +85,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const { testersPort: wanted = options.port && options.port + 1 } = options;
   const openForTesters = () => listen(testers, wanted).catch(() => listen(testers, 0));
   const ownPort = testPanel ? await openForTesters().catch(giveUp) : undefined;
-  const port = await listen(http, options.port).catch(giveUp);
+  const port = await listen(http, options.port, phoneQuery ? ANY_ADDRESS : undefined).catch(giveUp);
 
   // From here to the first listener nothing may wait: whoever calls meanwhile would never be answered.
   const testersPort = ownPort ?? port;
@@ -94,11 +102,15 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const door = options.testDoor ? new TestDoor(new TestActions(world, office)) : undefined;
 
   http.on('request', (request, response) => {
-    const path = request.url?.split('?')[0] ?? '/';
-    const answer = path === PRIZE_POOL_PATH ? prizePool(world) : gateFile(path, port, testersPort);
+    const [path = '/', query = ''] = (request.url ?? '/').split('?');
+    const playersGate = `${request.socket.localAddress}:${port}`;
+    const answer = path === PRIZE_POOL_PATH ? prizePool(world) : gateFile(path, playersGate, testersPort);
     if (!isOwnPage(request)) {
       response.writeHead(403).end();
-    } else if (door?.owns(path)) {
+    } else if (isFromNetwork(request) && path === '/' && !query.includes('channel=')) {
+      // This would be the testers' page.
+      response.writeHead(302, { Location: `/?${phoneQuery}` }).end();
+    } else if (door?.owns(path) && !isFromNetwork(request)) {
       void door.answer(request, response);
     } else if (answer) {
       response.writeHead(200, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
@@ -109,10 +121,11 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   });
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_REQUEST_BYTES });
-  const openGate = (at: Server, gate: Gate) =>
+  const openGate = (at: Server, gate: Omit<Gate, 'host'>) =>
     at.on('upgrade', (request, socket: Socket, head) => {
       if (isOwnPage(request)) {
-        sockets.handleUpgrade(request, socket, head, (client) => office.enter(client, gate));
+        const host = socket.localAddress ?? LOOPBACK;
+        sockets.handleUpgrade(request, socket, head, (client) => office.enter(client, { host, ...gate }));
         return;
       }
       // From here on nobody else looks after this line, and an error that nobody hears ends the server.
@@ -122,7 +135,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   openGate(http, { port, isForTesters: false });
   openGate(testers, { port: testersPort, isForTesters: true });
 
-  const url = `http://127.0.0.1:${port}/`;
+  const url = `http://${LOOPBACK}:${port}/`;
   return {
     port,
     testersPort,
@@ -139,13 +152,13 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   };
 }
 
-function listen(http: Server, port: number): Promise<number> {
+function listen(http: Server, port: number, address = LOOPBACK): Promise<number> {
   return new Promise((done, fail) => {
     http.once('error', (error: NodeJS.ErrnoException) => {
       if (error.code !== 'EADDRINUSE') return fail(error);
       const advice = `Is the game running already? If not, take another one: npm start -- --port ${port + 10}`;
       fail(new Error(`Port ${port} is in use. ${advice}`, { cause: error }));
     });
-    http.listen(port, '127.0.0.1', () => done((http.address() as AddressInfo).port));
+    http.listen(port, address, () => done((http.address() as AddressInfo).port));
   });
 }

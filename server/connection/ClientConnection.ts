@@ -17,6 +17,8 @@ const TURN_MS = 5;
 
 /** Where clients come in. */
 export interface Gate {
+  /** The address by which this client has called it. */
+  host: string;
   port: number;
   isForTesters: boolean;
 }

@@ -56,7 +56,7 @@ export class GameOffice {
     if (route === ('gate.gateHandler.queryEntryConnector' satisfies Route)) {
       // The client takes an address of digits for a plain websocket, and any name for an encrypted one.
       return reply(isAccount((body as { account?: unknown }).account) ? 200 : NOT_GRANTED, {
-        host: '127.0.0.1',
+        host: connection.gate.host,
         port: connection.gate.port,
       });
     }

@@ -1,3 +1,5 @@
+import { LOOPBACK } from './isOwnPage';
+
 const EVERYTHING = {
   adOpen: 1,
   shareOpen: 1,
@@ -12,17 +14,17 @@ const EVERYTHING = {
 
 /**
  * Small files in which the page looks for its gate server. They are made when asked for, since only the running server
- * knows its ports.
+ * knows its ports, and players find their gate where they have found the page.
  */
-export function gateFile(path: string, port: number, testersPort: number): object | undefined {
-  const gate = `127.0.0.1:${testersPort}`;
+export function gateFile(path: string, playersGate: string, testersPort: number): object | undefined {
+  const gate = `${LOOPBACK}:${testersPort}`;
   switch (path) {
     // For testers, who choose a server by its name.
     case '/servers.json':
       return { servers: [{ server_name: '本地', url: gate }] };
     // For players.
     case '/config/platform.json':
-      return { servers: [`127.0.0.1:${port}`] };
+      return { servers: [playersGate] };
   }
   // Where a host or an app shows the page it has a folder of its own. What it offers is tried out in all of them.
   const isOfHost = /^\/\w+\/platform\.json$/.test(path);
