@@ -19,6 +19,7 @@ import { RenameType } from '#protocol/enums/RenameType';
 import { ShareType } from '#protocol/enums/ShareType';
 import { UserController } from '#session/UserController';
 import { compareVersion } from './compareVersion';
+import { copyText } from './copyText';
 import { IncentiveType } from './enums';
 import { HostAbilities } from './HostAbilities';
 import { PlatformManager } from './PlatformManager';
@@ -265,7 +266,7 @@ export class PlatformSdk extends HostAbilities {
   /** Says so once the text is copied, which the browser may refuse. */
   setClipboardData(text: string): void {
     const done = () => GameUtil.flyTipsByKey(TextId.copied);
-    navigator.clipboard?.writeText(text).then(done, (error: unknown) => console.warn('Nothing was copied.', error));
+    copyText(text).then(done, (error: unknown) => console.warn('Nothing was copied.', error));
   }
 
   // How much has been watched today

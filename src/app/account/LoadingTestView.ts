@@ -9,7 +9,7 @@ import { chance, clock } from '#engine';
 import { squash } from '#game/uicustom/squash';
 import { PlatformManager } from '#platform/PlatformManager';
 import { UserController } from '#session/UserController';
-import { LoadingTestUI, testerPlaces } from '#ui/skin/account/LoadingTestUI';
+import { LoadingTestUI, placesWithoutCodes, testerPlaces } from '#ui/skin/account/LoadingTestUI';
 import { isAccountOpen } from './isAccountOpen';
 import { shareLinkOf } from './shareLinkOf';
 
@@ -67,9 +67,9 @@ export class LoadingTestView extends LoadingTestUI.Base {
     const { MIDDLE_CENTER: ui, isTester } = this;
     for (const part of [ui.spTest, ui.cbServer, ui.labServer]) part.visible = isTester;
     ui.logo.visible = this.BOTTOM_CENTER.visible = !isTester;
-    ui.boxDecode.visible = isAccountOpen();
-    if (!isTester) return;
-    for (const [name, place] of Object.entries(testerPlaces)) ui[name as keyof typeof testerPlaces].place(place);
+    if (!isTester && isAccountOpen()) return;
+    const places = isTester ? testerPlaces : placesWithoutCodes;
+    for (const [name, place] of Object.entries(places)) ui[name as keyof typeof testerPlaces].place(place);
   }
 
   private initData(): void {

@@ -35,6 +35,9 @@ export const testerPlaces = {
   boxDecode: { y: 287 },
 };
 
+/** For players who may not turn account codes into accounts: the panel ends below the button. */
+export const placesWithoutCodes = { panel: { h: 352 }, line: { visible: false }, boxDecode: { visible: false } };
+
 /** Where the player types his account. Everything here is made of parts that the page has from the start. */
 export const LoadingTestUI = layout('loadingTest', {
   scene: component(() => MeadowScene),
