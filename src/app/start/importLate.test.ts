@@ -1,13 +1,19 @@
 import { expect, test, vi } from 'vitest';
 import { importLate } from './importLate';
 
-test('where the browser may not name the script that was asked for, the page is loaded anew', async () => {
+test.each([
+  { what: 'Safari asks once more for a script that was lost', failures: 1, reloads: 0 },
+  { what: 'Firefox has given it up, so the page is loaded anew', failures: 2, reloads: 1 },
+])('$what', async ({ failures, reloads }) => {
   vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.stubGlobal('fetch', async () => new Response());
   const reload = vi.fn();
   vi.stubGlobal('location', { href: 'http://game/', reload });
-  void importLate(() => Promise.reject(TypeError('error loading dynamically imported module: http://game/basis.js')));
+  const load = vi.fn(async () => {});
+  for (let i = 0; i < failures; i++) load.mockRejectedValueOnce(new TypeError('Importing a module script failed.'));
+  void importLate(load);
   await vi.advanceTimersByTimeAsync(2000);
-  expect(reload).toHaveBeenCalledOnce();
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(reload).toHaveBeenCalledTimes(reloads);
 });

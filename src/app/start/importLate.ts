@@ -4,8 +4,8 @@ import { tapOrPause } from './untilDone';
 const PAUSE_MS = 2000;
 
 /**
- * Imports a script that nobody waits for yet. When the line breaks meanwhile, the browser gives that script up for the
- * whole life of the page; under another name it asks for it again.
+ * Imports a script that nobody waits for yet. When the line breaks meanwhile, some browsers give that script up for the
+ * whole life of the page. Chromium asks for it again under another name, Safari under the same.
  */
 export async function importLate(load: () => Promise<unknown>): Promise<void> {
   const failure = await attempt(load);
@@ -17,7 +17,7 @@ export async function importLate(load: () => Promise<unknown>): Promise<void> {
     const name = address ? `${address}?again=${times}` : location.href;
     if (!(await isLoaded(name))) continue;
     // What is there and yet missing builds on another script that was given up, or has gone with an old build.
-    if (!address || (await attempt(() => import(/* @vite-ignore */ name)))) await reload();
+    if (await attempt(address ? () => import(/* @vite-ignore */ name) : load)) await reload();
     return;
   }
 }
