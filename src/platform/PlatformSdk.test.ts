@@ -122,23 +122,24 @@ test.each([
   ['2.0.3', '2.11', -1],
 ])('version %s against %s is %i', (first, second, result) => expect(compareVersion(first, second)).toBe(result));
 
-test('a player on the web shares by a link, and is told once it is copied', async () => {
+test('a player on the web shares by a link, which Safari may copy only at his next tap, and is told then', async () => {
   const written: string[] = [];
-  let isRefused = true;
-  const writeText = (text: string) =>
-    isRefused ? Promise.reject(new Error('no')) : Promise.resolve(written.push(text));
+  let isTapped = false;
+  const writeText = async (text: string) => {
+    if (!isTapped) throw new Error('no');
+    written.push(text);
+  };
+  const page = new EventTarget();
+  vi.stubGlobal('addEventListener', page.addEventListener.bind(page));
   vi.stubGlobal('navigator', { clipboard: { writeText } });
   vi.stubGlobal('location', { origin: 'https://example.org', pathname: '/son/' });
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(UserController.getInstance().getUserInfo(), 'getCharacterId').mockReturnValue(OWN_ID);
-  const share = async () => {
-    new WebSdk().share(ShareType.ClothesShare, undefined, '&clothes_id=10006');
-    await new Promise((done) => setTimeout(done));
-  };
-  await share();
+  new WebSdk().share(ShareType.ClothesShare, undefined, '&clothes_id=10006');
+  await new Promise((done) => setTimeout(done));
   expect(GameUtil.flyTipsByKey).not.toHaveBeenCalled();
-  isRefused = false;
-  await share();
+  isTapped = true;
+  page.dispatchEvent(new Event('touchend'));
+  await new Promise((done) => setTimeout(done));
   expect(written).toEqual(['https://example.org/son/?channel=banshu&shareType=3&chaId=7&clothes_id=10006']);
   expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(TextId.copied);
   vi.unstubAllGlobals();
