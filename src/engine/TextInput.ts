@@ -128,6 +128,9 @@ export class TextInput extends Box {
     field.name = this.label;
     field.value = this.#text;
     field.autocomplete = 'off';
+    // Phones would begin an account's name or a gift code with a capital, or make another word of it.
+    field.autocapitalize = 'off';
+    field.setAttribute('autocorrect', 'off');
     if (max) field.maxLength = max;
     if (kind === 'number') field.inputMode = 'numeric';
     Object.assign(field.style, {
