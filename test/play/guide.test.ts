@@ -13,6 +13,9 @@ const obeyToTheEnd = () => new GuideFollower(game).playToTheEnd();
 test('a newcomer who does only what the guide asks ends up in the free game, with all that it promised', async () => {
   game = await startGame({ isNewcomer: true });
   expect(await game.record()).toMatchObject({ guide: 0, money: 100 });
+  // On a slow line his mother, who speaks first, comes during the welcome, before what can wait.
+  const files = await game.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
+  expect(files.map((name) => /mmz|later\.zip/.exec(name)?.[0]).filter(Boolean)).toEqual(['mmz', 'later.zip']);
 
   const shown = await obeyToTheEnd();
   expect([shown[0], shown.at(-1), shown.length]).toEqual([10001, 50003, 21]);

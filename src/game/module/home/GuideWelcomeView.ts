@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { GuideController } from '#app/guide/GuideController';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -12,6 +13,13 @@ import { HomeController } from './HomeController';
 
 /** The last picture stays before the home until that can be seen. */
 const HOME_FADES_IN_MS = 400;
+/** The newborn, his room and his mother, who speaks first. On a slow line they come while the welcome plays. */
+const FIRST_SIGHT = [
+  'guideWelcome/child.json',
+  'common_s/mmz.png',
+  'stage1/bigIcon/level1.json',
+  'stage1/bigIcon/things.json',
+];
 
 /** The first thing that a new player sees. It plays to its end, and then the child's room is behind it. */
 export class GuideWelcomeView extends BaseView<typeof GuideWelcomeUI> {
@@ -26,6 +34,8 @@ export class GuideWelcomeView extends BaseView<typeof GuideWelcomeUI> {
   }
 
   override open(): void {
+    const loader = ResourceLoader.getInstance();
+    loader.load(FIRST_SIGHT, () => loader.clearRes(FIRST_SIGHT));
     this.ui.ani1.play();
   }
 
