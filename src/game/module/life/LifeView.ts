@@ -4,6 +4,7 @@ import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -35,7 +36,6 @@ export class LifeView extends BaseView<typeof LifeUI> {
 
   constructor(layer: UILayer) {
     super(layer, LifeUI);
-    this.setResources(lifeResources);
   }
 
   private get model() {
@@ -44,6 +44,10 @@ export class LifeView extends BaseView<typeof LifeUI> {
 
   private get road() {
     return this.ui.TOP_CENTER.listLife;
+  }
+
+  override getResources(): ResourceList {
+    return lifeResources(ownPlayer().getStage());
   }
 
   override initUI(): void {
