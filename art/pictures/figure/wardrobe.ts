@@ -2,7 +2,7 @@ import { atlas, type Draws, drawing, picture } from '#art/atlas';
 import type { MoodName } from '#art/figure/expressions';
 import { hangingOutfit } from '#art/figure/hanging';
 import { outfits } from '#art/figure/outfits';
-import { boy } from '#art/figure/proportions';
+import { boy, stages } from '#art/figure/proportions';
 import { standingBoy } from '#art/figure/standing';
 import { things } from '#art/figure/things';
 import { place } from '#art/kit/svg';
@@ -32,6 +32,17 @@ const ballGame = (file: string, mood: MoodName, ballY: number) =>
 export default [
   ballGame('playball1', 'happy', -44),
   ballGame('playball2', 'joy', -252),
-  atlas('clothesIcon', Object.fromEntries(ids.map((id) => [`${id}.png`, () => hangingOutfit(Number(id), 140, 124)]))),
+  // Each stage has a wardrobe of its own, and who opens one doesn't wait for the others.
+  ...stages.map((stage) =>
+    atlas(
+      `clothesIcon/stage${stage}`,
+      Object.fromEntries(
+        ids
+          .filter((id) => outfits[Number(id)].stage === stage)
+          .map((id) => [`${id}.png`, () => hangingOutfit(Number(id), 140, 124)]),
+      ),
+      { folder: 'clothesIcon' },
+    ),
+  ),
   ...ids.map((id) => picture(`stage${outfits[Number(id)].stage}/action/try_${id}.png`, fitting(id), { scale: 2 })),
 ];

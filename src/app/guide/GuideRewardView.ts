@@ -53,6 +53,6 @@ export class GuideStudyRewardView extends GuideRewardView {
 export class GuideClothesRewardView extends GuideRewardView {
   constructor(layer: UILayer) {
     super(layer, GuideClothesRewardUI, { title: TextId.bearSuitGained, description: TextId.bearSuitDescription });
-    this.setResources(['clothesIcon.json']);
+    this.setResources(['clothesIcon/stage1.json']);
   }
 }

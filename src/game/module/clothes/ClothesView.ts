@@ -9,6 +9,7 @@ import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -31,7 +32,10 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
 
   constructor(layer: UILayer) {
     super(layer, ClothesUI);
-    this.setResources(['clothes/wall.png', 'clothes.json', 'clothesIcon.json']);
+  }
+
+  override getResources(): ResourceList {
+    return ['clothes/wall.png', 'clothes.json', `clothesIcon/stage${ownPlayer().getStage()}.json`];
   }
 
   private get controller() {
