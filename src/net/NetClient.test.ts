@@ -299,6 +299,14 @@ describe('losses', () => {
     expect(game.alert).toHaveBeenCalledWith(TextId.connectionTimedOut, net.reLogin);
   });
 
+  test('a page that slept while it logged in does so anew, without a word', () => {
+    lastSocket().open();
+    clock.tick(60_000);
+    pass(1000);
+    expect(sockets).toHaveLength(2);
+    expect(game.alert).not.toHaveBeenCalled();
+  });
+
   test('a server behind a slow line is waited for', () => {
     const socket = lastSocket();
     pass(4000);

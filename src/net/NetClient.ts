@@ -33,6 +33,8 @@ const RELOGIN_DELAY_MS = 1000;
 const SILENT_RELOGINS = 3;
 /** From one sign of life to the next until the server has begun to talk. Nobody would wait longer without a word. */
 const OPENING_LIMIT_MS = 7000;
+/** A timeout that comes this much too late has slept with the page. */
+const NAP_MS = 1000;
 
 /**
  * The game's one connection, first to the gate and then to the game server: handshake, heartbeats, requests and their
@@ -63,6 +65,7 @@ export class NetClient extends Singleton {
   private heartbeatInterval = 0;
   private nextHeartbeatTimeout = 0;
   private isHeartbeatDue = false;
+  private openingEnd = 0;
   private initCallback?: () => void;
 
   /** Opens a connection in place of the old one; `host` may be a whole address. Calls back when the server agreed. */
@@ -251,12 +254,13 @@ export class NetClient extends Singleton {
   };
 
   private limitOpening(): void {
+    this.openingEnd = clock.now + OPENING_LIMIT_MS;
     clock.after(OPENING_LIMIT_MS, this.giveUpOpening, this);
   }
 
   /** Whoever accepts a call and then says nothing won't do better a second later, so the player is asked at once. */
   private readonly giveUpOpening = (): void => {
-    this.reLoginNum = SILENT_RELOGINS;
+    if (clock.now - this.openingEnd < NAP_MS) this.reLoginNum = SILENT_RELOGINS;
     this.reConnect(LossReason.Closed);
   };
 
