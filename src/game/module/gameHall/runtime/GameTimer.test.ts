@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { resetEngine } from '#engine/testing';
 import { GameTimer } from './GameTimer';
@@ -36,4 +36,13 @@ test('it begins only when nothing holds it back any more', () => {
   timer.stop();
   timer.goOn();
   expect(pass(3000)).toBe(1);
+});
+
+test('it waits for who is called away', () => {
+  timer.start();
+  expect(pass(1500)).toBe(2);
+  vi.stubGlobal('document', { hidden: true });
+  expect(pass(60_000)).toBe(2);
+  vi.unstubAllGlobals();
+  expect(pass(1000)).toBe(3);
 });

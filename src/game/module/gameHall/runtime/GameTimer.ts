@@ -2,7 +2,7 @@ import { clock } from '#engine';
 
 const SECOND_MS = 1000;
 
-/** Calls once a second, and can be halted in the middle of one. */
+/** Calls once a second while the player looks, and can be halted in the middle of one. */
 export class GameTimer {
   private dueAt: number | undefined;
   /** What is left of the second, while it is halted. */
@@ -44,6 +44,6 @@ export class GameTimer {
 
   private readonly next = (): void => {
     this.wait(SECOND_MS);
-    this.tick();
+    if (!globalThis.document?.hidden) this.tick();
   };
 }
