@@ -244,6 +244,17 @@ describe('losses', () => {
     expect(sockets).toHaveLength(6);
   });
 
+  test('while nobody looks, each is mended without a word', () => {
+    vi.stubGlobal('document', { hidden: true });
+    for (let loss = 1; loss <= 9; loss++) {
+      lastSocket().lose();
+      pass(1000);
+      expect(sockets).toHaveLength(loss + 1);
+    }
+    vi.unstubAllGlobals();
+    expect(game.alert).not.toHaveBeenCalled();
+  });
+
   test('a request without a connection mends it', () => {
     net.Disconnect();
     net.Request('game.workHandler.reqGetMoney', {});

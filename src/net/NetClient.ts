@@ -125,6 +125,8 @@ export class NetClient extends Singleton {
     this.leaveSocket();
     this.isInReconnect = true;
 
+    // A phone in a pocket changes networks, and a page behind others plays on: nobody is there to be asked.
+    if (globalThis.document?.hidden) this.reLoginNum = 0;
     if (reason !== LossReason.Kicked && this.reLoginNum < SILENT_RELOGINS) {
       this.reLoginNum++;
       clock.after(RELOGIN_DELAY_MS, this.reLogin, this);
