@@ -15,6 +15,9 @@ export type AtlasData = SpritesheetData;
 /** The file may well exist, but there was no way to get it. */
 export class BrokenLine extends Error {}
 
+/** What a broken line has kept back is asked for again after this time, as long as somebody wants it. */
+export const ASK_AGAIN_MS = 5000;
+
 /** Waits before a download that broke off is tried again. */
 const RETRY_DELAYS_MS = [500, 2000];
 

@@ -1,4 +1,5 @@
-import { webDownloader } from './downloads';
+import { clock } from './Clock';
+import { ASK_AGAIN_MS, BrokenLine, webDownloader } from './downloads';
 import { engineHooks } from './engineHooks';
 
 /** A sound that was started. */
@@ -125,28 +126,31 @@ export class SoundPlayer {
     let isStopped = false;
     const { context } = output;
     const latest = context.currentTime + LATEST_SECONDS;
-    this.#buffer(path, context).then(
-      (buffer) => {
-        if (isStopped) return;
-        if (!loop && context.currentTime > latest) {
-          onEnd?.();
-          return;
-        }
-        const gain = new GainNode(context, { gain: volume });
-        source = new AudioBufferSourceNode(context, { buffer, loop, playbackRate: pace });
-        if (loop) [source.loopStart, source.loopEnd] = loopOf(buffer);
-        source.connect(gain).connect(output);
-        source.onended = () => {
-          gain.disconnect();
-          if (!isStopped) onEnd?.();
-        };
-        source.start(0, beginningOf(buffer));
-      },
-      (error) => {
-        engineHooks.report(error);
+    const begin = (buffer: AudioBuffer) => {
+      if (isStopped) return;
+      if (!loop && context.currentTime > latest) {
+        onEnd?.();
+        return;
+      }
+      const gain = new GainNode(context, { gain: volume });
+      source = new AudioBufferSourceNode(context, { buffer, loop, playbackRate: pace });
+      if (loop) [source.loopStart, source.loopEnd] = loopOf(buffer);
+      source.connect(gain).connect(output);
+      source.onended = () => {
+        gain.disconnect();
         if (!isStopped) onEnd?.();
-      },
-    );
+      };
+      source.start(0, beginningOf(buffer));
+    };
+    const fail = (error: unknown) => {
+      engineHooks.report(error);
+      if (loop && error instanceof BrokenLine) clock.after(ASK_AGAIN_MS, load);
+      else if (!isStopped) onEnd?.();
+    };
+    const load = () => {
+      if (!isStopped) this.#buffer(path, context).then(begin, fail);
+    };
+    load();
     const playing: Playing = {
       path,
       stop: () => {

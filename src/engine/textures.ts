@@ -1,6 +1,6 @@
 import { Spritesheet, Texture, type TextureSource } from 'pixi.js';
 import { type Cancel, clock } from './Clock';
-import { type AtlasData, BrokenLine, type Downloader, webDownloader } from './downloads';
+import { ASK_AGAIN_MS, type AtlasData, BrokenLine, type Downloader, webDownloader } from './downloads';
 import { engineHooks } from './engineHooks';
 
 export type ResourceType = 'atlas' | 'image' | 'json' | 'bytes';
@@ -9,8 +9,6 @@ export type Resource = string | { readonly url: string; readonly type?: Resource
 
 /** What nobody uses any more stays this long: screens are often opened again soon. */
 const KEEP_MS = 30_000;
-/** What a broken line has kept back is asked for again after this time, as long as somebody wants it. */
-const ASK_AGAIN_MS = 5000;
 
 interface Entry {
   readonly path: string;

@@ -76,6 +76,18 @@ test('furniture whose pictures a broken line has kept back is there when it is m
   await game.until('the cot is there', isShown);
 });
 
+test('music that a broken line has kept back is asked for until it comes', async () => {
+  game = await startGame({ player, staysOutside: true });
+  game.expectError(/ERR_FAILED/);
+  let requests = 0;
+  await game.page.route('**/music/room*', (request) => (++requests > 3 ? request.continue() : request.abort()));
+  await game.enter();
+  await game.until('it comes', async () => {
+    await game.passTime(500);
+    return requests > 3;
+  });
+});
+
 /** The first request for a script gets no answer. */
 function loseOnce(script: string): Promise<unknown> {
   let isLost = false;
