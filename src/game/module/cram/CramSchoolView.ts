@@ -10,6 +10,7 @@ import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
+import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { clock } from '#engine';
 import { figureData } from '#game/figure/figures';
@@ -79,6 +80,7 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
     this.listen(EventName.CRAM_ADD_ATTR_NUM, (type, amount) => this.showGain(type, amount));
     this.listen(EventName.CRAM_SLEEP_START, () => this.perform('sleep', () => this.showState()));
     this.listen(EventName.CRAM_SLEEP_END, () => this.wakes());
+    this.listen(EventName.Relogin, () => this.leaveEmptyRoom());
     EventCenter.event(EventName.HomeUIHide);
   }
 
@@ -105,6 +107,11 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
   override close(): void {
     this.ui.aniRing.stop();
     EventCenter.event(EventName.HomeUIShow);
+  }
+
+  /** The class may have ended while the device slept. Under the bell one still waits for it. */
+  private leaveEmptyRoom(): void {
+    if (!this.school.getIsInCram() && !this.parts.imgRoom.imgMask.visible) UIManager.getInstance().closeView(this);
   }
 
   private ring(course: number): void {

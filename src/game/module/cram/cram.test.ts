@@ -207,6 +207,19 @@ describe('a class', () => {
     expect([player.record.bk_id, player.record.flower, isOpen(ScreenId.CramSchool)]).toEqual([0, 64, false]);
   });
 
+  test('is over after a login for who has slept through its end, but not for who waits for the bell', async () => {
+    const { cram, logIn, play, player } = await begin();
+    sleeps(false);
+    cram.getDirector().preStartCramSchool(course.id);
+    play(1);
+    logIn();
+    expect(isOpen(ScreenId.CramSchool)).toBe(true);
+    play(20);
+    player.record.bk_id = 0; // as the server does at a login
+    logIn();
+    expect(isOpen(ScreenId.CramSchool)).toBe(false);
+  });
+
   test('shows after the next login that he was woken when the line broke', async () => {
     const { breakLineAt, cram, goOn, logIn, node, play, press } = await begin();
     sleeps(true);
