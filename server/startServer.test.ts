@@ -53,7 +53,7 @@ describe('the way into the game', () => {
     const gate = await TestClient.connect(server.port);
     const entry = await gate.ask('gate.gateHandler.queryEntryConnector', { account: 'anna' });
     expect(entry).toEqual({ code: 200, host: '127.0.0.1', port: server.port });
-    expect(gate.welcome).toEqual({ code: 200, sys: { heartbeat: 2 } });
+    expect(gate.welcome).toEqual({ code: 200, sys: { heartbeat: 5 } });
 
     const client = await TestClient.connect(server.port);
     const first = await client.login('anna');

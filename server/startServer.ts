@@ -56,10 +56,10 @@ export interface RunningServer {
 }
 
 /**
- * With this the client notices a server that hangs after 6 seconds at the latest, and a page that is busy for 4 seconds
- * keeps its connection.
+ * With this the client keeps a line that is silent for 10 seconds, as mobile ones are in a tunnel or while pictures come,
+ * and notices a server that hangs after 15 at the latest.
  */
-const HEARTBEAT_SECONDS = 2;
+const HEARTBEAT_SECONDS = 5;
 /** Of this machine, in every network that it is in. */
 const ANY_ADDRESS = '0.0.0.0';
 /** No request of the game comes near it. */

@@ -217,7 +217,7 @@ describe('heartbeats', () => {
   test('a page that slept first reads what has come meanwhile', () => {
     lastSocket().beat();
     pass(2000);
-    clock.tick(60_000);
+    clock.tick(5500);
     expect(game.stopSession).not.toHaveBeenCalled();
     lastSocket().beat();
     pass(3900);

@@ -246,7 +246,7 @@ export class NetClient extends Singleton {
     const gap = this.nextHeartbeatTimeout - clock.now;
     if (gap > GAP_THRESHOLD_MS) {
       clock.after(gap, this.checkHeartbeat, this);
-    } else if (-gap > this.heartbeatInterval) {
+    } else if (-gap > NAP_MS) {
       // The page itself has slept. What came meanwhile is still waiting to be read.
       this.expectHeartbeat(this.heartbeatInterval);
     } else {

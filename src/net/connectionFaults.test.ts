@@ -12,7 +12,8 @@ import { NetClient } from './NetClient';
 /** The game's time runs so many times faster than the test's. */
 const FASTER = 10;
 const STEP_MS = 5;
-const SOON_MS = 15_000;
+/** A slow line falls silent, too, and isn't given up before. */
+const SOON_MS = 25_000;
 /** Servers start slowly on a busy machine. */
 const PATIENCE_MS = 60_000;
 

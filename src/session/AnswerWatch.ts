@@ -1,6 +1,7 @@
 import { clock } from '#engine';
 
-const PATIENCE_SECONDS = 10;
+/** Longer than it takes to notice a line that has died, for that is mended without a word. */
+const PATIENCE_SECONDS = 20;
 
 /** Notices that an answer without which the login can't go on never comes. */
 export class AnswerWatch {

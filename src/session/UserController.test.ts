@@ -153,8 +153,10 @@ test.each([...LOGIN, CHAIN[0], CHAIN[5], CHAIN.at(-1)])('a login without an answ
   resourcesLoaded();
   logIn();
   clock.tick(60_000);
+  // By then the connection has noticed a dead line, and mends it.
+  for (let i = 0; i < 15; i++) clock.tick(1000);
   expect(alert).not.toHaveBeenCalled();
-  for (let i = 0; i < 20; i++) clock.tick(1000);
+  for (let i = 0; i < 5; i++) clock.tick(1000);
   expect(alert).toHaveBeenCalledOnce();
   servers.silent = undefined;
   alert.mock.calls[0][2]?.();

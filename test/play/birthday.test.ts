@@ -3,7 +3,7 @@ import { tables } from '#content/tables';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
-import { endDay, expectAgreement } from '../support/days';
+import { endDay, expectAgreement, NAP_MS } from '../support/days';
 import { household } from '../support/rooms';
 
 let game: Game;
@@ -18,7 +18,7 @@ test('his first birthday: the year is looked back on, whatever happens meanwhile
   expect(await game.text('Summary > fontAge')).toBe('0');
 
   // The year waits for him: no day is counted, and after a reload it is still there.
-  await game.passTime(60_000, 10_000);
+  await game.passTime(60_000, NAP_MS);
   await game.reload();
   await game.screen('Summary');
   expect(await game.text('Summary > htmlSummary')).not.toContain('暂无数据');

@@ -39,20 +39,23 @@ test('a cut line mends itself without a word, and nothing is lost or doubled', a
 test.each([
   {
     fault: 'a server that is killed while playing',
+    seconds: 15,
     cut: () => game.host.stop(),
     mend: () => game.host.start(),
   },
   {
+    // A slow line falls silent, too, and isn't given up at once.
     fault: 'a server that falls silent',
+    seconds: 25,
     cut: () => game.server.freezeConnections(),
     mend: () => game.server.thawConnections(),
   },
-])('$fault is said within 15 seconds, and nothing is lost or doubled', async ({ cut, mend }) => {
+])('$fault is said within $seconds seconds, and nothing is lost or doubled', async ({ seconds, cut, mend }) => {
   game = await startGame({ player });
   await game.settle(); // late pictures have come
   const before = await belongings();
   await cut();
-  await game.until('the player is told', async () => (await game.state()).screens.includes('Alert'), A_CLEAR_WORD_MS);
+  await game.until('the player is told', async () => (await game.state()).screens.includes('Alert'), 1000 * seconds);
   expect(await game.text('ComTips > htmlContent')).toMatch(/服务器|网络/);
   await mend();
   await reconnect(game);

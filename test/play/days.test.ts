@@ -5,7 +5,7 @@ import { BEAR_SUIT } from '#protocol/guideGoods';
 import { dayOf } from '#server/world/ServerClock';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
-import { endDay, expectAgreement, stayAtHome } from '../support/days';
+import { endDay, expectAgreement, NAP_MS, stayAtHome } from '../support/days';
 import { reconnect } from '../support/reconnect';
 import { household } from '../support/rooms';
 import { TaskFollower } from '../support/TaskFollower';
@@ -46,12 +46,12 @@ test('a week at primary school', async () => {
 test('a month and its payday, which comes once', async () => {
   game = await startGame();
   await findWork();
-  while ((await game.record()).exp < MONTH) await game.passTime(10_000, 10_000);
+  while ((await game.record()).exp < MONTH) await game.passTime(NAP_MS, NAP_MS);
   await game.screen('MonthMoney');
   const { money } = await game.record();
 
   // Until the father's bonus is taken nobody works, not even while the player is away.
-  await game.passTime(MINUTE, 10_000);
+  await game.passTime(MINUTE, NAP_MS);
   await game.reload();
   await game.screen('MonthMoney');
   const bonus = Number(await game.text('MonthMoney > fontNum'));

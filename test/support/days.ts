@@ -10,7 +10,7 @@ import type { Game } from '../driver/Game';
 import { screensOverHome } from './home';
 
 /** Long steps for times in which nobody waits for anything. The connection takes them for naps of the device. */
-const NAP_MS = 10_000;
+export const NAP_MS = 15_000;
 
 /** What comes up by itself at home, and the button that takes it or sends it away. */
 const greetings: Readonly<Record<string, string>> = {

@@ -112,11 +112,14 @@ describe('the beginners’ guide', () => {
   });
 
   test.each([
-    { online: true, end: 'lets the player go when the server refuses for ever', isRunning: false },
-    { online: false, end: 'keeps waiting while the line is down or a new login takes long', isRunning: true },
-  ])('$end', ({ online, isRunning }) => {
+    { onlineFor: 60, end: 'lets the player go when the server refuses for ever', isRunning: false },
+    { onlineFor: 0, end: 'keeps waiting while a new login takes long', isRunning: true },
+    // The server's heartbeats leave so much time.
+    { onlineFor: 15, end: 'keeps waiting while the line is down, however late that is noticed', isRunning: true },
+  ])('$end', ({ onlineFor, isRunning }) => {
     vi.spyOn(NetClient.getInstance(), 'isConnected').mockReturnValue(true);
-    vi.mocked(UserController.getInstance().checkIsOnLine).mockReturnValue(online);
+    const lostAt = clock.now + 1000 * onlineFor;
+    vi.mocked(UserController.getInstance().checkIsOnLine).mockImplementation(() => clock.now < lostAt);
     const over = vi.fn();
     EventCenter.listen(EventName.NewGuideEnd, over);
     guide().runNewGuideByStep(GuideStep.GuideFreeStudyItem);

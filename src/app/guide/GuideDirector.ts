@@ -33,8 +33,8 @@ export interface GuideKeeper {
 const LOOK_MS = 100;
 /** An answer that takes longer isn't waited for: the player or the action asks again. */
 const ASK_AGAIN_MS = 2000;
-/** Then the guide gives up, rather than hold the player for ever. */
-const MOST_REFUSALS = 5;
+/** Then the guide gives up, rather than hold the player for ever. It takes longer than to notice a line that has died. */
+const MOST_REFUSALS = 10;
 /** Whoever has been at home for so long isn't on a screen that will resume a guide. */
 const LONGEST_PAUSE_MS = 5000;
 
