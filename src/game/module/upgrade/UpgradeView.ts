@@ -6,6 +6,7 @@ import { GuideController } from '#app/guide/GuideController';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -26,6 +27,8 @@ const FADE_MS = 1000;
 /** The transformation takes 12 steps a second on every display. */
 const STEP_MS = 1000 / 12;
 const LAST_STEP = 57;
+/** They are large, and come while the player reads what is about to happen. */
+const LATER_RESOURCES = ['effect/upgrade_1.json', 'effect/upgrade_2.json', 'effect/upgrade_3.json', 'rebuilding.json'];
 /** So often the builders drive to and fro before the server is asked. */
 const BUILDING_ROUNDS = 2;
 /** A connection that hasn't brought the new stage after this time brings nothing any more. */
@@ -93,13 +96,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
 
   constructor(layer: UILayer) {
     super(layer, UpgradeUI);
-    this.setResources([
-      'upgrade.json',
-      'effect/upgrade_1.json',
-      'effect/upgrade_2.json',
-      'effect/upgrade_3.json',
-      'rebuilding.json',
-    ]);
+    this.setResources(['upgrade.json']);
   }
 
   private get middle() {
@@ -124,8 +121,13 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
     const { labContent, role } = this.middle;
     role.skin = this.figureAt(0);
     this.showRooms();
-    const fade = () =>
+    let due = 2;
+    const fade = () => {
+      if (--due > 0 || labContent.destroyed) return;
       clock.tween(labContent, { alpha: 0 }, { ms: FADE_MS, owner: this, onEnd: () => this.transform() });
+    };
+    ResourceLoader.getInstance().load(LATER_RESOURCES, fade);
+    this.whileOpen(() => ResourceLoader.getInstance().clearRes(LATER_RESOURCES));
     labContent.showEffect(GameUtil.getDictionaryByKey(TextId.hisLooksAreChanging), fade, LETTER_MS);
   }
 

@@ -5,6 +5,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -183,6 +184,23 @@ test('the toys in the film are only to be looked at', async () => {
   play(2);
   press(`Upgrade > boxOldRoom > ${toy}`);
   expect(isOpen(ScreenId.StudyUse)).toBe(false);
+});
+
+test('on a slow line the film begins, and he grows when its lights have come', async () => {
+  const { play } = await withToy();
+  const arrivals: ((() => void) | undefined)[] = [];
+  const { load } = ResourceLoader.getInstance();
+  vi.mocked(load).mockImplementation((list, onLoaded) => {
+    if (list.includes('effect/upgrade_1.json')) arrivals.push(onLoaded);
+    else onLoaded?.();
+  });
+  UpgradeController.getInstance().enterUpgrade();
+  play(10);
+  const { boxStage } = UIManager.getInstance().getView(ScreenId.Upgrade)!.ui.MIDDLE_CENTER;
+  expect(boxStage.visible).toBe(false);
+  for (const arrive of arrivals) arrive?.();
+  play(10);
+  expect(boxStage.visible).toBe(true);
 });
 
 test('a film that ends while furniture comes in leaves none of it pale', async () => {
