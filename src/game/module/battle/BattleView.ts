@@ -132,17 +132,17 @@ export class BattleView extends BaseView<typeof BattleUI> {
     ememyName.text = enemy.name;
     selfHp.init(self.maxHp, self.hp, HpBarSide.Left);
     enemyHp.init(enemy.maxHp, enemy.hp, HpBarSide.Left);
-    this.fetchFaces([...facesOf(self, false), ...facesOf(enemy, isGuest)]);
+    this.fetchForBlows(['battleExplode.json', ...facesOf(self, false), ...facesOf(enemy, isGuest)]);
     return {
       self: new BattleSide(self, { person: imgSelf, bubble: selfTalkBg, line: labSelfTalk, hpBar: selfHp }),
       enemy: new BattleSide(enemy, { person: imgNpc, bubble: enemyTalkBg, line: labEnemyTalk, hpBar: enemyHp }),
     };
   }
 
-  /** A face has to change in the moment of the blow. */
-  private fetchFaces(faces: readonly string[]): void {
-    ResourceLoader.getInstance().load(faces);
-    this.whileOpen(() => ResourceLoader.getInstance().clearRes(faces));
+  /** A face has to change in the moment of the blow. Until the first one there is much to say. */
+  private fetchForBlows(pictures: readonly string[]): void {
+    ResourceLoader.getInstance().load(pictures);
+    this.whileOpen(() => ResourceLoader.getInstance().clearRes(pictures));
   }
 
   // ---- before the first round ----
