@@ -67,7 +67,7 @@ async function loadLaterLook(): Promise<void> {
 }
 
 /** Resolves when no picture is on its way. */
-function whenFree(): Promise<void> {
+export function whenFree(): Promise<void> {
   return new Promise((resolve) => {
     const stopChecking = clock.every(CHECK_MS, () => {
       if (textures.isLoading) return;

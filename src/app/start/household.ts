@@ -43,6 +43,7 @@ import { GuideStep } from '#protocol/enums/GuideStep';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import type { Household } from '#session/Household';
 import { ownPlayer } from '#session/ownPlayer';
+import { whenFree } from './firstLook';
 
 const home = () => HomeController.getInstance();
 const clothes = () => ClothesController.getInstance();
@@ -68,11 +69,11 @@ function askForOffers(): void {
   if (redBag.getActivityCondition()) redBag.getCashData();
 }
 
-/** The child's room is furnished in his first minutes: the shop opens without a wait. */
+/** The child's room is furnished in his first minutes: the shop opens without a wait. What is open already comes first. */
 function fetchShop(): void {
   const loader = ResourceLoader.getInstance();
   const pictures = shopPictures(ownPlayer().getStage());
-  loader.load(pictures, () => loader.clearRes(pictures));
+  void whenFree().then(() => loader.load(pictures, () => loader.clearRes(pictures)));
 }
 
 /** The features, as the session sees them. */
