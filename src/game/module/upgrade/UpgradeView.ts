@@ -31,8 +31,11 @@ const LAST_STEP = 57;
 const LATER_RESOURCES = ['effect/upgrade_1.json', 'effect/upgrade_2.json', 'effect/upgrade_3.json', 'rebuilding.json'];
 /** So often the builders drive to and fro before the server is asked. */
 const BUILDING_ROUNDS = 2;
-/** A connection that hasn't brought the new stage after this time brings nothing any more. */
-const PATIENCE_MS = 30_000;
+/**
+ * A connection that hasn't brought the new stage after this time brings nothing any more. Nine answers have to come one
+ * after another, which takes half of it on a slow line.
+ */
+const PATIENCE_MS = 60_000;
 const FIRST_STAGE_WITH_PARTNERS = 6;
 
 /** From which step on the boy is seen how: as he was or as he will be, himself or all light. */

@@ -14,6 +14,7 @@ import { tap, tapAt } from '#engine/testing';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { HomeController } from '#game/module/home/HomeController';
+import { NetClient } from '#net/NetClient';
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { AttributeName, PlayerRecord } from '#protocol/PlayerRecord';
@@ -221,6 +222,16 @@ test('when the server refuses, the player is told and comes back to the old room
   expect(said()).toHaveLength(1);
   expect(isOpen(ScreenId.Upgrade)).toBe(false);
   expect(UserController.getInstance().getUserInfo().getStage()).toBe(2);
+});
+
+test('a connection is given up when it brings no new stage, but not while it may only be slow', async () => {
+  const game = await watchBuilding();
+  PacketManager.getInstance().connection = { Request() {} };
+  const reConnect = vi.spyOn(NetClient.getInstance(), 'reConnect').mockImplementation(() => {});
+  game.play(45);
+  expect(reConnect).not.toHaveBeenCalled();
+  game.play(30);
+  expect(reConnect).toHaveBeenCalled();
 });
 
 /** The connection breaks as the request goes out; then a new login brings the home back. */
