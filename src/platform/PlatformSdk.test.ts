@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Singleton } from '#app/base/Singleton';
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
+import { LanguagePath } from '#app/language/LanguagePath';
 import { TextId } from '#app/language/TextId';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
@@ -133,6 +134,7 @@ test('a player on the web shares by a link, which Safari may copy only at his ne
   vi.stubGlobal('addEventListener', page.addEventListener.bind(page));
   vi.stubGlobal('navigator', { clipboard: { writeText } });
   vi.stubGlobal('location', { origin: 'https://example.org', pathname: '/son/' });
+  LanguagePath.lan = 'cn';
   vi.spyOn(UserController.getInstance().getUserInfo(), 'getCharacterId').mockReturnValue(OWN_ID);
   new WebSdk().share(ShareType.ClothesShare, undefined, '&clothes_id=10006');
   await new Promise((done) => setTimeout(done));
@@ -140,7 +142,7 @@ test('a player on the web shares by a link, which Safari may copy only at his ne
   isTapped = true;
   page.dispatchEvent(new Event('touchend'));
   await new Promise((done) => setTimeout(done));
-  expect(written).toEqual(['https://example.org/son/?channel=banshu&shareType=3&chaId=7&clothes_id=10006']);
+  expect(written).toEqual(['https://example.org/son/?channel=banshu&lan=cn&shareType=3&chaId=7&clothes_id=10006']);
   expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(TextId.copied);
   vi.unstubAllGlobals();
 });

@@ -1,4 +1,5 @@
 import { GmConfig } from '#app/common/GmConfig';
+import { LanguagePath } from '#app/language/LanguagePath';
 import { fetchJson } from '#app/resource/fetchFile';
 import { pageQuery } from '#app/start/pageQuery';
 import { untilDone } from '#app/start/untilDone';
@@ -31,10 +32,10 @@ export class WebSdk extends PlatformSdk {
     callback();
   }
 
-  /** Without a host that passes cards on, the player gets the link to send it himself. */
+  /** Without a host that passes cards on, the player gets the link, which speaks his language, to send it himself. */
   override share(type = ShareType.NormalShare, _card?: ShareCard, query = ''): void {
     const { origin, pathname } = globalThis.location;
-    const player = ownPlayer().getCharacterId();
-    this.setClipboardData(`${origin}${pathname}?channel=banshu&shareType=${type}&chaId=${player}${query}`);
+    const page = `${origin}${pathname}?channel=banshu&lan=${LanguagePath.lan}`;
+    this.setClipboardData(`${page}&shareType=${type}&chaId=${ownPlayer().getCharacterId()}${query}`);
   }
 }
