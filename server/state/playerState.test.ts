@@ -1,6 +1,11 @@
-import { expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { testPlayer } from '../testing/testPlayer';
-import { playerState } from './playerState';
+import { playerState, states } from './playerState';
+
+// Files share a process, and `savedPlayer.test.ts` asks for every section there is.
+afterAll(() => {
+  for (const name of ['pond', 'brook', 'spring', 'lake', 'well']) states.delete(name);
+});
 
 test('a section from before a new key gets it, and keeps what it has', async () => {
   const { player } = await testPlayer();

@@ -4,6 +4,7 @@ import { give, pay } from '../economy/goods';
 import { type Context, refuse } from '../handler';
 import { AllPlayers } from '../player/AllPlayers';
 import { later } from '../state/later';
+import { states } from '../state/playerState';
 import { soloPlayer } from '../testing/soloPlayer';
 import { testFolder } from '../testing/testPlayer';
 
@@ -59,6 +60,7 @@ test('what is done to a friend on a new day counts for that day', async () => {
 test('what is planned happens once, in its order, when its time has come', async () => {
   const heard: string[] = [];
   const callLater = later('testCalls', ({ player }, words: string) => void heard.push(`${player.id} ${words}`));
+  onTestFinished(() => void states.delete('testCalls'));
   const { world, player, friend, passSeconds } = await twoPlayers();
   const request = () => world.run(friend, 'look', () => ({}));
   world.run(player, 'plan', (context) => {
