@@ -4,27 +4,26 @@ import { parseArgs } from 'node:util';
 import { startServer } from './startServer';
 import { networkAddresses } from './web/networkAddresses';
 
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: '9006' },
-    players: { type: 'string', default: 'save' },
-    web: { type: 'string', default: 'build/web' },
-    phone: { type: 'boolean', default: false },
-    'test-panel': { type: 'boolean', default: false },
-    'test-door': { type: 'boolean', default: false },
-  },
-});
-
 /** Whether the system of whoever starts the server is set to traditional Chinese. */
 function readsTraditional(): boolean {
   return new Intl.Locale(Intl.DateTimeFormat().resolvedOptions().locale).maximize().script === 'Hant';
 }
 
-const language = `lan=${readsTraditional() ? 'cht' : 'cn'}`;
-const playersQuery = `channel=banshu&${language}`;
-const addresses = values.phone ? networkAddresses() : [];
-
 try {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: '9006' },
+      players: { type: 'string', default: 'save' },
+      web: { type: 'string', default: 'build/web' },
+      phone: { type: 'boolean', default: false },
+      'test-panel': { type: 'boolean', default: false },
+      'test-door': { type: 'boolean', default: false },
+    },
+  });
+  const language = `lan=${readsTraditional() ? 'cht' : 'cn'}`;
+  const playersQuery = `channel=banshu&${language}`;
+  const addresses = values.phone ? networkAddresses() : [];
+
   const server = await startServer({
     port: Number(values.port),
     dataDir: values.players,
