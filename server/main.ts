@@ -35,8 +35,9 @@ try {
   });
   console.log(`\nTo play:  ${server.url}?${playersQuery}`);
   console.log(`To test:  ${server.url}?${language}`);
-  for (const address of addresses) console.log(`On a phone in this network:  http://${address}:${server.port}/`);
-  if (values.phone && addresses.length === 0) console.log('This machine is in no network: only it can open the game.');
+  const phonePages = addresses.map((address) => `http://${address}:${server.port}/`);
+  if (phonePages.length > 0) console.log(`On a phone in this network:  ${phonePages.join('  or  ')}`);
+  else if (values.phone) console.log('This machine is in no network: only it can open the game.');
   if (server.testUrl) console.log(`Test door: ${server.testUrl}`);
   // Another process that started this one may wait for the line above; both ways of ending keep every player.
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
