@@ -64,6 +64,7 @@ const { Singleton } = await import('#app/base/Singleton');
 const { GmConfig } = await import('#app/common/GmConfig');
 const { LanguagePath } = await import('#app/language/LanguagePath');
 const { forgetVersionMap } = await import('#app/resource/versionMap');
+vi.useRealTimers();
 vi.restoreAllMocks();
 vi.unstubAllGlobals();
 resetEngine();
