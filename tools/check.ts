@@ -90,7 +90,8 @@ function faultsIn({ testResults }: Report): string[] {
 }
 
 function firstLine(text: string): string {
-  return text.split('\n', 1)[0].slice(0, 300);
+  // So the test runner's report calls a test that took longer than it may.
+  return text.split('\n', 1)[0].replace('STACK_TRACE_ERROR', 'Out of time').slice(0, 300);
 }
 
 /** Output comes in one piece when the command has ended, so that checks side by side stay readable. */
