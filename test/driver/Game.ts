@@ -212,6 +212,12 @@ export class Game {
     }
   }
 
+  /** The page itself notes that it has lost the line: it may be back before a busy machine lets anybody else look. */
+  async loseLine(): Promise<void> {
+    const isNoticed = this.page.waitForFunction(() => !window.game.state().online);
+    await Promise.all([isNoticed, this.server.dropConnections()]);
+  }
+
   /** The player's record as the server keeps it. */
   async record(): Promise<PlayerRecord> {
     return (await this.server.readPlayer(this.account)).record;

@@ -30,8 +30,7 @@ test('a server that is away at the start is said, and the game starts by itself 
 test('a cut line mends itself without a word, and nothing is lost or doubled', async () => {
   game = await startGame({ player });
   const before = await belongings();
-  await game.server.dropConnections();
-  await game.until('the loss is noticed', async () => !(await game.state()).online);
+  await game.loseLine();
   await reconnect(game);
   expect(await belongings()).toEqual(before);
 });

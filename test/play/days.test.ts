@@ -101,8 +101,7 @@ test('a night with the game left open: the home shows the new day, and the coins
   for (const button of buttonsOfSaturday) expect(await game.isVisible(button)).toBe(false);
   await findWork();
 
-  await game.server.dropConnections();
-  await game.until('the loss is noticed', async () => !(await game.state()).online);
+  await game.loseLine();
   await game.server.passTime(9 * HOUR);
   await reconnect(game);
   await game.screen('Offline');

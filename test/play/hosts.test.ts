@@ -127,8 +127,7 @@ async function changeHisMind(game: Game): Promise<void> {
 async function watchOffline(game: Game): Promise<void> {
   await askForStrength(game, 'long');
   await game.until('the video plays', () => game.page.evaluate(() => window.host.fake.isVideoPlaying));
-  await game.server.dropConnections();
-  await game.until('the loss is noticed', async () => !(await game.state()).online);
+  await game.loseLine();
   await game.page.evaluate(() => window.host.fake.endVideo());
   await game.until('the game is connected again', async () => {
     await game.passTime(500);

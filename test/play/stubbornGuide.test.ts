@@ -23,8 +23,7 @@ async function comeBack(game: Game, step: number): Promise<void> {
 }
 
 async function cutLine(game: Game): Promise<void> {
-  await game.server.dropConnections();
-  await game.until('the loss is noticed', async () => !(await game.state()).online);
+  await game.loseLine();
   await game.passTime(1000); // then it calls again, and the answer takes what time it needs
   await game.until('the game is connected again', async () => {
     const { online, busy } = await game.state();
