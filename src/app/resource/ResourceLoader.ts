@@ -11,6 +11,11 @@ export class ResourceLoader extends Singleton {
     textures.acquire(addresses(list), onProgress).then(onComplete);
   }
 
+  /** Fetches what will soon be shown: the store keeps it for a while. */
+  fetchAhead(list: ResourceList): void {
+    this.load(list, () => this.clearRes(list));
+  }
+
   clearRes(list: ResourceList | string): void {
     textures.release(addresses(list));
   }

@@ -124,9 +124,8 @@ export class AppEntry {
     console.log('load preloadRes start');
     this.sdk.setLoadingProgress(10);
     this.report(ReportEvent.LoadPreloadRes);
-    // The next screen's pictures travel beside the tables; the store keeps them until it opens.
-    const loader = ResourceLoader.getInstance();
-    loader.load(RES_LOADING, () => loader.clearRes(RES_LOADING));
+    // The next screen's pictures travel beside the tables.
+    ResourceLoader.getInstance().fetchAhead(RES_LOADING);
     await untilDone(() => loadOrThrow(RES_PRELOAD));
   }
 

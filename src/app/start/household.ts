@@ -71,9 +71,8 @@ function askForOffers(): void {
 
 /** The child's room is furnished in his first minutes: the shop opens without a wait. What is open already comes first. */
 function fetchShop(): void {
-  const loader = ResourceLoader.getInstance();
   const pictures = shopPictures(ownPlayer().getStage());
-  void whenFree().then(() => loader.load(pictures, () => loader.clearRes(pictures)));
+  void whenFree().then(() => ResourceLoader.getInstance().fetchAhead(pictures));
 }
 
 /** The features, as the session sees them. */

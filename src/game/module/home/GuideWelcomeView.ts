@@ -34,8 +34,7 @@ export class GuideWelcomeView extends BaseView<typeof GuideWelcomeUI> {
   }
 
   override open(): void {
-    const loader = ResourceLoader.getInstance();
-    loader.load(FIRST_SIGHT, () => loader.clearRes(FIRST_SIGHT));
+    ResourceLoader.getInstance().fetchAhead(FIRST_SIGHT);
     this.ui.ani1.play();
   }
 
