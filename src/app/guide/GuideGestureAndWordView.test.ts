@@ -214,6 +214,18 @@ describe('a player who can’t get to the control is left alone', () => {
   });
 });
 
+test('the mother goes, too, when an impatient tap meets her on her way in', () => {
+  show(finger);
+  tapButton();
+  const words: GuideItem = { id: 2, viewType: GuideViewType.MomSpeak, hideMom: true };
+  UIManager.getInstance().open(ScreenId.GuideWordAndGesture, null, words);
+  clock.tick(100);
+  tapButton();
+  for (let i = 0; i < 10; i++) clock.tick(100);
+  expect(ended).toHaveBeenLastCalledWith(words);
+  expect(UILayers.getInstance().UI_Guide.findByName('imgMom')?.visible).toBe(false);
+});
+
 test('words that nobody has seen yet don’t end', () => {
   UIManager.getInstance().open(ScreenId.GuideWordAndGesture, null, {
     id: 2,

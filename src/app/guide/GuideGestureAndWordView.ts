@@ -215,6 +215,7 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     this.item = undefined;
     this.leaving = item;
     if (item.hideMom && this.ui.BOTTOM_LEFT.imgMom.visible) {
+      this.ui.aniMonShow.stop();
       this.ui.aniMonHide.play();
       this.ui.aniHtmlHide.play();
     } else {
