@@ -70,10 +70,11 @@ test.each([
 test.each([
   { name: 'a small phone', screenHeight: 1334, textAt: 590 },
   { name: 'a tall phone with a notch', screenHeight: 1624, textAt: 560 },
-])('on $name the caption lies neither on what can be read nor on the toasts', ({ screenHeight, textAt }) => {
+  { name: 'a screen of the guide’s own', screenHeight: 1624, textAt: 560, isOwn: true },
+])('on $name the caption lies neither on what can be read nor on the toasts', ({ screenHeight, textAt, isOwn }) => {
   stage.resize(750, screenHeight);
   const text = new Label({ text: '你好，我是特级育儿专家。', size: 26, x: 200, y: textAt });
-  button.parent!.addChild(text);
+  (isOwn ? UILayers.getInstance().UI_Guide : button.parent!).addChild(text);
   show({ ...finger, word: TextId.tapHire });
   const caption = UILayers.getInstance().UI_Guide.findByName('labText') as Label;
   const middle = caption.localToStage(caption.width / 2, caption.height / 2).y;

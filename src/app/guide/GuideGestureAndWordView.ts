@@ -1,6 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
-import { type UILayer, UILayers } from '#app/layer/UILayers';
+import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { type Area, type Box, clock, type Pointer, stage, textures } from '#engine';
@@ -161,8 +161,9 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     const isBeside = ({ x, width: length }: Area) =>
       Math.abs(x + length / 2 - width / 2) > (length + labText.textWidth) / 2;
     const texts = (stage.root.children as Box[])
-      .filter((layer) => layer !== UILayers.getInstance().UI_Guide)
-      .flatMap((layer) => textsIn(layer, this.ui.TOP_LEFT))
+      .flatMap((layer) => layer.children as Box[])
+      .filter((screen) => screen !== this.view)
+      .flatMap((screen) => textsIn(screen, this.ui.TOP_LEFT))
       .filter((text) => !isBeside(text))
       .map(({ y, height: depth }) => ({ top: y, bottom: y + depth }));
     const toasts = { top: height / 2 + TOASTS.top, bottom: height / 2 + TOASTS.bottom };
