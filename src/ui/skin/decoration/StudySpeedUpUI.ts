@@ -7,7 +7,7 @@ import { spokenWords } from '#ui/skin/common/spokenWords';
 export const StudySpeedUpUI = layout('StudyUp', {
   bgMask: mask(),
   MIDDLE_CENTER: anchor({
-    imgBg: image({ skin: 'studyUp/teacher.png', y: -232, anchor: [0.5, 1] }),
+    imgBg: image({ skin: 'studyUp/teacher.png', y: -262, anchor: [0.5, 1] }),
     boxPanel: jelly(
       {},
       {
