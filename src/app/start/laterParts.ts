@@ -5,6 +5,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { layout } from '#engine';
+import { whenFree } from './firstLook';
 import { importLate } from './importLate';
 import { tapOrPause } from './untilDone';
 
@@ -25,8 +26,10 @@ export function announceLaterParts(loadTables: () => Promise<void>): () => Promi
     registerNewScreens();
     tables.complete();
   };
+  // A greeting, which opens by itself, leaves the line to the child and his room. Whoever taps wants something else.
+  const tap = tapOrPause();
   const fetchOnce = () => {
-    arrival ??= fetch();
+    arrival ??= Promise.race([whenFree(), tap]).then(fetch);
     return arrival;
   };
   tables.awaitMore();
