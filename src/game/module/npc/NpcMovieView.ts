@@ -9,7 +9,7 @@ import { getMovieLst } from './runtime/draws';
 export class NpcMovieView extends BaseView<typeof MovieViewUI> {
   constructor(layer: UILayer) {
     super(layer, MovieViewUI);
-    this.setResources(['NpcTool.json']);
+    this.setResources(['NpcTool/large.json']);
   }
 
   override initUI(): void {

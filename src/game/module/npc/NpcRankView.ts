@@ -20,7 +20,7 @@ export class NpcRankView extends BaseView<typeof NpcRankUI> {
 
   constructor(layer: UILayer) {
     super(layer, NpcRankUI);
-    this.setResources(['rank.json', 'NpcTool.json']);
+    this.setResources(['rank.json', 'NpcTool/large.json']);
   }
 
   override initUI(): void {

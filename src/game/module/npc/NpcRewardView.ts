@@ -12,7 +12,7 @@ export class NpcRewardView extends BaseView<typeof NpcRewardUI> {
   override readonly fillsScreen = true;
   constructor(layer: UILayer) {
     super(layer, NpcRewardUI);
-    this.setResources(['NpcTool.json']);
+    this.setResources(['NpcTool/keepsakes.json', 'NpcTool/large.json']);
   }
 
   override initUI(): void {
