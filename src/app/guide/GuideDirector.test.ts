@@ -8,6 +8,8 @@ import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { HomeController } from '#game/module/home/HomeController';
+import { WorkingController } from '#game/module/working/WorkingController';
+import type { WorkInfo } from '#game/module/working/WorkingModel';
 import { NetClient } from '#net/NetClient';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import type { Route } from '#protocol/routes';
@@ -94,6 +96,15 @@ describe('the beginners’ guide', () => {
     isDone.mockReturnValue(true);
     clock.tick(100);
     expect([now()?.id, saved()]).toEqual([10006, [1]]);
+  });
+
+  test('asks nobody to upgrade what his impatient taps have upgraded already', () => {
+    guide().runNewGuideByStep(GuideStep.GuideWork);
+    while (shown!.id !== 20007) finish(shown!);
+    const work = { lv: 2 } as WorkInfo;
+    vi.spyOn(WorkingController.getInstance().getModel(), 'getWorkInfoById').mockReturnValue(work);
+    finish(shown!);
+    expect(shown!.id).toBe(20009);
   });
 
   test('asks again for what an action brings', () => {

@@ -43,7 +43,11 @@ beginnersGuide(GuideStep.GuideWork, [
   mother(20005, TextId.unlockFirstPose, { hideMom: true }),
   finger(20006, TextId.tapUnlock, 'Working / MIDDLE_CENTER > btnUp', { isDone: earnsAtLevel(1), save: true }),
   mother(20007, TextId.firstUpgradesAreFree, { hideMom: true }),
-  finger(20008, TextId.tapUpgrade, 'Working / MIDDLE_CENTER > btnUp', { isDone: earnsAtLevel(2) }),
+  finger(20008, TextId.tapUpgrade, 'Working / MIDDLE_CENTER > btnUp', {
+    // On a slow line an impatient tap may have done it already, and the next level is beyond his means.
+    isPossible: () => !earnsAtLevel(2)(),
+    isDone: earnsAtLevel(2),
+  }),
   happyMother(20009, TextId.coinsComeByThemselves, { action_id: GuideActionId.ShowWorkingComplete }),
 ]);
 
