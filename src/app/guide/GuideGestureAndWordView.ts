@@ -24,6 +24,8 @@ const TOASTS = { top: -160, bottom: -60 };
 const HAND_REACH = 220;
 /** The tip is so far inside the edge that the hand comes over: words stand in the middle, and are to be read. */
 const TIP_INSIDE = 12;
+/** What is only explained has so much light around it: the round corners would cut what stands in them. */
+const LIGHT_AROUND = 10;
 /** In something large it points at the middle all the same. */
 const FARTHEST_FROM_MIDDLE = 44;
 /** Nobody has to stand before a dark screen for longer, only because there is nothing that could be tapped. */
@@ -135,7 +137,9 @@ export class GuideGestureAndWordView extends BaseView<typeof GuideGestureAndWord
     const { TOP_LEFT, bgMask } = this.ui;
     const { x, y, width, height } = area;
     TOP_LEFT.imgRect.place({ x, y, w: width, h: height });
-    bgMask.showWindow(area, item.needClickLocator && !item.isWait);
+    const light = item.needClickLocator ? 0 : LIGHT_AROUND;
+    const window = { x: x - light, y: y - light, width: width + 2 * light, height: height + 2 * light };
+    bgMask.showWindow(window, item.needClickLocator && !item.isWait);
     const middle = { x: x + width / 2, y: y + height / 2 };
     const isBelow = middle.y > this.ui.height / 2;
     const offset = Math.max(0, Math.min(height / 2 - TIP_INSIDE, FARTHEST_FROM_MIDDLE));
