@@ -3,8 +3,6 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ComTipsView } from '#app/dialog/ComTipsView';
 import { putIntoOwnScript } from '#app/language/serverTexts';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import { AnalyticsReporter } from '#session/AnalyticsReporter';
 import { PushNotificationManager } from '#session/PushNotificationManager';
 import { UserController } from '#session/UserController';
@@ -39,10 +37,6 @@ export const gameSurroundings: NetSurroundings = {
     LoadingIndicator.getInstance().showLoading();
   },
   hideBusy: () => LoadingIndicator.getInstance().hideLoading(),
-  alert(text, confirm) {
-    // It would lie above, and nothing can be paid now.
-    UIManager.getInstance().close(ScreenId.FlowerCost);
-    GameUtil.showAlertByKey(ComTipsView.OK, text, confirm);
-  },
+  alert: (text, confirm) => GameUtil.showAlertByKey(ComTipsView.OK, text, confirm),
   text: (id) => GameUtil.getDictionaryByKey(id),
 };

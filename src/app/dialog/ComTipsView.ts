@@ -28,6 +28,8 @@ export class ComTipsView extends BaseView<typeof ComTipsUI> {
 
   override initUI(): void {
     super.initUI();
+    // Above whatever is open: that may wait for a line which only comes back when this is answered.
+    this.ui.order = Number.POSITIVE_INFINITY;
     const { btnConfirm, btnCancel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
     this.whileOpen(btnConfirm.onTap(() => this.finish(this.confirmFunction)));
     this.whileOpen(btnCancel.onTap(() => this.finish(this.cancelFunction)));

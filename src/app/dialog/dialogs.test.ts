@@ -92,6 +92,18 @@ describe('alert', () => {
     expect(screens().isShow(ScreenId.Alert)).toBe(true);
   });
 
+  test('it lies above a question that was open already', () => {
+    screens().open(ScreenId.FlowerCost, null, 1, '');
+    settle();
+    const confirm = vi.fn();
+    GameUtil.showAlertByKey(OK, TextId.connectionTimedOut, confirm);
+    settle();
+    const { btnConfirm } = screens().getView(ScreenId.Alert)!.ui.MIDDLE_CENTER.boxPanel;
+    const { x, y } = btnConfirm.localToStage(btnConfirm.width / 2, btnConfirm.height / 2);
+    tapAt(stage.root, x, y);
+    expect(confirm).toHaveBeenCalledOnce();
+  });
+
   test('a second request replaces the first, whose handlers never run', () => {
     const [first, second] = [vi.fn(), vi.fn()];
     GameUtil.showAlertByKey(CANCEL, TextId.leaveAndLose, first, first);
