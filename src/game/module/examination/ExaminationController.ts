@@ -38,7 +38,12 @@ export class ExaminationController extends BaseController {
     'game.schoolHandler.endTest': (refusal) => {
       // After a fault of the server the next tap hands the paper in once more.
       if (!this.isLeaving || refusal.code === ResultCode.SeverErr) return;
-      if (refusal.code !== ExamRefusal.HasPassed) this.showErrorTips(refusal);
+      if (refusal.code === ExamRefusal.HasPassed) {
+        // The answer that said so was lost with the line.
+        this.celebrate(this.model.getCurExaminationSchool());
+        return;
+      }
+      this.showErrorTips(refusal);
       UIManager.getInstance().close(ScreenId.ExaminationResult);
     },
   };

@@ -104,8 +104,11 @@ test('who knows nothing may try again at once, or leave as he came', async () =>
 test.each([
   { name: 'before the server has heard of it', isHeard: false },
   { name: 'before the answer is there', isHeard: true },
-])('a line that breaks as the paper is handed in, $name, costs nothing', async ({ isHeard }) => {
+  { name: 'and is tapped away before the new login has told of it', isHeard: true, isTold: false },
+])('a line that breaks as the paper is handed in, $name, costs nothing', async ({ isHeard, isTold = true }) => {
   const game = await standAtDoor();
+  const letters = vi.fn();
+  EventCenter.getInstance().on(EventName.NewEvent, letters, letters);
   const packets = PacketManager.getInstance();
   const { connection } = packets;
   exams().getModel().setCurExaminationSchool(MUSHROOMS);
@@ -115,11 +118,12 @@ test.each([
   exams().getExaminationDirector().endWith(1, 100);
   game.play(5);
   packets.connection = connection;
-  UserController.getInstance().reqSchoolWorkInfo();
+  packets.forgetAsked();
+  if (isTold) UserController.getInstance().reqSchoolWorkInfo();
   tapAt(stage.root, 5, 5);
   game.play(1);
   expect(isOpen(ScreenId.ExaminationResult)).toBe(false);
-  expect(exams().getModel().getSchoolIsPass(MUSHROOMS)).toBe(true);
+  expect(letters.mock.calls).toEqual([[ProcessingEventType.School, MUSHROOMS]]);
   expect(said()).toEqual([]);
 });
 
