@@ -47,8 +47,6 @@ export class ClothesController extends BaseController {
 
   protected override readonly refusals: RefusalTable = {
     'game.clothesHandler.reqChangeClothes': () => GameUtil.flyTipsByKey(TextId.outfitNotChanged),
-    // The game asks by itself, and on a slow line again before it has the answer.
-    'game.userHandler.randClothes': () => {},
   };
 
   // ---- getting and wearing ----
@@ -121,8 +119,9 @@ export class ClothesController extends BaseController {
     this.offer.setUnseen(false);
   }
 
+  /** The game asks by itself, and on a slow line again before it has the answer. */
   private randClothes(id: number): void {
-    this.ask('game.userHandler.randClothes', { id });
+    this.sendPackFun('game.userHandler.randClothes', { id });
   }
 
   private onRandClothes(reply: ReplyFields<'game.userHandler.randClothes'>): void {

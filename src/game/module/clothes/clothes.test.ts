@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
+import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
@@ -169,7 +170,7 @@ test('a special outfit is offered, earned in its time, and the next one waits', 
   expect(game.player.record.clothes_over).toBe(clothes_over);
 });
 
-test('a player on a slow line isn’t told that there is only one offer at a time', async () => {
+test('on a slow line the next offer neither holds the player up nor tells him that there is one already', async () => {
   const game = await startBesideServer({ exp: 60, stage: 1 });
   const clothes = ClothesController.getInstance();
   clothes.init();
@@ -177,6 +178,7 @@ test('a player on a slow line isn’t told that there is only one offer at a tim
   PacketManager.getInstance().tellRefusal = tellRefusal;
   game.answerLate(() => {
     for (let time = 0; time < 9; time++) clothes.timeDownSpecial();
+    expect(LoadingIndicator.getInstance().isShow).toBe(false);
   });
   expect(game.player.record.clothes_last).toBeGreaterThan(0);
   expect(tellRefusal).not.toHaveBeenCalled();
