@@ -24,7 +24,7 @@ import { GameHallController } from './GameHallController';
 import { BabyGrid } from './runtime/BabyGrid';
 import { BabyRole } from './runtime/BabyRole';
 
-/** A move without an answer by then was lost with its connection. */
+/** Whoever has no answer by then may leave: the line may be lost. One that still comes counts all the same. */
 const LATEST_ANSWER_MS = 8000;
 
 /** The die decides how far he hops round the island, and what he finds there. */
