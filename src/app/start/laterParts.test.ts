@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { UIManager } from '#app/screen/UIManager';
 import { clock, textures } from '#engine';
 import { announceLaterParts } from './laterParts';
 
@@ -10,7 +11,13 @@ test.each(['the room is there', 'the player taps'])('what greets the player by i
   vi.stubGlobal('addEventListener', browser.addEventListener.bind(browser));
   const isLoading = vi.spyOn(textures, 'isLoading', 'get').mockReturnValue(true);
   const loadTables = vi.fn(async () => {});
-  void announceLaterParts(loadTables)();
+  const isAtHome = vi.spyOn(UIManager.getInstance(), 'isShow').mockReturnValue(false);
+  const fetchLaterParts = announceLaterParts(loadTables);
+  // On the loading screen he is only impatient.
+  browser.dispatchEvent(new Event('pointerdown'));
+  await new Promise(setImmediate);
+  isAtHome.mockReturnValue(true);
+  void fetchLaterParts();
   clock.tick(1000);
   await new Promise(setImmediate);
   expect(loadTables).not.toHaveBeenCalled();

@@ -26,8 +26,8 @@ export function announceLaterParts(loadTables: () => Promise<void>): () => Promi
     registerNewScreens();
     tables.complete();
   };
-  // A greeting, which opens by itself, leaves the line to the child and his room. Whoever taps wants something else.
-  const tap = tapOrPause();
+  // A greeting, which opens by itself, leaves the line to the child and his room. Whoever taps there wants something else.
+  const tap = untilTapAtHome();
   const fetchOnce = () => {
     arrival ??= Promise.race([whenFree(), tap]).then(fetch);
     return arrival;
@@ -39,6 +39,12 @@ export function announceLaterParts(loadTables: () => Promise<void>): () => Promi
     fetchOnce,
   );
   return fetchOnce;
+}
+
+/** Taps on the loading screen are only impatient. */
+async function untilTapAtHome(): Promise<void> {
+  do await tapOrPause();
+  while (!UIManager.getInstance().isShow(ScreenId.Home));
 }
 
 /** Unlike at the start there is something to play with meanwhile, so the player isn't told. */
