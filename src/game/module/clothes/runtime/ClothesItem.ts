@@ -36,6 +36,8 @@ export class ClothesItem extends ClothesItemUI.Base {
   }
 
   show(row: Tables['clothes_type']): void {
+    // On a slow line, the outfit that was here before would be seen until this one has come.
+    if (row !== this.row) this.imgIcon.skin = '';
     this.row = row;
     this.label = `item${row.id}`;
     this.window.pastel = PASTELS[row.id % PASTELS.length]!;
