@@ -5,6 +5,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import type { Tables } from '#content/table';
 import { ClothesRewardUI } from '#ui/skin/clothes/ClothesRewardUI';
 
@@ -18,7 +19,10 @@ export class NpcRewardTipsView extends RewardView<typeof ClothesRewardUI> {
 
   constructor(layer: UILayer) {
     super(layer, ClothesRewardUI);
-    this.setResources(['NpcAssets.json', 'NpcTool.json']);
+  }
+
+  override getResources(item?: Keepsake | Lost): ResourceList {
+    return [item && 'effect' in item ? 'NpcAssets/keepsakes.json' : 'NpcAssets.json'];
   }
 
   override open(item?: Keepsake | Lost, isLost = false): void {
