@@ -15,6 +15,8 @@ export interface ImageOptions extends At {
 /** A picture. It stretches by the borders that its atlas gives it, and has its natural size where none is given. */
 export class Image extends Box {
   #skin = '';
+  /** What is seen: the picture before stays until the next one has come, and has to be kept for so long. */
+  #shown = '';
   #texture: Texture | undefined;
   #sprite: Sprite | NineSliceSprite | undefined;
 
@@ -31,17 +33,17 @@ export class Image extends Box {
     // Players name their portraits themselves, and an atlas would put its pictures in place of the game's.
     const path = skin && textures.isPicture(skin) ? engineHooks.path(skin) : '';
     if (path === this.#skin) return;
-    const old = this.#skin;
+    if (this.#skin !== this.#shown) textures.release(this.#skin);
     this.#skin = path;
+    if (path === this.#shown) return;
     const loading = path ? textures.hold(path) : undefined;
     if (!loading) this.#show();
     else loading.then(() => this.#showLater(path));
-    if (old) textures.release(old);
   }
 
   override destroy(): void {
     if (this.destroyed) return;
-    if (this.#skin) textures.release(this.#skin);
+    for (const path of new Set([this.#skin, this.#shown])) textures.release(path);
     super.destroy();
   }
 
@@ -58,6 +60,8 @@ export class Image extends Box {
   }
 
   #show(): void {
+    if (this.#shown !== this.#skin) textures.release(this.#shown);
+    this.#shown = this.#skin;
     this.#texture = textures.texture(this.#skin);
     if (this.#skin && !this.#texture) {
       const path = this.#skin;

@@ -7,6 +7,7 @@ import { resetEngine } from './testing';
 const downloads: string[] = [];
 const missing = new Set<string>();
 let isOffline = false;
+let isSilent = false;
 const sources: TextureSource[] = [];
 
 beforeEach(() => {
@@ -14,10 +15,11 @@ beforeEach(() => {
   downloads.length = 0;
   sources.length = 0;
   missing.clear();
-  isOffline = false;
+  isOffline = isSilent = false;
   const answer = <T>(url: string, content: T): Promise<T> => {
     downloads.push(url);
     if (isOffline) return Promise.reject(new BrokenLine(url));
+    if (isSilent) return new Promise(() => {});
     return missing.has(url) ? Promise.reject(new Error(`${url} is missing`)) : Promise.resolve(content);
   };
   const frame = { frame: { x: 0, y: 0, w: 80, h: 40 } };
@@ -86,6 +88,25 @@ test('a picture that arrives late is dropped when the skin has changed', async (
   gone.destroy();
   await textures.acquire(['big/a.png', 'home.json']);
   expect([image.width, image.skin]).toEqual([40, 'cn/home/coin.png']);
+});
+
+test('while the next picture is on its way, the one before is kept, however long that takes', async () => {
+  const image = new Image({ skin: 'big/a.png' });
+  await vi.waitFor(() => expect(image.width).toBe(100));
+  const isGone = async () => {
+    clock.tick(60_000);
+    await new Promise(setImmediate);
+    return sources[0].destroyed;
+  };
+  isSilent = true;
+  image.skin = 'big/b.png';
+  expect(await isGone()).toBe(false);
+  image.skin = 'big/c.png';
+  image.skin = 'big/a.png';
+  expect(await isGone()).toBe(false);
+  image.skin = 'big/b.png';
+  image.destroy();
+  expect(await isGone()).toBe(true);
 });
 
 test('a list tells its progress and whether all of it is there', async () => {
