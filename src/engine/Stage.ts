@@ -123,6 +123,12 @@ export class Stage {
     renderer.canvas.addEventListener('pointercancel', (event) => {
       window.dispatchEvent(new PointerEvent('pointerup', event as PointerEvent));
     });
+    // Every touch has a number of its own, and under each PixiJS would hold on to the touched screen long after it closed.
+    const { trackingData } = Reflect.get(renderer.events.rootBoundary, 'mappingState');
+    renderer.canvas.addEventListener('pointerleave', (event) => {
+      const { pointerId, pointerType } = event as PointerEvent;
+      if (pointerType === 'touch') delete trackingData[pointerId];
+    });
     // Phones take the drawing context from a page in the background. PixiJS then draws with pictures that went with it.
     renderer.canvas.addEventListener('webglcontextrestored', () => {
       renderer.resetState();

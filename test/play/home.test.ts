@@ -44,6 +44,24 @@ test('the column of buttons folds out and in', async ({ skip }) => {
   await game.until('the column is in', async () => !(await isOpen()));
 });
 
+test('a screen that was tapped leaves the memory once it has closed', async () => {
+  game = await startGame();
+  const devtools = await game.page.context().newCDPSession(game.page);
+  const opened = await game.page.evaluateHandle(() => [] as WeakRef<object>[]);
+  // What was touched last may still be there.
+  for (let i = 0; i < 3; i++) {
+    await game.tap('Home / BOTTOM_CENTER > btnWorking');
+    await game.waitFor('Working');
+    await opened.evaluate((all) => void all.push(new WeakRef(window.game.findNode('Working')!)));
+    await game.tap('Working > btnClose');
+    await game.closed('Working');
+  }
+  await game.until('the first one is gone', async () => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    return await opened.evaluate(([first]) => !first.deref());
+  });
+});
+
 test('a phone that has taken the drawing context away shows every picture again', async () => {
   game = await startGame();
   await game.open('Working');
