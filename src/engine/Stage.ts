@@ -25,6 +25,8 @@ const DESIGN_HEIGHT = 1334;
 const WIDEST_FRAME = 3 / 4;
 /** More device pixels across than this cost drawing time and show nothing new: the art has 1500 at most. */
 const MAX_PIXELS_ACROSS = 1200;
+/** Screens that want a picture sooner, such as 120 a second, get every other one: more would only warm the phone. */
+const SHORTEST_FRAME_MS = 9.5;
 /** A tap may wander this far, in stage units. */
 const TAP_RADIUS = 20;
 
@@ -252,9 +254,12 @@ export class Stage {
       Ticker.system.update();
       if (!this.isPaused) this.renderer?.render(this.root);
     };
+    let lastFrame = 0;
     // The next frame is asked for first, so that nothing that goes wrong in this one ends the loop.
-    const frame = () => {
+    const frame = (time: number) => {
       requestAnimationFrame(frame);
+      if (time - lastFrame < SHORTEST_FRAME_MS) return;
+      lastFrame = time;
       const start = performance.now();
       clock.tick(elapsedMs());
       guard(draw);

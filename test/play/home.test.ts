@@ -62,6 +62,36 @@ test('a screen that was tapped leaves the memory once it has closed', async () =
   });
 });
 
+test('a screen of 120 pictures a second has the game draw no more than 60', async () => {
+  game = await startGame();
+  const drawn = await game.page.evaluate(async () => {
+    const renderer = window.game.stage.renderer!;
+    const askBrowser = window.requestAnimationFrame;
+    let frame: FrameRequestCallback | undefined;
+    window.requestAnimationFrame = (next) => {
+      frame = next;
+      return 0;
+    };
+    while (!frame) await new Promise((done) => setTimeout(done));
+    let count = 0;
+    renderer.render = () => void count++;
+    let time = performance.now();
+    const counts = [60, 90, 120].map((rate) => {
+      count = 0;
+      for (let i = 0; i < rate; i++) {
+        time += 1000 / rate;
+        frame!(time);
+      }
+      return count;
+    });
+    Reflect.deleteProperty(renderer, 'render');
+    window.requestAnimationFrame = askBrowser;
+    askBrowser(frame);
+    return counts;
+  });
+  expect(drawn).toEqual([60, 90, 60]);
+});
+
 test('a phone that has taken the drawing context away shows every picture again', async () => {
   game = await startGame();
   await game.open('Working');
