@@ -54,9 +54,9 @@ export class EmergencyController extends BaseController {
     'game.friendHandler.addEventLike': ({ data }) => this.retAddEventLike(data),
     'game.friendHandler.addEventMsg': ({ data }) => this.retAddEventMsg(data),
     onEvent: (event) => this.model.updateEmergencyProcessingInfos(event),
-    onFriendAddLike: (entry) => this.model.talk.updateLikeInfo(entry),
-    onFriendAddMessage: (entry) => this.model.talk.updateCommentInfo(entry),
-    onFriendDelMessage: ({ nid, uid }) => this.model.talk.deleteComment(nid, uid),
+    onFriendAddLike: (entry) => this.retAddEventLike(entry),
+    onFriendAddMessage: (entry) => this.addComment(entry),
+    onFriendDelMessage: ({ nid, uid }) => this.deleteComment(nid, uid),
   };
 
   protected override readonly refusals: RefusalTable = {
@@ -185,14 +185,21 @@ export class EmergencyController extends BaseController {
   }
 
   private retAddEventMsg(entry: CircleEntry): void {
-    const { nid, msg_time } = entry;
-    if (msg_time) {
-      this.model.talk.updateCommentInfo(entry);
+    if (entry.msg_time) {
       UIManager.getInstance().close(ScreenId.CircleWriteComment);
-      EventCenter.event(EventName.CIRCLE_ADD_COMMENT, [nid]);
+      this.addComment(entry);
     } else {
-      this.model.talk.deleteComment(nid, ownPlayer().getCharacterId());
-      EventCenter.event(EventName.CIRCLE_DELETE_COMMENT, [nid]);
+      this.deleteComment(entry.nid, ownPlayer().getCharacterId());
     }
+  }
+
+  private addComment(entry: CircleEntry): void {
+    this.model.talk.updateCommentInfo(entry);
+    EventCenter.event(EventName.CIRCLE_ADD_COMMENT, [entry.nid]);
+  }
+
+  private deleteComment(nid: number, uid: number): void {
+    this.model.talk.deleteComment(nid, uid);
+    EventCenter.event(EventName.CIRCLE_DELETE_COMMENT, [nid]);
   }
 }

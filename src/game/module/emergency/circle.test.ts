@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -102,6 +103,17 @@ test('a post is liked, answered and left alone again, and what stands below move
   vi.spyOn(GameUtil, 'showAlertByKey').mockImplementation((_mode, _text, confirm) => confirm?.());
   tap(btnComment);
   expect(newest().height).toBe(before);
+});
+
+test('a friend’s word appears under the open post, and goes when he takes it back', async () => {
+  const { cells, ids } = await read(1);
+  const answers = () => cells()[1]!.viewBase.imgContent.boxReply.children.length;
+  const before = answers();
+  const word = { nid: ids[0]!, uid: 7, like_time: 0, message: '真可爱', msg_time: 1 };
+  PacketManager.getInstance().dispatchPacket('onFriendAddMessage', word);
+  expect(answers()).toBe(before + 1);
+  PacketManager.getInstance().dispatchPacket('onFriendDelMessage', word);
+  expect(answers()).toBe(before);
 });
 
 test('who liked a post when the line broke sees it after the next login', async () => {
