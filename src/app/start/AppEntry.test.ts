@@ -21,14 +21,15 @@ const files: Record<string, BodyInit> = {
     files: { 'cht/res/config/config.zip': '1a', 'res/atlas/home.json': '2b' },
     atlases: { 'res/atlas/home.json': ['home/bed.png'] },
   }),
-  'cht/res/config/config.zip': archive as Uint8Array<ArrayBuffer>,
-  'cht/res/config/texts.json': '{"written":{},"spoken":{}}',
+  'files/cht/res/config/config.zip': archive as Uint8Array<ArrayBuffer>,
+  'files/cht/res/config/texts.json': '{"written":{},"spoken":{}}',
 };
 
 let broken: Set<string>;
 let asked: string[];
 
 class Host extends PlatformSdk {
+  override cdn = 'files/';
   override setLoadingProgress() {}
   override init(callback: () => void) {
     callback();
@@ -69,7 +70,7 @@ afterEach(() => {
 test('the start reaches the gate; what fails on the way is tried again and nothing is done twice', async () => {
   const runScene = vi.spyOn(SceneManager.getInstance(), 'runScene').mockImplementation(() => {});
   const connect = vi.spyOn(NetClient.getInstance(), 'Connect').mockImplementation(() => {});
-  broken.add('cht/res/config/config.zip');
+  broken.add('files/cht/res/config/config.zip');
   const started = new AppEntry(new Host()).start();
   await vi.advanceTimersByTimeAsync(10_000);
   expect(runScene).not.toHaveBeenCalled();
@@ -78,10 +79,10 @@ test('the start reaches the gate; what fails on the way is tried again and nothi
   await started;
 
   expect(asked.slice(0, 4)).toEqual([
-    'cht/res/config/texts.json',
+    'files/cht/res/config/texts.json',
     'verCfg.json',
     'second.json',
-    'cht/res/config/config.zip',
+    'files/cht/res/config/config.zip',
   ]);
   expect(ConfigManager.getInstance().getDataByIdFromObject('config', 1)?.data1).toBe(5);
   expect(runScene.mock.calls).toEqual([[SceneId.Loading]]);

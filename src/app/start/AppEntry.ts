@@ -69,6 +69,7 @@ export class AppEntry {
     engineHooks.color = onPaper;
     engineHooks.buttonSound = (sound) => AudioManager.getInstance().playSound(sound ?? SoundName.SCALE_BUTTON);
     LanguageManager.getInstance().init();
+    useBasePath(this.sdk.cdn);
     ScreenAdapter.ins.init();
     NativeBridge.init();
     this.sdk.setLoadingProgress(0);
@@ -107,8 +108,7 @@ export class AppEntry {
 
   /** Learns which files the build has made. */
   private async initPlatForm(): Promise<void> {
-    const { cdn, versionUrl } = this.sdk;
-    if (cdn) useBasePath(cdn);
+    const { versionUrl } = this.sdk;
     const config: VersionConfig = await fetchJson<VersionConfig>(`${versionUrl}verCfg.json?${chance()}`).catch(
       () => null,
     );
