@@ -81,6 +81,15 @@ describe('what happens by chance', () => {
     expect(play(await arrived({ exp: 3 }), 60)).toEqual([]);
   });
 
+  test('tells a newcomer of the litter while there is little of it', async () => {
+    const game = await arrived({ exp: 0 });
+    play(game, 5);
+    game.player.record.exp = 25;
+    const [first] = play(game, 5);
+    const told = first && tables.event_condition.get(first.event_id);
+    expect(told).toMatchObject({ event_text: expect.stringContaining('地上东西多了') });
+  });
+
   test('is a post at once where the current task asks for a like', async () => {
     const liking = tables.mainline_task.find(({ type }) => type === MainTaskType.CIRCLE_LIKE)!;
     const earlier = tables.mainline_task.filter(({ order }) => order < liking.order).map(({ id }) => id);

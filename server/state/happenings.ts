@@ -22,7 +22,7 @@ const MINUTE = 60;
 const PAUSE = 10 * MINUTE;
 /** Whoever comes back looks around at home first. */
 const ARRIVAL = 2 * MINUTE;
-/** After which it is looked again whether the last event is over. */
+/** After which it is looked again whether the last event is over, or the child old enough for the first. */
 const BREATH = 2 * MINUTE;
 /** So long an event waits for the player. */
 const OPEN = 30 * MINUTE;
@@ -57,7 +57,8 @@ afterRequest((context) => {
     return;
   }
   const row = drawByWeight(possibleEvents(context), (event) => event.chance, chance());
-  waitUntil(player, seconds + PAUSE + Math.floor(PAUSE * chance()));
+  const pause = PAUSE + Math.floor(PAUSE * chance());
+  waitUntil(player, seconds + (row ? pause : BREATH));
   if (row) context.push('onEvent', begin(context, row));
 });
 
