@@ -2,7 +2,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { isWithin } from '#app/guide/reach';
 import { type Box, type Cancel, clock, stage } from '#engine';
-import { placeSpeaker, type StoryLine } from '#game/uicustom/storyPlaces';
+import { fetchSpeakers, placeSpeaker, type StoryLine } from '#game/uicustom/storyPlaces';
 import { StoryTalkUI } from '#ui/skin/story/StoryTalkUI';
 
 /** The tap that opened the story is not yet one on the dialogue. */
@@ -32,6 +32,7 @@ export class StoryTalk extends StoryTalkUI.Base {
     this.ground = ground;
     this.talks = ConfigManager.getInstance().getDataByType(ConfigTable.STORY_TYPE, 'story_id', storyId, false) ?? [];
     this.step = 0;
+    fetchSpeakers(this.talks);
     this.stopListening();
     this.isTalkIng = true;
     clock.after(DEAF_MS, this.arm, this);

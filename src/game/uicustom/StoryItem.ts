@@ -3,7 +3,7 @@ import { type Box, type Cancel, clock, stage } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { StoryItemUI } from '#ui/skin/story/StoryItemUI';
 import { endOfLetter } from './OneByOneLabel';
-import { placeSpeaker, type StoryLine } from './storyPlaces';
+import { fetchSpeakers, placeSpeaker, type StoryLine } from './storyPlaces';
 
 /** Milliseconds for each letter, and once the player is in a hurry. */
 const CALM_MS = 100;
@@ -36,6 +36,7 @@ export class StoryItem extends StoryItemUI.Base {
     this.parentView = view ?? stage.root;
     this.complete = complete;
     this.curPlayIndex = 0;
+    fetchSpeakers(rows);
     this.tell();
   }
 

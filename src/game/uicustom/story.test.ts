@@ -1,8 +1,8 @@
 import '#app/start/controllers';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
-import { Box, stage } from '#engine';
+import { Box, stage, textures } from '#engine';
 import { passTime, pointer, resetEngine, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
 import { PlatformSdk } from '#platform/PlatformSdk';
@@ -43,6 +43,15 @@ test('a whole story goes on with taps, once the tap that opened it is over', () 
     passTime(50);
   }
   expect([ends, talk.getIsTalking()]).toEqual([1, false]);
+});
+
+test('all who will speak are fetched when a story begins', () => {
+  const acquire = vi.spyOn(textures, 'acquire').mockResolvedValue(true);
+  const speakers = ['dad.jpg', 'mom.jpg'].map((icon) => ({ ...line('走！'), icon }));
+  new StoryItem().init([line('树没低头。', 0), ...speakers]);
+  const fetched = acquire.mock.calls.flatMap(([list]) => list);
+  acquire.mockRestore();
+  expect(fetched).toEqual([expect.stringContaining('npc/dad.jpg'), expect.stringContaining('npc/mom.jpg')]);
 });
 
 test('a story hears taps on its ground and on the speech, not those on what lies over it', () => {

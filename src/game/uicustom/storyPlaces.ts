@@ -1,3 +1,4 @@
+import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import type { Tables } from '#content/table';
 import type { Image, Label } from '#engine';
@@ -39,6 +40,16 @@ interface StoryBox {
   txtName: Badge;
   txtContent: Label;
   spContinue: Image;
+}
+
+/** Fetches all who will speak, so that their faces come with their first words. */
+export function fetchSpeakers(lines: readonly StoryLine[]): void {
+  const pictures = lines
+    .filter(({ icon_place }) => icon_place !== SpeakerPlace.NONE)
+    .map(({ icon, icon_place }) =>
+      ResourcePath.getImgUrl(icon, places[icon_place as SpeakerPlace]?.body ? 'ending' : 'npc'),
+    );
+  ResourceLoader.getInstance().fetchAhead(pictures.filter((picture) => picture !== undefined));
 }
 
 /** Puts everything where it belongs for a line, all but its words. */
