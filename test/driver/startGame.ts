@@ -25,6 +25,8 @@ export interface GameOptions {
   player?: PlayerChange;
   /** The server's time in ms, for what happens on certain days; else `TODAY`. */
   time?: number;
+  /** The server's time only passes when the test lets it: for what a slow machine would come too late to see. */
+  isTimeStopped?: boolean;
   /** Where the player lives, such as "Asia/Shanghai"; else where the server stands. */
   timeZone?: string;
   /** Begins with the welcome and the beginners' guide, which everybody else has behind them. */
@@ -55,6 +57,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     account = neighbourOf ? 'neighbour' : 'player',
     player,
     time,
+    isTimeStopped,
     timeZone,
     isNewcomer,
     language = 'cn',
@@ -66,6 +69,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   const server = neighbourOf?.host ?? new GameServer(hasTestStore(host));
   if (!neighbourOf) await server.start();
   if (time ?? !neighbourOf) await server.door.setTime(time ?? TODAY);
+  if (isTimeStopped) await server.door.stopTime();
   if (account === neighbourOf?.account) await server.door.changePlayer(account, player ?? {});
   else if (!isNewcomer) await server.door.createPlayer(account, guided(player));
   else if (player) await server.door.createPlayer(account, player);

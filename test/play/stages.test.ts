@@ -35,7 +35,7 @@ async function expectNewRoom(): Promise<void> {
 test('a toddler becomes a kindergarten child, and his new room stands', async () => {
   const { exp } = lastDayOf(2).record!;
   const today = { exp: exp! - 1, if_change: GrowthChange.None, money: 5000, garbage_num: 3 };
-  game = await startGame({ player: lastDayOf(2, today) });
+  game = await startGame({ player: lastDayOf(2, today), isTimeStopped: true });
   const { flower } = await game.record();
   await walkTo(game, gateOf(2));
   await game.waitForText('Life > listLife', /距离成长到.*幼儿园.*还有.*1.*天/s);
