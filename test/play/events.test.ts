@@ -30,7 +30,7 @@ async function read(game: Game, screen: 'Story' | 'OutStory'): Promise<void> {
 }
 
 test('somebody brings coins: the story is told, and they are taken once', async () => {
-  const game = await startGame({ player: { sections: { events: [waiting(COINS)] } } });
+  const game = await startGame({ player: { sections: { events: [waiting(COINS)] } }, isTimeStopped: true });
   await goHome(game);
   await game.waitForText(NOTICE, /00:(19|20):/);
   await game.tap(NOTICE);
