@@ -71,7 +71,7 @@ test.each([
 });
 
 test('something happens by itself, and waits at the edge of the home', async () => {
-  const game = await startGame({ player: { record: { exp: 500 } } });
+  const game = await startGame({ player: household(1, { record: { exp: 500 } }) });
   await goHome(game);
   await game.until('there is news', async () => {
     await stayAtHome(game, MINUTE);
