@@ -20,10 +20,11 @@ const eventsOf = (game: Game) => game.section<EmergencyInfo[]>('events');
 
 /** Reads on until something else is open, or the story is over. */
 async function read(game: Game, screen: 'Story' | 'OutStory'): Promise<void> {
+  const isOver = async () => (await game.state()).screens.at(-1) !== screen;
   await game.until(`${screen} has been told`, async () => {
-    const top = (await game.state()).screens.at(-1);
-    if (top !== screen) return true;
-    await game.tapAt({ x: 100, y: 100 });
+    if (!(await isOver())) await game.tapAt({ x: 100, y: 100 });
+    // No time passes after the last word: the toast that comes with it only stays for a moment.
+    if (await isOver()) return true;
     await game.passTime(1500, 100);
     return false;
   });
