@@ -192,6 +192,7 @@ export class SoundPlayer {
       if (document.hidden) void context.suspend();
       else resume();
     });
+    resume();
     return this.#output;
   }
 

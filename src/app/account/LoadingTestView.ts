@@ -5,7 +5,7 @@ import { putIntoOwnScript } from '#app/language/serverTexts';
 import { fetchJson } from '#app/resource/fetchFile';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { deviceStorage } from '#app/storage/deviceStorage';
-import { chance, clock } from '#engine';
+import { chance, clock, engineHooks } from '#engine';
 import { squash } from '#game/uicustom/squash';
 import { PlatformManager } from '#platform/PlatformManager';
 import { UserController } from '#session/UserController';
@@ -41,7 +41,11 @@ export class LoadingTestView extends LoadingTestUI.Base {
     ScreenAdapter.ins.fit(this);
     const { btnEnter, testSdkAccount, labMissing, boxDecode } = this.MIDDLE_CENTER;
     btnEnter.onTap(() => this.onEnterClick());
-    testSdkAccount.input.onEnter(() => this.onEnterClick());
+    testSdkAccount.input.onEnter(() => {
+      // Safari lets sound begin at a touch or a key alone, and the room's music comes much later.
+      engineHooks.buttonSound(undefined);
+      this.onEnterClick();
+    });
     testSdkAccount.input.onChange(() => {
       labMissing.visible = false;
     });
