@@ -91,9 +91,11 @@ export class CircleView extends BaseView<typeof CircleUI> {
   /** Points at what the player came for, under the newest post. */
   private showDir(guide: CircleGuide): void {
     this.ui.TOP_CENTER.pnlContent.scrollY = HEADER_HEIGHT;
-    const post = this.list?.firstPost?.viewBase;
+    const post = this.list?.firstPost;
     if (!post || !PlatformManager.getInstance().getSdk().fingerAllow) return;
-    const { btnLike, btnComment } = post.comment;
-    GameUtil.addFingerGuide(post, guide === CircleGuide.Like ? btnLike : btnComment);
+    // The hand reaches over the post below.
+    post.order = 1;
+    const { btnLike, btnComment } = post.viewBase.comment;
+    GameUtil.addFingerGuide(post.viewBase, guide === CircleGuide.Like ? btnLike : btnComment);
   }
 }
