@@ -1,7 +1,8 @@
-import { readdirSync, rmSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
 import { screenNames } from '#tools/build/screenNames';
+import { contentHash, writeVersionPart } from '#tools/build/versionMap';
 
 /** Parts that every player's page soon asks for, by the file each begins with. */
 const SOON_NEEDED = ['AppEntry', 'WebSdk', 'WebGLRenderer', 'browserAll'];
@@ -43,12 +44,21 @@ const removeOldAssets: Plugin = {
   },
 };
 
+/** The page names its first script, and each script those that it needs: the page is another one with any of them. */
+const tellVersion: Plugin = {
+  name: 'tell-version',
+  writeBundle({ dir = '' }) {
+    const page = 'index.html';
+    writeVersionPart('page', { files: { [page]: contentHash(readFileSync(join(dir, page))) } });
+  },
+};
+
 export default defineConfig({
   // The page may lie in any folder of a server.
   base: './',
   publicDir: false,
   define: { SCREEN_NAMES: JSON.stringify(screenNames()) },
-  plugins: [fetchAhead, removeOldAssets],
+  plugins: [fetchAhead, removeOldAssets, tellVersion],
   build: {
     outDir: 'build/web',
     assetsDir: ASSETS,

@@ -27,6 +27,11 @@ export function useVersionMap({ files, atlases, scales = {} }: VersionMap): void
   );
 }
 
+/** Whether a file that this page knows has changed or gone. While pictures are still drawn, others may join them. */
+export function isOutdated({ files }: VersionMap): boolean {
+  return Object.entries(hashes ?? {}).some(([file, hash]) => files[file] !== hash);
+}
+
 /** Back to a page that has just been opened, for tests. */
 export function forgetVersionMap(): void {
   hashes = undefined;

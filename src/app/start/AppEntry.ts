@@ -34,6 +34,7 @@ import './firstScreens';
 import { controllers } from './controllers';
 import { openDriverDoor } from './driverDoor';
 import { loadFirstLook, loadOrThrow, loadTheRestAtHome } from './firstLook';
+import { followUpdates } from './followUpdates';
 import { initDebug } from './initDebug';
 import { joinParts } from './joinParts';
 import { announceLaterParts } from './laterParts';
@@ -108,16 +109,21 @@ export class AppEntry {
 
   /** Learns which files the build has made. */
   private async initPlatForm(): Promise<void> {
-    const { versionUrl } = this.sdk;
-    const config: VersionConfig = await fetchJson<VersionConfig>(`${versionUrl}verCfg.json?${chance()}`).catch(
-      () => null,
-    );
+    const address = await this.findVersionMap();
     this.report(ReportEvent.LoadVersion);
-    const address = `${versionUrl}${config?.versionName || 'version.json'}`;
     const versions = await untilDone(() => fetchJson<VersionMap>(address));
     // First the language: the map keeps its pictures by the language's folders.
     LanguageManager.getInstance().useBuiltEdition(versions);
     useVersionMap(versions);
+    followUpdates(async () => fetchJson<VersionMap>(await this.findVersionMap()));
+  }
+
+  private async findVersionMap(): Promise<string> {
+    const { versionUrl } = this.sdk;
+    const config: VersionConfig = await fetchJson<VersionConfig>(`${versionUrl}verCfg.json?${chance()}`).catch(
+      () => null,
+    );
+    return `${versionUrl}${config?.versionName || 'version.json'}`;
   }
 
   private async loadRes(): Promise<void> {

@@ -1,0 +1,23 @@
+import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
+import { GuideDirector } from '#app/guide/GuideDirector';
+import { isOutdated, type VersionMap } from '#app/resource/versionMap';
+import { clock } from '#engine';
+import { reload } from './reload';
+
+const CHECK_MS = 1000;
+
+/**
+ * The game may be brought up to date while somebody plays. His page finds its way back to the new server, but it still
+ * names the old prices, and asks for pictures that have gone: it is loaded anew as soon as he is at home with nothing open.
+ */
+export function followUpdates(fetchVersions: () => Promise<VersionMap>): void {
+  EventCenter.listen(EventName.Relogin, async () => {
+    const versions = await fetchVersions().catch(() => undefined);
+    if (!versions || !isOutdated(versions)) return;
+    clock.every(CHECK_MS, () => {
+      if (GameUtil.onlyHomeView() && !GuideDirector.getInstance().isRunning) void reload();
+    });
+  });
+}
