@@ -37,6 +37,7 @@ beforeAll(async () => {
   mkdirSync(join(webRoot, 'assets'), { recursive: true });
   writeFileSync(join(webRoot, 'index.html'), '<title>Home</title>');
   writeFileSync(join(webRoot, 'big.json'), JSON.stringify('long '.repeat(1000)));
+  writeFileSync(join(webRoot, 'version.json'), JSON.stringify({ files: { 'big.json': '1a2b' } }));
   writeFileSync(join(webRoot, '..', 'secret.txt'), 'secret');
   const drawNext = (picture: string) => wished.push(picture) > 0 && picture !== 'never.webp';
   options = { port: 0, dataDir: join(folder, 'players'), webRoot, testDoor: true, drawNext };
@@ -241,6 +242,8 @@ describe('files', () => {
     const { headers } = await load('/big.json?v=1a2b', { 'accept-encoding': 'gzip, br' });
     expect(headers).toMatchObject({ 'content-encoding': 'br', 'cache-control': expect.stringContaining('immutable') });
     expect(Number(headers['content-length'])).toBeLessThan(500);
+    // A page from before an update asks for the old version, which may come back.
+    expect((await load('/big.json?v=0f9e')).headers['cache-control']).toBe('no-cache');
   });
 
   test('the answer waits for a picture that is still drawn', async () => {

@@ -57,8 +57,7 @@ export class StaticFiles {
     }
     const headers: Record<string, string | number> = {
       'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream',
-      // An address that names its version never changes its content.
-      'Cache-Control': isVersioned(name, query) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'Cache-Control': (await this.isFinal(name, query)) ? 'public, max-age=31536000, immutable' : 'no-cache',
       ETag: file.etag,
       'X-Content-Type-Options': 'nosniff',
     };
@@ -72,6 +71,18 @@ export class StaticFiles {
     const body = file.compressed && acceptsBrotli ? file.compressed : file.plain;
     response.writeHead(200, { ...headers, 'Content-Length': body.length });
     response.end(request.method === 'HEAD' ? undefined : body);
+  }
+
+  /**
+   * Will this address always have the content that it has now? The build has put a fingerprint into the file's name, or
+   * the address names the version that is here. A page from before an update still names the old one: kept under that
+   * address, the new file would come back with the old version.
+   */
+  private async isFinal(name: string, query: string): Promise<boolean> {
+    const version = new URLSearchParams(query).get('v');
+    if (!version) return /^\/assets\/.+-[\w-]{8}\./.test(name);
+    const versions = await this.find(join(this.root, 'version.json'));
+    return versions?.plain.includes(`"${name.slice(1)}":"${version}"`) ?? false;
   }
 
   /** Nothing outside the root has a path. */
@@ -118,6 +129,3 @@ async function readStored(path: string, modified: number): Promise<StoredFile> {
   const compressed = isWorthIt ? await compress(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }) : undefined;
   return { modified, etag, plain, compressed };
 }
-
-/** Either a version stands behind the address, or the build has put a fingerprint into the file's name. */
-const isVersioned = (name: string, query: string) => /(^|&)v=/.test(query) || /^\/assets\/.+-[\w-]{8}\./.test(name);
