@@ -113,6 +113,17 @@ test('who plays past midnight has the turns of the new day, and so the day after
   }
 });
 
+test('whose clocks are changed while he plays logs in anew, or his next day would begin an hour off', () => {
+  const reConnect = vi.spyOn(NetClient.getInstance(), 'reConnect').mockImplementation(() => {});
+  resourcesLoaded();
+  logIn();
+  clock.tick(2000);
+  expect(reConnect).not.toHaveBeenCalled();
+  vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(new Date().getTimezoneOffset() - 60);
+  clock.tick(2000);
+  expect(reConnect).toHaveBeenCalledOnce();
+});
+
 test('refused data are asked for again, and what follows waits', () => {
   servers.next['game.schoolHandler.reqSchoolData'] = [REFUSAL];
   logIn();

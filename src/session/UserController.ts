@@ -14,6 +14,7 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
+import { LossReason } from '#net/LossReason';
 import { NetClient } from '#net/NetClient';
 import { PlatformManager } from '#platform/PlatformManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -49,6 +50,8 @@ export class UserController extends PlayerData {
   private isLoggedIn = false;
   private isInUpgrade = false;
   private isFirstEnterGame = true;
+  /** By how many minutes the device's clock was ahead of Greenwich's at the login: the server counts his days by it. */
+  private ahead = minutesAhead();
 
   override init(): void {
     super.init();
@@ -132,12 +135,13 @@ export class UserController extends PlayerData {
     }
     EventReporter.getInstance().sendEvent(ReportEvent.GetLogin);
     const sdk = PlatformManager.getInstance().getSdk();
+    this.ahead = minutesAhead();
     this.sendPackFun('connector.entryHandler.login', {
       account: openid,
       inviting_uid: this.model.getInviteId(),
       channel: sdk.combine_channel || '',
       game_identify: sdk.appid || '',
-      utc_offset: 0 - new Date().getTimezoneOffset(),
+      utc_offset: this.ahead,
     });
   }
 
@@ -269,7 +273,9 @@ export class UserController extends PlayerData {
   }
 
   readonly reqGetMoney = (): void => {
-    if (this.household.isEarning()) this.sendPackFun('game.workHandler.reqGetMoney', {});
+    // In the night on which clocks are changed, or after a journey: only a login tells the server of it.
+    if (this.ahead !== minutesAhead()) NetClient.getInstance().reConnect(LossReason.Closed);
+    else if (this.household.isEarning()) this.sendPackFun('game.workHandler.reqGetMoney', {});
   };
 
   private stopSyncMoney(): void {
@@ -353,3 +359,5 @@ export class UserController extends PlayerData {
     this.connectToGate();
   }
 }
+
+const minutesAhead = (): number => 0 - new Date().getTimezoneOffset();
