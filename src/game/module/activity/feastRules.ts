@@ -15,7 +15,7 @@ const FIRST_YEAR = 2020;
 /** Feasts that follow the moon, as month and day of each year. */
 const moonFeasts: Partial<Record<HolidayActivityId, readonly number[]>> = {
   [HolidayActivityId.Spring]: [
-    ...[125, 212, 201, 122, 210, 129, 217, 206, 126, 213, 202, 123, 211, 131, 219],
+    ...[125, 212, 201, 122, 210, 129, 217, 206, 126, 213, 203, 123, 211, 131, 219],
     ...[208, 128, 215, 204, 124, 212, 201, 122, 210, 130, 217, 206, 126, 214, 202],
   ],
   [HolidayActivityId.Duanwu]: [
