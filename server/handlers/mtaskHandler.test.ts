@@ -6,6 +6,7 @@ import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import { TaskState } from '#protocol/enums/TaskState';
 import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
 import { addPost } from '../state/events';
+import { friendState } from '../state/friends';
 import { buildOf } from '../state/room';
 import { talentState } from '../state/talents';
 import { type TestPlayer, testPlayer } from '../testing/testPlayer';
@@ -97,6 +98,21 @@ test.each(deeds)('$name counts for the chain at once', async ({ kind, act }) => 
     expect(task.num).toBe(before.find(({ task_id }) => task_id === task.task_id)!.num + 1);
   }
   expect(tasksOf(player)).toEqual(expect.arrayContaining(told));
+});
+
+test('whoever begins a second life with a house full of friends needs to ask nobody else', async () => {
+  const player = await testPlayer();
+  const askForFriends = () => tasksOf(player).find(({ type }) => type === MainTaskType.SEND_ADD_FRIEND)?.received;
+  const friends = Array.from({ length: 20 }, (_, i) => ({
+    friend_id: i + 1,
+    get_gift: 0,
+    give_gift: 0,
+    see_message: 0,
+  }));
+  friendState.of(player.player).friends.push(...friends.slice(1));
+  expect(askForFriends()).toBe(TaskState.Process);
+  friendState.of(player.player).friends.push(friends[0]!);
+  expect(askForFriends()).toBe(TaskState.Available);
 });
 
 test('for every kind of task there is a deed that counts', () => {

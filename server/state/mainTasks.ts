@@ -3,6 +3,7 @@ import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { TaskState } from '#protocol/enums/TaskState';
 import type { MainTaskRecord } from '#protocol/routes/mtaskHandler';
 import type { Context } from '../handler';
+import { hasPlace } from './friends';
 import { playerState } from './playerState';
 import { buildOf } from './room';
 import { studyItemOf } from './study';
@@ -40,7 +41,9 @@ const progressOf: Record<MainTaskType, Progress> = {
   [MainTaskType.BUY_GIFT]: ({ player }, id) => buildOf(player, id)?.buy ?? 0,
   [MainTaskType.CHANGE_CLOTHES]: timesDone(MainTaskType.CHANGE_CLOTHES),
   [MainTaskType.PK_TIMES]: timesDone(MainTaskType.PK_TIMES),
-  [MainTaskType.SEND_ADD_FRIEND]: timesDone(MainTaskType.SEND_ADD_FRIEND),
+  // In a second life the house may be full of friends from the start: then there is nobody left to ask.
+  [MainTaskType.SEND_ADD_FRIEND]: (context, key) =>
+    hasPlace(context, context.player) ? timesDone(MainTaskType.SEND_ADD_FRIEND)(context, key) : 1,
 };
 
 /** The chain of the child's stage. */
