@@ -75,17 +75,20 @@ test('the great days of the family are in the album', async () => {
 describe('the new life', () => {
   const photoOf = (album: number) => tables.illustration_type.find((photo) => photo.illustration_type === album)!;
   const [newborn, holiday] = [photoOf(1), photoOf(101)];
+  const outfit = tables.clothes_type.find(({ illustration_id }) => illustration_id > 0)!;
+  const dressed = tables.illustration_type.get(outfit.illustration_id)!;
 
   test.each([
-    { name: 'after a whole one keeps all photos', isWhole: true, kept: [newborn, holiday] },
-    { name: 'before the end keeps those of the holidays', isWhole: false, kept: [holiday] },
+    { name: 'after a whole one keeps all photos', isWhole: true, kept: [newborn, holiday, dressed] },
+    { name: 'before the end keeps those of holidays and outfits', isWhole: false, kept: [holiday, dressed] },
   ])('$name', async ({ isWhole, kept }) => {
     const { ask, player } = await grownUp({ money: 5000, wisdom: 900, flower: 300 });
     const done = { type: 3, stage: 1, completed: 1, completed_time: 5 };
     eventState.set(player, [
       { ...done, id: 1, event_id: newborn.event_friends_id },
       { ...done, id: 2, event_id: holiday.event_friends_id },
-      { ...done, id: 3, event_id: 101 },
+      { ...done, id: 3, event_id: dressed.event_friends_id },
+      { ...done, id: 4, event_id: 101 },
     ]);
     const outfits = structuredClone(wardrobeState.of(player));
     if (isWhole) ask('game.finalHandler.chooseJob', { id: job });

@@ -48,9 +48,15 @@ export function givePhoto(context: Context, photoId: number): EmergencyInfo | un
 /** Value of `illustration_type` for the photos of the holidays. */
 const HOLIDAYS = 101;
 
-/** The photos that outlive the child: those of the holidays, and after a whole life all of them. */
+/**
+ * The photos that outlive the child: those of the holidays and of his outfits, which come only once, and after a whole
+ * life all of them.
+ */
 export function keptPhotos({ player, tables }: Context, isWholeLife: boolean): EmergencyInfo[] {
-  const album = tables.illustration_type.filter((photo) => isWholeLife || photo.illustration_type === HOLIDAYS);
+  const ofOutfits = new Set(tables.clothes_type.map((outfit) => outfit.illustration_id));
+  const album = tables.illustration_type.filter(
+    (photo) => isWholeLife || photo.illustration_type === HOLIDAYS || ofOutfits.has(photo.id),
+  );
   const kept = new Set(album.map((photo) => photo.event_friends_id));
   return eventState.of(player).filter((event) => event.completed && kept.has(event.event_id));
 }
