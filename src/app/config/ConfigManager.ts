@@ -17,6 +17,8 @@ type Column<Name extends string> = keyof Row<Name> & string;
 interface LoadedTable {
   readonly rows: readonly AnyRow[];
   readonly byKey: ReadonlyMap<string, AnyRow>;
+  /** By column, the rows of each value: made at the first search, since some are made several times a second. */
+  readonly searched: Map<string, ReadonlyMap<string, readonly AnyRow[]>>;
 }
 
 /** A host that downloads and unpacks archives itself, and then hands over one table after another. */
@@ -100,7 +102,8 @@ export class ConfigManager extends Singleton {
 
   addTable(name: string, rows: readonly object[]): void {
     const cells = rows as readonly AnyRow[];
-    this.tables.set(name, { rows: cells, byKey: new Map(cells.map((row) => [rowKey(row), row])) });
+    const byKey = new Map(cells.map((row) => [rowKey(row), row]));
+    this.tables.set(name, { rows: cells, byKey, searched: new Map() });
   }
 
   /** The row whose `id` (or first column, where there is none) is the given one. */
@@ -128,8 +131,11 @@ export class ConfigManager extends Singleton {
   }
 
   getDataByTypedata<Name extends string>(column: Column<Name>, table: Name, value: Cell): Row<Name>[] | null {
-    const rows = this.find(table)?.rows.filter((row) => isSame(row[column], value)) ?? [];
-    return rows.length > 0 ? (rows as Row<Name>[]) : null;
+    const loaded = this.find(table);
+    if (!loaded) return null;
+    if (!loaded.searched.has(column)) loaded.searched.set(column, rowsByValue(loaded.rows, column));
+    const rows = loaded.searched.get(column)?.get(String(value));
+    return rows ? ([...rows] as Row<Name>[]) : null;
   }
 
   getDataCount(table: string): number {
@@ -166,8 +172,14 @@ function rowKey(row: AnyRow): string {
   return String('id' in row ? row.id : Object.values(row)[0]);
 }
 
-function isSame(cell: Cell | undefined, value: Cell): boolean {
-  if (cell === undefined || cell === null || value === null) return false;
-  if (typeof cell === typeof value) return cell === value;
-  return String(cell).trim() !== '' && String(value).trim() !== '' && Number(cell) === Number(value);
+function rowsByValue(rows: readonly AnyRow[], column: string): ReadonlyMap<string, readonly AnyRow[]> {
+  const byValue = new Map<string, AnyRow[]>();
+  for (const row of rows) {
+    const cell = row[column] ?? null;
+    if (cell === null) continue;
+    const same = byValue.get(String(cell));
+    if (same) same.push(row);
+    else byValue.set(String(cell), [row]);
+  }
+  return byValue;
 }
