@@ -75,6 +75,23 @@ test('opened again within that time it is not loaded anew', async () => {
   expect(downloads).toHaveLength(2);
 });
 
+test('a picture that is wanted for a moment more while it is being dropped goes in the end', async () => {
+  engineHooks.report = () => {};
+  missing.add('cn/big/a.png?v=1');
+  await textures.acquire('big/a.png');
+  textures.release('big/a.png');
+  missing.clear();
+  clock.after(30_000, () => {
+    void textures.acquire('big/a.png');
+    textures.release('big/a.png');
+  });
+  for (let i = 0; i < 2; i++) {
+    clock.tick(30_000);
+    await new Promise(setImmediate);
+  }
+  expect([downloads.length, sources[1].destroyed]).toEqual([2, true]);
+});
+
 test('a picture with a file of its own has the scale of its folder unless it is named', async () => {
   textures.scales = { 'card/': 2, 'card/large.png': 4 };
   await textures.acquire(['card/him.png', 'card/large.png', 'npc/mom.png']);

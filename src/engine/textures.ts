@@ -196,7 +196,8 @@ export class TextureStore {
   }
 
   #dropUnused(entry: Entry): void {
-    if (entry.users || this.#entries.get(entry.path) !== entry) return;
+    // What is being asked for again is dropped when it has come.
+    if (entry.users || entry.state === 'loading' || this.#entries.get(entry.path) !== entry) return;
     this.#entries.delete(entry.path);
     this.#free(entry);
   }
