@@ -1,7 +1,7 @@
 import { Spritesheet, Texture, type TextureSource } from 'pixi.js';
 import { type Cancel, clock } from './Clock';
 import { ASK_AGAIN_MS, type AtlasData, BrokenLine, type Downloader, webDownloader } from './downloads';
-import { engineHooks } from './engineHooks';
+import { engineHooks, guard } from './engineHooks';
 
 export type ResourceType = 'atlas' | 'image' | 'json' | 'bytes';
 /** Without a type the ending tells it: .json is an atlas, .ani is JSON, pictures are images, all else is bytes. */
@@ -14,7 +14,8 @@ interface Entry {
   readonly path: string;
   readonly type: ResourceType;
   users: number;
-  state: 'loading' | 'ready' | 'failed';
+  /** What a broken line has kept back is asked for again, what is missing isn't. */
+  state: 'loading' | 'ready' | 'keptBack' | 'missing';
   ready: Promise<void>;
   json?: unknown;
   bytes?: Uint8Array;
@@ -22,7 +23,7 @@ interface Entry {
   /** Paths of the pictures in it, in the order of the atlas. */
   pictures: string[];
   cancelDrop?: Cancel;
-  /** Told when it is there after all. */
+  /** Told when it is there after all, or missing. */
   late: (() => void)[];
 }
 
@@ -60,13 +61,22 @@ export class TextureStore {
     for (const picture in scales) this.#scales.set(engineHooks.path(picture), scales[picture]);
   }
 
-  /** Loads a list and keeps it until `release`. Resolves false when something is missing, which is reported. */
-  async acquire(list: Resource | readonly Resource[], onProgress?: (share: number) => void): Promise<boolean> {
+  /**
+   * Loads a list and keeps it until `release`. Resolves false when something isn't there, which is reported. Who is
+   * patient waits for what a broken line keeps back.
+   */
+  async acquire(
+    list: Resource | readonly Resource[],
+    onProgress?: (share: number) => void,
+    isPatient = false,
+  ): Promise<boolean> {
     const entries = [list].flat().map((resource) => this.#hold(resource));
     let done = 0;
     await Promise.all(
       entries.map(async (entry) => {
         await entry.ready;
+        const isComing = entry.state === 'keptBack' || entry.state === 'loading';
+        if (isPatient && isComing) await new Promise<void>((resolve) => entry.late.push(resolve));
         onProgress?.(++done / entries.length);
       }),
     );
@@ -139,7 +149,7 @@ export class TextureStore {
       entry = { path, type, users: 0, state: 'loading', ready: Promise.resolve(), sources: [], pictures: [], late: [] };
       this.#entries.set(path, entry);
       entry.ready = this.#load(entry);
-    } else if (entry.state === 'failed') {
+    } else if (entry.state === 'keptBack' || entry.state === 'missing') {
       entry.ready = this.#load(entry);
     }
     entry.users++;
@@ -157,17 +167,17 @@ export class TextureStore {
       else if (type === 'json') entry.json = await this.#downloader.json(url);
       else entry.bytes = await this.#downloader.bytes(url);
       entry.state = 'ready';
-      for (const tell of entry.late.splice(0)) tell();
     } catch (error) {
-      entry.state = 'failed';
+      entry.state = error instanceof BrokenLine ? 'keptBack' : 'missing';
       this.#free(entry);
       engineHooks.report(error);
-      if (error instanceof BrokenLine) clock.after(ASK_AGAIN_MS, () => this.#askAgain(entry));
+      if (entry.state === 'keptBack') clock.after(ASK_AGAIN_MS, () => this.#askAgain(entry));
     }
+    if (entry.state !== 'keptBack') for (const tell of entry.late.splice(0)) guard(tell);
   }
 
   #askAgain(entry: Entry): void {
-    if (entry.users && entry.state === 'failed') entry.ready = this.#load(entry);
+    if (entry.users && entry.state === 'keptBack') entry.ready = this.#load(entry);
   }
 
   async #loadAtlas(entry: Entry, path: string): Promise<void> {
