@@ -19,7 +19,7 @@ export class CameraPhoto extends CameraPhotoUI.Base {
   }
 
   private async fitToPicture(url: string): Promise<void> {
-    await textures.acquire(url);
+    await textures.acquire(url, undefined, true);
     const picture = textures.texture(url);
     if (picture && !this.destroyed && this.imgUrl === url) this.fit(picture.width, picture.height);
     textures.release(url);

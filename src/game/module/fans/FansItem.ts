@@ -50,7 +50,7 @@ export class FansItem extends baseOf(() => FansItemUI) {
   private async showPhoto(url: string): Promise<void> {
     const { imgPhoto } = this;
     imgPhoto.skin = url;
-    await textures.acquire(url);
+    await textures.acquire(url, undefined, true);
     const picture = textures.texture(url);
     if (picture && !this.destroyed && imgPhoto.skin === url) {
       const { width, height } = picture;
