@@ -126,6 +126,17 @@ test('while the next picture is on its way, the one before is kept, however long
   expect(await isGone()).toBe(true);
 });
 
+test('the list of what to draw is made anew when a picture goes whose place another has taken', async () => {
+  stage.root.enableRenderGroup();
+  const { renderGroup } = stage.root;
+  await textures.acquire('big/a.png');
+  renderGroup.structureDidChange = false;
+  textures.release('big/a.png');
+  clock.tick(30_000);
+  await new Promise(setImmediate);
+  expect([sources[0].destroyed, renderGroup.structureDidChange]).toEqual([true, true]);
+});
+
 test('a list tells its progress and whether all of it is there', async () => {
   const shares: number[] = [];
   expect(

@@ -2,6 +2,7 @@ import { Spritesheet, Texture, type TextureSource } from 'pixi.js';
 import { type Cancel, clock } from './Clock';
 import { ASK_AGAIN_MS, type AtlasData, BrokenLine, type Downloader, webDownloader } from './downloads';
 import { engineHooks, guard } from './engineHooks';
+import { stage } from './Stage';
 
 export type ResourceType = 'atlas' | 'image' | 'json' | 'bytes';
 /** Without a type the ending tells it: .json is an atlas, .ani is JSON, pictures are images, all else is bytes. */
@@ -226,6 +227,9 @@ export class TextureStore {
     }
     entry.pictures = [];
     entry.sources = [];
+    // PixiJS goes on with its list of what to draw while pictures only take each other's place, and stumbles over a lost one.
+    const { renderGroup } = stage.root;
+    if (renderGroup) renderGroup.structureDidChange = true;
   }
 }
 
