@@ -50,7 +50,8 @@ test.each([
     mend: () => game.server.thawConnections(),
   },
 ])('$fault is said within $seconds seconds, and nothing is lost or doubled', async ({ seconds, cut, mend }) => {
-  game = await startGame({ player });
+  // Until a silent server is given up, the child would be a day older.
+  game = await startGame({ player, isTimeStopped: true });
   await game.settle(); // late pictures have come
   const before = await belongings();
   await cut();
