@@ -1,12 +1,14 @@
 // npm run bench: measures the built game and prints the figures beside their aims.
 import { aims, measure, measureHosts, measureWarmVisit } from '../test/driver/measure';
 import { measureGames } from '../test/driver/measureGames';
+import { measureOpenings } from '../test/driver/measureOpenings';
 import { closeBrowser } from '../test/driver/startGame';
 
 const figures = await measure();
 const warmVisitMs = await measureWarmVisit();
 const hosts = await measureHosts();
 const games = await measureGames();
+const openings = await measureOpenings();
 await closeBrowser();
 
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
@@ -25,6 +27,12 @@ const rows: [what: string, value: string, aim: string][] = [
     `  in ${game}, on a phone`,
     milliseconds(usual),
     `16 ms; 1 in 100 takes ${milliseconds(long)}`,
+  ]),
+  ['Longest frame on a phone, with', '', ''],
+  ...openings.map(([what, longest]): [string, string, string] => [
+    `  ${what}`,
+    milliseconds(longest),
+    milliseconds(aims.longestFrameMs),
   ]),
   ['Heap at home', megabytes(figures.heapAtHome), ''],
   ['Left behind by fifty screens', kilobytes(figures.growthBytes), kilobytes(aims.growthBytes)],

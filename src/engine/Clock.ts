@@ -49,6 +49,9 @@ interface Tween extends Job {
   step: (now: number) => boolean;
 }
 
+/** A frame with this much script is still a short one: whatever moves on the screen goes on moving. */
+const SHORT_MS = 16;
+
 /**
  * The one time of the client: timers, tweens and frame callbacks.
  * The stage ticks it once a frame, a test as it likes. An error in one callback is reported and stops no other.
@@ -61,6 +64,9 @@ export class Clock {
   #endings: FrameJob[] = [];
   #tweens: Tween[] = [];
   readonly #owned = new Map<object, Set<Job>>();
+  #begun = 0;
+  #before = 0;
+  #spare = SHORT_MS;
 
   constructor(now = 0) {
     this.#now = now;
@@ -71,8 +77,17 @@ export class Clock {
     return this.#now;
   }
 
+  /** Is there time left in this frame for what can as well be done in the next one? */
+  get hasTime(): boolean {
+    return performance.now() - this.#begun < this.#spare;
+  }
+
   /** Goes on by `ms`: first timers in the order they are due, then frame callbacks, tweens and ends of frame. */
   tick(ms: number): void {
+    this.#begun = performance.now();
+    // Where every frame is long, since drawing takes its time, more is hardly felt, and what waits would take for ever.
+    this.#spare = Math.max(SHORT_MS, Math.min(ms, this.#before) / 3);
+    this.#before = ms;
     this.#now += Math.max(0, ms);
     const frames = this.#nextFrames;
     this.#nextFrames = [];

@@ -38,17 +38,30 @@ describe('cells', () => {
     expect(nodeAt('item125 > btn').parent).toBe(list.cellAt(125));
   });
 
-  test('of the rows beyond the edge get ready one after another, before they are seen', () => {
+  test('of the rows beyond the edge get ready, too, where that is asked for', () => {
     const list = makeList(500, { ahead: 2 });
-    expect(visible(list)).toEqual(['item0', 'item1', 'item2', 'item3']);
-    clock.tick(40);
-    expect(visible(list)).toHaveLength(5);
-    passTime(1000);
     expect(visible(list)).toHaveLength(6);
     list.scroll = 12_300;
-    expect(visible(list)).toEqual(['item123', 'item124', 'item125', 'item126']);
-    passTime(1000);
-    expect(visible(list)).toEqual(Array.from({ length: 8 }, (_, place) => `item${121 + place}`));
+    list.scroll += 100;
+    expect(visible(list)).toEqual(Array.from({ length: 8 }, (_, place) => `item${122 + place}`));
+  });
+
+  test('come one after another where they are drawn, but at once to whoever asks for them', () => {
+    const renderer = { renderPipes: {}, texture: {}, graphicsContext: {} };
+    const clockOnWall = vi.spyOn(performance, 'now');
+    let now = 0;
+    // Whatever is looked at takes ten milliseconds.
+    clockOnWall.mockImplementation(() => (now += 10));
+    stage.renderer = renderer as unknown as typeof stage.renderer;
+    const list = makeList(500);
+    expect([visible(list), list.cellAt(2)?.shows, list.cellAt(4)]).toEqual([[], 'item 2', undefined]);
+    clock.tick(16);
+    expect(visible(list)).toEqual(['item0', 'item2']);
+    for (let frame = 0; frame < 20; frame++) clock.tick(16);
+    expect(visible(list)).toEqual(['item0', 'item1', 'item2', 'item3']);
+    expect(list.inside.children.some((cell) => cell.culled)).toBe(false);
+    clockOnWall.mockRestore();
+    stage.renderer = undefined;
   });
 
   test.each([

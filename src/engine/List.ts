@@ -1,11 +1,10 @@
 import { type At, Box } from './Box';
-import { type Cancel, clock } from './Clock';
+import { doBitByBit, type Pieces } from './bitByBit';
+import type { Cancel } from './Clock';
 import { engineHooks, guard } from './engineHooks';
 import { FingerScroll } from './FingerScroll';
+import { getReady } from './firstDrawing';
 import type { Blueprint } from './layout';
-
-/** Between two cells that get ready before they are seen. */
-const PACE_MS = 30;
 
 /** The class or layout of a cell. */
 type CellSource<Cell extends Box> = (new () => Cell) | Blueprint<Cell>;
@@ -25,7 +24,7 @@ export interface ListOptions<Cell extends Box = Box> extends At {
   scrolls?: boolean;
   /** Free room after the last item. */
   padEnd?: number;
-  /** Rows beyond the edges that get ready cell by cell: for cells so rich that a whole row at once would be felt. */
+  /** Rows beyond the edges that get ready: for cells so rich that they would come too late for a quick finger. */
   ahead?: number;
 }
 
@@ -45,7 +44,7 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
   #render: Render<Item, Cell> | undefined;
   #cellWidth = 0;
   #cellHeight = 0;
-  #waiting: Cancel | undefined;
+  #isFilling = false;
 
   constructor(options: ListOptions<Cell>) {
     super({ clip: options.scrolls === false ? undefined : true, ...options });
@@ -124,9 +123,10 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
     this.#finger.isEnabled = isDraggable;
   }
 
-  /** The cell that shows an item now. */
+  /** The cell of an item that can be seen now. */
   cellAt(index: number): Cell | undefined {
-    return this.#shown.get(index);
+    const [first, end] = this.#items.length ? this.#rows() : [0, 0];
+    return this.#shown.get(index) ?? (index >= first && index < end ? this.#bringOut(index) : undefined);
   }
 
   /** Hears taps on cells, other than those that a control in the cell takes. They sound like a button. */
@@ -206,17 +206,13 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
 
   #showVisible(): void {
     if (!this.#items.length) return;
-    const { ahead = 0 } = this.#options;
-    const [first, end] = this.#rows(0);
-    const [from, to] = this.#rows(ahead);
+    const [from, to] = this.#rows(this.#options.ahead);
     for (const index of this.#shown.keys()) if (index < from || index >= to) this.#putAway(index);
-    for (let index = first; index < end; index++) if (!this.#shown.has(index)) this.#bringOut(index);
-    this.#inside.sortChildren();
-    if (ahead) this.#waiting ??= clock.after(PACE_MS, this.#getReady, this);
+    this.#getReady();
   }
 
   /** The items that can be seen, and of so many rows before and after them. */
-  #rows(around: number): [first: number, end: number] {
+  #rows(around = 0): [first: number, end: number] {
     const pitch = this.#pitch;
     const length = this.#isDown ? this.height : this.width;
     const first = Math.floor(this.scroll / pitch) - around;
@@ -224,18 +220,40 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
     return [Math.max(0, first) * this.#columns, Math.min(this.#items.length, end * this.#columns)];
   }
 
-  readonly #getReady = (): void => {
-    this.#waiting = undefined;
-    const [from, to] = this.#rows(this.#options.ahead ?? 0);
-    for (let index = from; index < to; index++) {
-      if (this.#shown.has(index)) continue;
-      this.#bringOut(index);
-      this.#showVisible();
-      return;
-    }
-  };
+  /** The first item without a cell: of those that can be seen, else of so many rows around them. */
+  #nextMissing(around: number): number | undefined {
+    for (const [first, end] of [this.#rows(), this.#rows(around)])
+      for (let index = first; index < end; index++) if (!this.#shown.has(index)) return index;
+    return undefined;
+  }
 
-  #bringOut(index: number): void {
+  /** What can be seen comes first: only when all of it is there, the rows around it get ready, too. */
+  #getReady(): void {
+    const { ahead = 0 } = this.#options;
+    const around = [0, ahead].find((rows) => this.#nextMissing(rows) !== undefined);
+    if (around === undefined || this.#isFilling) return;
+    this.#isFilling = true;
+    doBitByBit(this.#bringOutMissing(around));
+  }
+
+  /** A cell at a time: on a weak phone a whole window of them would hold up everything else. */
+  *#bringOutMissing(around: number): Pieces {
+    try {
+      while (!this.destroyed) {
+        const index = this.#nextMissing(around);
+        if (index === undefined) break;
+        const cell = this.#bringOut(index);
+        cell.culled = true;
+        yield;
+        yield* getReady(cell);
+      }
+    } finally {
+      this.#isFilling = false;
+    }
+    if (!this.destroyed) this.#getReady();
+  }
+
+  #bringOut(index: number): Cell {
     const cell = this.#free.pop() ?? this.#make();
     const { gapX = 0, gapY = 0 } = this.#options;
     const row = Math.floor(index / this.#columns);
@@ -247,8 +265,10 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
     cell.order = index;
     cell.label = `item${index}`;
     this.#inside.addChild(cell);
+    this.#inside.sortChildren();
     this.#shown.set(index, cell);
     this.#fill(cell, index);
+    return cell;
   }
 
   #putAway(index: number): void {

@@ -110,6 +110,8 @@ export class Stage {
       height: this.#height,
       skipExtensionImports: true,
       antialias: true,
+      // What lies behind an open screen would be forgotten after one, and all be drawn anew in a single frame.
+      gcMaxUnusedTime: 10 * 60_000,
       background,
       eventFeatures: { wheel: false },
     });

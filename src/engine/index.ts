@@ -9,6 +9,7 @@ export { type Ease, ease } from './ease';
 export { engineHooks } from './engineHooks';
 export { frames } from './FrameAnimation';
 export { fetchInTime } from './fetchInTime';
+export { drawWhenReady } from './firstDrawing';
 export { type FontFile, loadFonts } from './fonts';
 export { Image, type ImageOptions, image } from './Image';
 export { Label, type LabelOptions, label } from './Label';

@@ -21,19 +21,23 @@ export const LINE_HEIGHT = 1.2;
 export const BASELINE = 0.96;
 
 const styles = new Map<string, TextStyle>();
+/** Size of the letters that widths are taken from. */
+const MEASURED_SIZE = 100;
 const widths = new Map<string, Map<string, number>>();
 
 export const fontOf = (look: TextLook) => `${look.bold ? 900 : 500} ${look.size}px ${fontFamilies.join(',')}`;
 
 export function widthOf(text: string, look: TextLook): number {
-  const font = fontOf(look);
+  // Letters are as wide as they are high: measured in one size, a text needn't be in others.
+  const font = fontOf({ ...look, size: MEASURED_SIZE });
   let known = widths.get(font);
   if (!known) {
     known = new Map();
     widths.set(font, known);
   }
   // All Chinese characters of a font are equally wide.
-  const sample = /^[\u4e00-\u9fff]$/.test(text) ? '中' : text;
+  const isChinese = /^[\u4e00-\u9fff]+$/.test(text);
+  const sample = isChinese ? '中' : text;
   let width = known.get(sample);
   if (width === undefined) {
     const context = CanvasTextMetrics._context;
@@ -42,7 +46,8 @@ export function widthOf(text: string, look: TextLook): number {
     if (known.size > 2000) known.clear();
     known.set(sample, width);
   }
-  return width + (look.spacing ?? 0) * text.length;
+  if (isChinese) width *= text.length;
+  return (width * look.size) / MEASURED_SIZE + (look.spacing ?? 0) * text.length;
 }
 
 /** The same look without colours. */

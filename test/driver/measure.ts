@@ -23,6 +23,8 @@ export const aims = {
   visitMs: 3000,
   loadedBytes: 3_000_000,
   scriptMsPerFrame: 2,
+  /** What holds the game up for longer is felt. */
+  longestFrameMs: 50,
   /** The renderer may hold on to the largest screen until it draws another, which is half of this. */
   growthBytes: 1_000_000,
 };

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { type Box, clock } from '#engine';
 
 /**
@@ -5,5 +6,13 @@ import { type Box, clock } from '#engine';
  * would show only the end of what moves it in.
  */
 export function afterDrawing(node: Box, begin: () => void): void {
-  clock.endOfFrame(() => clock.nextFrame(begin, node), node);
+  const look = () => {
+    if (isGettingReady(node)) clock.nextFrame(look, node);
+    else begin();
+  };
+  clock.endOfFrame(() => clock.nextFrame(look, node), node);
+}
+
+function isGettingReady(node: Container | null): boolean {
+  return node !== null && (node.culled || isGettingReady(node.parent));
 }

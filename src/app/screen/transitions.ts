@@ -1,5 +1,5 @@
 import { AlphaFilter } from 'pixi.js';
-import { type Box, clock, ease, stage } from '#engine';
+import { type Box, clock, drawWhenReady, ease, stage } from '#engine';
 import { afterDrawing } from './afterDrawing';
 import { cover, deafen } from './deafen';
 import { ScreenAdapter } from './ScreenAdapter';
@@ -55,6 +55,7 @@ export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null
     return;
   }
   root.filters = [new AlphaFilter({ alpha: 0 })];
+  drawWhenReady(root);
   afterDrawing(root, () => fade(root, 0, 1, onOpened));
 }
 
@@ -78,6 +79,7 @@ export function stopTransition(root: Box): void {
   clock.cancel(root);
   clock.cancel(root.scale);
   root.filters = [];
+  root.culled = false;
   root.interactiveChildren = true;
   root.getChildByLabel(PANE)?.destroy();
 }

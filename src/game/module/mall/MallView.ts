@@ -6,7 +6,7 @@ import { afterDrawing } from '#app/screen/afterDrawing';
 import { BaseView } from '#app/screen/BaseView';
 import { deafen } from '#app/screen/deafen';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import { clock, type Ease, ease, stage } from '#engine';
+import { clock, drawWhenReady, type Ease, ease, stage } from '#engine';
 import { countGain } from '#game/uicustom/effect/countGain';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ShopType } from '#protocol/enums/ShopType';
@@ -49,6 +49,7 @@ export class MallView extends BaseView<typeof MallUI> {
     this.ui.y = -ScreenAdapter.ins.uiScreenHeight;
     // While it comes down, the buttons of the home are still in sight and would open something else.
     deafen(stage.root);
+    drawWhenReady(this.ui);
     afterDrawing(this.ui, () => this.slideTo(0, ease.backOut()));
   }
 

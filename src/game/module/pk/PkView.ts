@@ -13,6 +13,7 @@ import { CardController } from '#game/module/card/CardController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { PkUI, pkResources } from '#ui/skin/pk/PkUI';
 import { PkController } from './PkController';
+import type { PkItem } from './runtime/PkItem';
 
 const OPPONENTS = 5;
 const WALK = 80;
@@ -22,6 +23,8 @@ export class PkView extends BaseView<typeof PkUI> {
   override readonly fillsScreen = true;
   /** Whether a finger shall point at the first opponent. */
   private openGuide = false;
+  /** The places whose new opponents haven't been seen yet. */
+  private coming = new Set<number>();
 
   constructor(layer: UILayer) {
     super(layer, PkUI);
@@ -46,6 +49,7 @@ export class PkView extends BaseView<typeof PkUI> {
     listPk.render = (cell, opponent, index) => {
       cell.init(opponent, this.openGuide && index === 0);
       this.openGuide = false;
+      if (this.coming.delete(index)) this.walkUp(cell, index);
     };
     this.closeBy(btnClose);
     this.whileOpen(btnNext.onTap(() => this.showOpponents()));
@@ -106,15 +110,14 @@ export class PkView extends BaseView<typeof PkUI> {
     while (shown.length < OPPONENTS && left.length > OPPONENTS - shown.length) {
       shown.push(...left.splice(Math.floor(chance() * left.length), 1));
     }
+    this.coming = new Set(shown.keys());
     this.panel.listPk.items = shown;
     this.panel.listPk.visible = true;
-    for (const index of shown.keys()) this.walkUp(index);
   }
 
   /** One after the other comes to the fence. */
-  private walkUp(index: number): void {
-    const row = this.panel.listPk.cellAt(index);
-    row?.place({ x: WALK, alpha: 0 });
-    if (row) void clock.tween(row, { x: 0, alpha: 1 }, { ms: 240, delay: index * 50, ease: ease.cubicOut });
+  private walkUp(row: PkItem, index: number): void {
+    row.place({ x: WALK, alpha: 0 });
+    void clock.tween(row, { x: 0, alpha: 1 }, { ms: 240, delay: index * 50, ease: ease.cubicOut });
   }
 }
