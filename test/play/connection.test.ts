@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
+import { comeHome } from '../support/home';
 import { reconnect } from '../support/reconnect';
 
 const A_CLEAR_WORD_MS = 15_000;
@@ -120,9 +121,7 @@ async function enterOnceScreensAreThere(): Promise<void> {
     const { UIManager, ScreenId } = window.game ?? {};
     return UIManager?.getView(ScreenId.TurnTable);
   });
-  if (!(await Promise.race([isLoadedAnew, isComplete.then(() => false)]))) return;
-  await game.page.waitForFunction(() => window.game);
-  await game.enter();
+  if (await Promise.race([isLoadedAnew, isComplete.then(() => false)])) await comeHome(game);
 }
 
 test.each([

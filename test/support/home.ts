@@ -1,6 +1,12 @@
 import type { Game } from '../driver/Game';
 import type { ScreenName } from '../driver/pageSide';
 
+/** Waits until a page that the game itself loads anew is at home. Nobody has to say again who he is. */
+export async function comeHome(game: Game): Promise<void> {
+  const isHome = () => window.game?.state().screens.includes('Home');
+  await game.page.waitForFunction(isHome, undefined, { timeout: 0 });
+}
+
 /** What covers the home. A screen that is still being loaded is waited for. */
 export async function screensOverHome(game: Game): Promise<ScreenName[]> {
   const state = await game.until('nothing is being loaded', async () => {

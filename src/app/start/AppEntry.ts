@@ -39,6 +39,7 @@ import { initDebug } from './initDebug';
 import { joinParts } from './joinParts';
 import { announceLaterParts } from './laterParts';
 import { pageQuery } from './pageQuery';
+import { playerFromBefore, rememberPlayer } from './reload';
 import { startNotice } from './startNotice';
 import { untilDone } from './untilDone';
 
@@ -82,6 +83,15 @@ export class AppEntry {
     this.initController();
     await untilDone(loadFirstLook);
     if (!this.sdk.asksForAccount) return;
+    const user = UserController.getInstance().getModel();
+    const player = playerFromBefore();
+    // Testers pick their server as well.
+    if (player && !this.sdk.isForTesters) user.setOpenid(player);
+    else await this.askForAccount();
+    rememberPlayer(user.getOpenid());
+  }
+
+  private async askForAccount(): Promise<void> {
     startNotice.hide();
     await new Promise<void>((resolve) => stage.root.addChild(new LoadingTestView(resolve)));
     stage.root.getChildByLabel('loadingTest')?.destroy();
