@@ -1,8 +1,8 @@
-import { readdirSync, readFileSync, rmSync } from 'node:fs';
+import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
 import { screenNames } from '#tools/build/screenNames';
-import { contentHash, writeVersionPart } from '#tools/build/versionMap';
+import { writeVersionPart } from '#tools/build/versionMap';
 
 /** Parts that every player's page soon asks for, by the file each begins with. */
 const SOON_NEEDED = ['AppEntry', 'WebSdk', 'WebGLRenderer', 'browserAll'];
@@ -44,12 +44,12 @@ const removeOldAssets: Plugin = {
   },
 };
 
-/** The page names its first script, and each script those that it needs: the page is another one with any of them. */
+/** The page is known by the name of its first script, which is another one with any change to any script. */
 const tellVersion: Plugin = {
   name: 'tell-version',
-  writeBundle({ dir = '' }) {
-    const page = 'index.html';
-    writeVersionPart('page', { files: { [page]: contentHash(readFileSync(join(dir, page))) } });
+  writeBundle(_, bundle) {
+    const first = Object.values(bundle).find((part) => part.type === 'chunk' && part.isEntry);
+    writeVersionPart('page', { files: { 'index.html': first!.fileName } });
   },
 };
 

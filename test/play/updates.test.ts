@@ -1,6 +1,28 @@
-import { test } from 'vitest';
+import type { Route } from 'playwright-core';
+import { expect, test } from 'vitest';
+import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
 import { comeHome, goHome } from '../support/home';
+
+const firstScript = (game: Game) => game.page.evaluate(() => document.querySelector<HTMLScriptElement>('[src]')!.src);
+
+test('whose page is older than the game when he says who he is plays the new one, and isn’t asked twice', async () => {
+  const game = await startGame({ staysOutside: true });
+  const sendOlder = async (request: Route) => {
+    const response = await request.fetch();
+    await request.fulfill({ response, body: (await response.text()).replace(/index-[\w-]+\.js/, '$&?old') });
+  };
+  await game.page.route(game.page.url(), sendOlder, { times: 1 });
+  await game.page.reload();
+  await game.page.waitForFunction(() => window.game);
+  expect(await firstScript(game)).toContain('?old');
+
+  await game.tap('loadingTest > testSdkAccount');
+  await game.page.keyboard.insertText(game.account);
+  await game.page.keyboard.press('Enter');
+  await comeHome(game);
+  expect(await firstScript(game)).not.toContain('?old');
+});
 
 test('who is at home when the game has been updated is soon there again, in the new one', async () => {
   const game = await startGame();

@@ -34,12 +34,12 @@ import './firstScreens';
 import { controllers } from './controllers';
 import { openDriverDoor } from './driverDoor';
 import { loadFirstLook, loadOrThrow, loadTheRestAtHome } from './firstLook';
-import { followUpdates } from './followUpdates';
+import { followUpdates, isOldPage } from './followUpdates';
 import { initDebug } from './initDebug';
 import { joinParts } from './joinParts';
 import { announceLaterParts } from './laterParts';
 import { pageQuery } from './pageQuery';
-import { playerFromBefore, rememberPlayer } from './reload';
+import { playerFromBefore, reload, rememberPlayer } from './reload';
 import { startNotice } from './startNotice';
 import { untilDone } from './untilDone';
 
@@ -122,6 +122,7 @@ export class AppEntry {
     const address = await this.findVersionMap();
     this.report(ReportEvent.LoadVersion);
     const versions = await untilDone(() => fetchJson<VersionMap>(address));
+    if (await isOldPage(versions)) await reload();
     // First the language: the map keeps its pictures by the language's folders.
     LanguageManager.getInstance().useBuiltEdition(versions);
     useVersionMap(versions);

@@ -3,10 +3,25 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { isOutdated, type VersionMap } from '#app/resource/versionMap';
-import { clock } from '#engine';
+import { clock, fetchInTime } from '#engine';
 import { reload } from './reload';
 
 const CHECK_MS = 1000;
+
+/**
+ * Whoever has stood at the account entry while the game was updated has its old code, which may not understand the new
+ * tables. Loading his page anew helps only where the new one is there already.
+ */
+export async function isOldPage({ files }: VersionMap): Promise<boolean> {
+  const firstScript = files['index.html'];
+  if (!firstScript || document.querySelector(`[src$="${firstScript}"]`)) return false;
+  try {
+    const page = await fetchInTime(location.href, { cache: 'no-cache' });
+    return (await page.text()).includes(firstScript);
+  } catch {
+    return false;
+  }
+}
 
 /**
  * The game may be brought up to date while somebody plays. His page finds its way back to the new server, but it still
