@@ -4,6 +4,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { forgetVersionMap, useVersionMap } from '#app/resource/versionMap';
 import { clock } from '#engine';
+import { UserController } from '#session/UserController';
 import { followUpdates } from './followUpdates';
 
 afterEach(forgetVersionMap);
@@ -12,6 +13,7 @@ test('a page that comes back to a newer game is loaded anew once nothing is open
   const reload = vi.fn();
   vi.stubGlobal('location', { reload });
   const isAtHome = vi.spyOn(GameUtil, 'onlyHomeView').mockReturnValue(true);
+  vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockReturnValue(true);
   let files: Record<string, string> = { 'index.html': '1a' };
   useVersionMap({ files, atlases: {} });
   followUpdates(async () => ({ files, atlases: {} }));
@@ -29,5 +31,7 @@ test('a page that comes back to a newer game is loaded anew once nothing is open
   expect(reload).not.toHaveBeenCalled();
   isAtHome.mockReturnValue(true);
   clock.tick(1000);
-  expect(reload).toHaveBeenCalled();
+  // The new page may be longer on its way.
+  clock.tick(1000);
+  expect(reload).toHaveBeenCalledOnce();
 });

@@ -1,9 +1,9 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { GuideDirector } from '#app/guide/GuideDirector';
 import { isOutdated, type VersionMap } from '#app/resource/versionMap';
 import { clock, fetchInTime } from '#engine';
+import { UserController } from '#session/UserController';
 import { reload } from './reload';
 
 const CHECK_MS = 1000;
@@ -30,9 +30,14 @@ export async function isOldPage({ files }: VersionMap): Promise<boolean> {
 export function followUpdates(fetchVersions: () => Promise<VersionMap>): void {
   EventCenter.listen(EventName.Relogin, async () => {
     const versions = await fetchVersions().catch(() => undefined);
-    if (!versions || !isOutdated(versions)) return;
-    clock.every(CHECK_MS, () => {
-      if (GameUtil.onlyHomeView() && !GuideDirector.getInstance().isRunning) void reload();
-    });
+    if (versions && isOutdated(versions)) clock.every(CHECK_MS, reloadAtHome, reloadAtHome);
   });
+}
+
+function reloadAtHome(): void {
+  const user = UserController.getInstance();
+  if (!GameUtil.onlyHomeView() || user.getIsGuiding() || !user.checkIsOnLine()) return;
+  // On a slow line, asking once more each second would begin anew for ever.
+  clock.cancel(reloadAtHome);
+  void reload();
 }
