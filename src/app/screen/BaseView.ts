@@ -76,6 +76,13 @@ export class BaseView<L extends Layout<Box> = Layout<Box>> {
     for (const event of ([] as Event[]).concat(events)) this.whileOpen(EventCenter.listen(event, listener));
   }
 
+  /** Loads what the screen finds out only once it is open, and keeps it until it closes. */
+  protected loadWhileOpen(resources: ResourceList, onLoaded?: () => void): void {
+    const loader = ResourceLoader.getInstance();
+    loader.load(resources, onLoaded);
+    this.whileOpen(() => loader.clearRes(resources));
+  }
+
   /** Closes the screen at a tap on one of these. */
   protected closeBy(...controls: Box[]): void {
     for (const control of controls) this.whileOpen(control.onTap(() => UIManager.getInstance().closeView(this)));

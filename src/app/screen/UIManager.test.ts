@@ -376,6 +376,21 @@ describe('screens with pictures of their own', () => {
     clock.tick(FADE_MS);
     expect(release).toHaveBeenCalledTimes(acquire.mock.calls.length);
   });
+
+  test('give back what they have loaded while they were open', () => {
+    const { acquire, release } = holdLoads();
+    class LetterView extends LoggedView {
+      override open() {
+        this.loadWhileOpen(list);
+      }
+    }
+    screens().register(ScreenId.Out, new LetterView());
+    screens().open(ScreenId.Out);
+    expect([acquire.mock.calls.length, release.mock.calls.length]).toEqual([1, 0]);
+    screens().close(ScreenId.Out);
+    clock.tick(FADE_MS);
+    expect(release).toHaveBeenCalledWith(acquire.mock.calls[0][0]);
+  });
 });
 
 test('nothing is drawn under a screen that fills the stage, from when it stands until it goes', () => {

@@ -8,7 +8,6 @@ import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
-import { ResourceLoader } from '#app/resource/ResourceLoader';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
@@ -132,17 +131,12 @@ export class BattleView extends BaseView<typeof BattleUI> {
     ememyName.text = enemy.name;
     selfHp.init(self.maxHp, self.hp, HpBarSide.Left);
     enemyHp.init(enemy.maxHp, enemy.hp, HpBarSide.Left);
-    this.fetchForBlows(['battleExplode.json', ...facesOf(self, false), ...facesOf(enemy, isGuest)]);
+    // A face has to change in the moment of the blow. Until the first one there is much to say.
+    this.loadWhileOpen(['battleExplode.json', ...facesOf(self, false), ...facesOf(enemy, isGuest)]);
     return {
       self: new BattleSide(self, { person: imgSelf, bubble: selfTalkBg, line: labSelfTalk, hpBar: selfHp }),
       enemy: new BattleSide(enemy, { person: imgNpc, bubble: enemyTalkBg, line: labEnemyTalk, hpBar: enemyHp }),
     };
-  }
-
-  /** A face has to change in the moment of the blow. Until the first one there is much to say. */
-  private fetchForBlows(pictures: readonly string[]): void {
-    ResourceLoader.getInstance().load(pictures);
-    this.whileOpen(() => ResourceLoader.getInstance().clearRes(pictures));
   }
 
   // ---- before the first round ----

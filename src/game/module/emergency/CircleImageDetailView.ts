@@ -1,7 +1,6 @@
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
-import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
@@ -25,17 +24,15 @@ export class CircleImageDetailView extends BaseView<typeof CircleImageDetailUI> 
     super.initUI();
     this.closeBy(this.ui.bgMask);
     this.whileOpen(this.ui.BOTTOM_CENTER.btnSave.onTap(() => this.onBtnSave()));
-    this.whileOpen(() => this.release());
   }
 
   override open(post?: Tables['circle_of_friends']): void {
     const { imgPhoto } = this.ui.MIDDLE_CENTER.boxPhoto;
     imgPhoto.visible = false;
-    this.release();
     const picture = (post?.image && ResourcePath.getImgUrl(post.image, 'circleImg')) || '';
-    if (!picture) return;
     this.picture = picture;
-    ResourceLoader.getInstance().load(picture, () => {
+    if (!picture) return;
+    this.loadWhileOpen([picture], () => {
       if (!this.isShow || this.picture !== picture) return;
       const { img } = imgPhoto;
       const [width = 1, height = 1] = post!.image_size.split('|').map(Number);
@@ -54,10 +51,5 @@ export class CircleImageDetailView extends BaseView<typeof CircleImageDetailUI> 
     btnSave.visible = false;
     EventCenter.event(EventName.SHOT_SCENE, [screenWidth, screenHeight, 0, 0]);
     btnSave.visible = true;
-  }
-
-  private release(): void {
-    if (this.picture) ResourceLoader.getInstance().clearRes(this.picture);
-    this.picture = '';
   }
 }

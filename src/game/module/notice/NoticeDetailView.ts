@@ -1,7 +1,6 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
-import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { UIManager } from '#app/screen/UIManager';
@@ -26,7 +25,7 @@ export class NoticeDetailView extends BaseView<typeof NoticeDetailUI> {
     const picture = `notice/${file}`;
     const image = fits ? boxPicture.imgIcon : pnl.imgFullIcon;
     image.skin = picture;
-    ResourceLoader.getInstance().load([picture], () => {
+    this.loadWhileOpen([picture], () => {
       if (!this.isShow) return;
       if (image.width === 0) {
         GameUtil.flyTipsByKey(TextId.resourceNotLoaded);

@@ -10,7 +10,6 @@ import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
-import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -54,7 +53,7 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
     this.isNew = isNew && photo !== undefined;
     const { imgPhoto, imgPhotoRate } = this.ui.MIDDLE_CENTER.spPhoto;
     imgPhoto.visible = imgPhotoRate.visible = false;
-    this.release();
+    this.picture = '';
     if (!photo) {
       this.leave();
       return;
@@ -73,7 +72,7 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
     if (!post?.image) return;
     const picture = ResourcePath.getImgUrl(post.image, 'circleImg') ?? '';
     this.picture = picture;
-    ResourceLoader.getInstance().load(picture, () => {
+    this.loadWhileOpen([picture], () => {
       if (this.isShow && this.picture === picture) this.hangUp(photo, post);
     });
   }
@@ -118,14 +117,5 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
     const guide = GuideDirector.getInstance();
     if (guide.isRunning && guide.guideType === GuideType.FuncGuide && guide.guideStep === GuideStep.FuncGuideOut)
       guide.continueActionGuideByActionId(GuideActionId.OutEnd);
-  }
-
-  override close(): void {
-    this.release();
-  }
-
-  private release(): void {
-    if (this.picture) ResourceLoader.getInstance().clearRes(this.picture);
-    this.picture = '';
   }
 }

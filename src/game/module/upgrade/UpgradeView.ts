@@ -6,7 +6,6 @@ import { GuideController } from '#app/guide/GuideController';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
-import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -129,8 +128,7 @@ export class UpgradeView extends BaseView<typeof UpgradeUI> {
       if (--due > 0 || labContent.destroyed) return;
       clock.tween(labContent, { alpha: 0 }, { ms: FADE_MS, owner: this, onEnd: () => this.transform() });
     };
-    ResourceLoader.getInstance().load(LATER_RESOURCES, fade);
-    this.whileOpen(() => ResourceLoader.getInstance().clearRes(LATER_RESOURCES));
+    this.loadWhileOpen(LATER_RESOURCES, fade);
     labContent.showEffect(GameUtil.getDictionaryByKey(TextId.hisLooksAreChanging), fade, LETTER_MS);
   }
 
