@@ -14,8 +14,12 @@ test('a newcomer who does only what the guide asks ends up in the free game, wit
   game = await startGame({ isNewcomer: true });
   expect(await game.record()).toMatchObject({ guide: 0, money: 100 });
   // On a slow line his mother, who speaks first, comes during the welcome, before what can wait.
-  const files = await game.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
-  expect(files.map((name) => /mmz|later\.zip/.exec(name)?.[0]).filter(Boolean)).toEqual(['mmz', 'later.zip']);
+  const files = await game.until('both have come', async () => {
+    const all = await game.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
+    const both = all.map((name) => /mmz|later\.zip/.exec(name)?.[0]).filter(Boolean);
+    return both.length > 1 && both;
+  });
+  expect(files).toEqual(['mmz', 'later.zip']);
 
   const shown = await obeyToTheEnd();
   expect([shown[0], shown.at(-1), shown.length]).toEqual([10001, 50003, 21]);
