@@ -10,6 +10,7 @@ import { TextId } from '#app/language/TextId';
 import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
+import { RES_GUIDE_WELCOME } from '#app/resource/resourceLists';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -31,8 +32,6 @@ import { ReportEvent } from './ReportEvent';
 import type { UserInfo } from './UserInfo';
 
 const MONEY_SYNC_MS = 2000;
-/** The picture of the new player's welcome, which is shown before anything of the room. */
-const WELCOME_ATLAS = 'guideWelcome.json';
 
 /**
  * The session, from the gate to the child's room and back again after every loss of the connection:
@@ -259,7 +258,7 @@ export class UserController extends PlayerData {
     PlatformManager.getInstance().getSdk().setLoadingProgress(100);
     const runHome = () => SceneManager.getInstance().runScene(SceneId.Home);
     if (this.getUserInfo().getGuide() === GuideStep.GuideBuyNewPlayer) {
-      ResourceLoader.getInstance().load(WELCOME_ATLAS, runHome);
+      ResourceLoader.getInstance().fetchAhead(RES_GUIDE_WELCOME, runHome);
     } else {
       runHome();
     }

@@ -41,6 +41,13 @@ test('a newcomer who does only what the guide asks ends up in the free game, wit
 
   await game.tap('Home / BOTTOM_CENTER > btnDecoration');
   await game.screen('Decoration');
+
+  // The large pictures of the welcome don't stay in memory.
+  const isKept = () => game.page.evaluate(() => !!window.game.textures.texture('guideWelcome/new_1.png'));
+  await game.until('the welcome is forgotten', async () => {
+    await game.passTime(5000);
+    return !(await isKept());
+  });
 });
 
 const everythingBut = (feature: number) => 2 ** 14 - 1 - feature;

@@ -12,8 +12,11 @@ export class ResourceLoader extends Singleton {
   }
 
   /** Fetches what will soon be shown: the store keeps it for a while. */
-  fetchAhead(list: ResourceList): void {
-    this.load(list, () => this.clearRes(list));
+  fetchAhead(list: ResourceList, onComplete?: () => void): void {
+    this.load(list, () => {
+      this.clearRes(list);
+      onComplete?.();
+    });
   }
 
   clearRes(list: ResourceList | string): void {
