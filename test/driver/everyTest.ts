@@ -1,7 +1,11 @@
 // Set-up of every play-through: it closes what a test has opened, and fails it for what went wrong without a word.
-import { afterAll, aroundEach } from 'vitest';
+import { afterAll, aroundEach, vi } from 'vitest';
+import { slowness } from './Game';
 import { closeBrowser } from './startGame';
 import { TestRun } from './TestRun';
+
+// Each step has a limit of its own, so that of a test is for those that go round in circles.
+vi.setConfig({ testTimeout: 10 * 60_000 * slowness, hookTimeout: 60_000 * slowness });
 
 aroundEach(async (runTest, { task }) => {
   const name = task.fullTestName.replace(/[^\w\u4e00-\u9fff]+/g, '-').slice(0, 80);

@@ -84,6 +84,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
     timezoneId: timeZone,
     permissions: ['clipboard-read', 'clipboard-write'],
   });
+  context.setDefaultTimeout(30_000 * slowness);
   // The compiler of the tools marks named functions with a helper that the page doesn't have.
   await context.addInitScript('globalThis.__name = (marked) => marked');
   await context.addInitScript(`(${noteUnheardTaps})()`);

@@ -6,7 +6,7 @@ import { payout, workLevel } from '#game/module/working/workingRules';
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { WorkSlot } from '#protocol/routes/workHandler';
-import type { Game } from '../driver/Game';
+import { type Game, slowness } from '../driver/Game';
 import { screensOverHome } from './home';
 
 /** Long steps for times in which nobody waits for anything. The connection takes them for naps of the device. */
@@ -114,7 +114,7 @@ export async function expectAgreement(game: Game): Promise<void> {
     const age = `${Math.floor(exp / DAYS_PER_YEAR)} 岁 ${exp % DAYS_PER_YEAR} 天`;
     expect(await game.text('Home > homeAge')).toContain(age);
   };
-  await vi.waitFor(compare, { timeout: 10_000, interval: 10 });
+  await vi.waitFor(compare, { timeout: 10_000 * slowness, interval: 10 });
 }
 
 /** What all ways to earn pay together when each of them pays once. */
