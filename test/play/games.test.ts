@@ -12,6 +12,7 @@ import { household } from '../support/rooms';
 
 /** Place of their tab in the album. */
 const HOLIDAYS = 10;
+const RAIN_MS = 30_000;
 
 /** At the fair, where the games are. */
 async function goToTheFair(): Promise<Game> {
@@ -83,10 +84,8 @@ test('mother runs through the coin rain and brings home what she has caught', as
   await game.screen('CoinRain');
   await waitForCoins(game);
   await game.tap('CoinRain > btnRight');
-  await game.until('the rain is over', async () => {
-    await game.passTime(1000, 50);
-    return (await game.state()).screens.includes('CoinRainResult');
-  });
+  await game.passTime(RAIN_MS, 50);
+  await game.screen('CoinRainResult');
   await game.until('the coins are paid', async () => (await game.record()).qgr_num === 1);
   expect((await game.record()).money).toBeGreaterThan(money);
   await game.tap('CoinRainResult > btnConfirm');
@@ -118,10 +117,8 @@ test('a bomb ends the coin rain at once, and what she has caught until then is h
   const { money } = await game.record();
   await game.tap('Hall > btnShop');
   await game.screen('CoinRain');
-  await game.until('she is hit', async () => {
-    await game.passTime(50, 50);
-    return !(await runIntoBomb(game));
-  });
+  await waitForCoins(game);
+  for (let ms = 0; ms < RAIN_MS && (await runIntoBomb(game)); ms += 50) await game.passTime(50);
   const left = Number(await game.text('CoinRain > fontTime'));
   expect(left).toBeGreaterThan(0);
   await game.passTime(2000, 50);
