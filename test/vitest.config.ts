@@ -1,4 +1,8 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
+
+// Players who share a core slow each other down until they come too late for what they want to see.
+const cores = availableParallelism();
 
 /** The play-throughs: each file plays the built game in a real browser against a server of its own. */
 export default defineConfig({
@@ -6,7 +10,7 @@ export default defineConfig({
     root: '.',
     include: ['test/play/**/*.test.ts'],
     setupFiles: ['test/driver/everyTest.ts'],
-    maxWorkers: 4,
-    maxConcurrency: 3,
+    maxWorkers: Math.min(4, cores),
+    maxConcurrency: Math.min(3, cores),
   },
 });
