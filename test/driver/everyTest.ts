@@ -5,7 +5,7 @@ import { closeBrowser } from './startGame';
 import { TestRun } from './TestRun';
 
 // Each step has a limit of its own, so that of a test is for those that go round in circles.
-vi.setConfig({ testTimeout: 10 * 60_000 * slowness, hookTimeout: 60_000 * slowness });
+vi.setConfig({ testTimeout: 10 * 60_000 * slowness, hookTimeout: 2 * 60_000 * slowness });
 
 aroundEach(async (runTest, { task }) => {
   const name = task.fullTestName.replace(/[^\w\u4e00-\u9fff]+/g, '-').slice(0, 80);
