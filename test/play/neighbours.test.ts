@@ -20,11 +20,12 @@ test('two children grow up side by side, each with what is his', async () => {
 test('who goes on playing on another device is told so on the first, where he finds the child as he is by then', async () => {
   const game = await startGame({ player: household(4) });
   await game.open('Decoration');
-  const elsewhere = await startGame({ neighbourOf: game, account: game.account, player: household(5) });
+  const elsewhere = await startGame({ neighbourOf: game, account: game.account });
   await game.screen('Alert');
   expect(await game.text('ComTips > htmlContent')).toContain('你的账号在其他地方登陆');
   expect(await elsewhere.state()).toMatchObject({ online: true, screens: ['Home'] });
 
+  await game.server.changePlayer(game.account, household(5));
   await reconnect(game);
   await game.waitForText('Home > homeAge', /^10 岁/);
   expect((await game.state()).screens).toEqual(['Home']);
