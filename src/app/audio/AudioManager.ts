@@ -1,7 +1,6 @@
 import { Singleton } from '#app/base/Singleton';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { ScreenId } from '#app/screen/ScreenId';
 import { type PlayingSound, type Speaker, sound } from '#engine';
 import { AudioPlayer, SoundState } from './AudioPlayer';
 import { SoundName } from './SoundName';
@@ -24,11 +23,6 @@ export class AudioManager extends Singleton {
     super();
     EventCenter.getInstance().on(EventName.Focus, this.player, this.player.onFocus);
     EventCenter.getInstance().on(EventName.Blur, this.player, this.player.onBlur);
-    const stop = EventCenter.listen(EventName.OPENEND, (screen: ScreenId) => {
-      if (screen !== ScreenId.Home) return;
-      stop();
-      this.player.prepare(COMMON);
-    });
   }
 
   /** Loops the file; the music that is already playing goes on. */
@@ -46,6 +40,11 @@ export class AudioManager extends Singleton {
   }
   getMusicUrl(): string {
     return this.player.getMusicUrl();
+  }
+
+  /** Fetches what is heard everywhere. */
+  prepareCommon(): void {
+    this.player.prepare(COMMON);
   }
 
   /** Fetches what a screen will soon want: a sound that comes late isn't played. */

@@ -1,3 +1,4 @@
+import { AudioManager } from '#app/audio/AudioManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { firstFonts, laterFonts } from '#app/language/fontFiles';
@@ -43,14 +44,17 @@ export async function loadOrThrow(list: ResourceList): Promise<void> {
 const CHECK_MS = 200;
 
 /**
- * What can wait until the player has something to see and the line is free: first the code and the tables of the other
- * screens, then their pictures, and rare characters.
+ * What can wait until the player has something to see and the line is free: first the sounds of his taps, then the code
+ * and the tables of the other screens, their pictures, and rare characters.
  */
 export function loadTheRestAtHome(fetchLaterParts: () => Promise<void>): void {
   const stop = EventCenter.listen(EventName.OPENEND, (id: ScreenId) => {
     if (id !== ScreenId.Home && id !== ScreenId.GuideWelcome) return;
     stop();
-    void whenFree().then(fetchLaterParts).then(loadLaterLook);
+    void whenFree()
+      .then(() => AudioManager.getInstance().prepareCommon())
+      .then(fetchLaterParts)
+      .then(loadLaterLook);
   });
 }
 
