@@ -19,6 +19,11 @@ export function grayOf(texture: Texture, renderer: Renderer): Texture {
   return gray;
 }
 
+/** Draws a grey point, since the first grey picture takes many times longer than all others: the card learns how. */
+export function prepareGray(renderer: Renderer | undefined): void {
+  if (renderer) grayOf(Texture.WHITE, renderer);
+}
+
 /** Only the drawing context has these pictures: a new one needs them drawn again. */
 export function redrawGrayOnes(renderer: Renderer): void {
   for (const [texture, gray] of grayOnes) drawGray(texture, gray, renderer);

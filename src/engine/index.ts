@@ -11,6 +11,7 @@ export { frames } from './FrameAnimation';
 export { fetchInTime } from './fetchInTime';
 export { drawWhenReady } from './firstDrawing';
 export { type FontFile, loadFonts } from './fonts';
+export { prepareGray } from './gray';
 export { Image, type ImageOptions, image } from './Image';
 export { Label, type LabelOptions, label } from './Label';
 export { List, list } from './List';

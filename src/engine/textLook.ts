@@ -1,4 +1,5 @@
 import { CanvasTextMetrics, Color, Text, TextStyle } from 'pixi.js';
+import { clock } from './Clock';
 
 /** The families of all texts, first choice first. */
 export const fontFamilies = ['Zh', 'sans-serif'];
@@ -93,9 +94,17 @@ export function drawnBaseline(look: TextLook, lineHeight: number): number {
   return (look.outline?.[1] ?? 0) / 2 + ascent + Math.max(0, (lineHeight - fontSize) / 2);
 }
 
-/** After new fonts have arrived: every text is measured and drawn again. */
+/**
+ * After new fonts have arrived every text is measured and drawn again, in each frame those of one look: all together would
+ * hold up a weak phone.
+ */
 export function forgetFonts(): void {
   widths.clear();
   CanvasTextMetrics.clearMetrics();
-  for (const style of styles.values()) style.update();
+  const left = [...styles.values()];
+  const drawNext = () => {
+    left.pop()?.update();
+    if (left.length) clock.nextFrame(drawNext);
+  };
+  drawNext();
 }

@@ -70,7 +70,8 @@ export async function measureOpenings(): Promise<[what: string, longest: number]
     const game = await startGame(options ?? collector());
     await goHome(game);
     await before?.(game);
-    await game.settle();
+    await game.page.waitForLoadState('networkidle');
+    await game.rest(2000); // what the home has fetched for later is ready then
     await game.page.evaluate(leaveOutUploads);
     const devtools = await game.page.context().newCDPSession(game.page);
     await playOnPhone(devtools);

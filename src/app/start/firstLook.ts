@@ -6,7 +6,7 @@ import { LanguageManager } from '#app/language/LanguageManager';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { RES_COMMON_LATER, RES_PRELOAD, type ResourceList } from '#app/resource/resourceLists';
 import { ScreenId } from '#app/screen/ScreenId';
-import { clock, type FontFile, loadFonts, textures } from '#engine';
+import { clock, type FontFile, loadFonts, prepareGray, stage, textures } from '#engine';
 
 /** What even the first screen needs: letters, the texts that stand in the code, and the common controls. */
 export async function loadFirstLook(): Promise<void> {
@@ -60,6 +60,7 @@ export function loadTheRestAtHome(fetchLaterParts: () => Promise<void>): void {
 
 /** One after another: all at once would keep a screen that the player opens on a slow line waiting for a minute. */
 async function loadLaterLook(): Promise<void> {
+  prepareGray(stage.renderer);
   for (const file of RES_COMMON_LATER) {
     await whenFree();
     await new Promise<void>((done) => ResourceLoader.getInstance().load(file, done));
