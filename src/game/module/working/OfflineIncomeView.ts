@@ -97,6 +97,7 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
 
   private payFlowers(): void {
     GameUtil.showFlowerAlertByKey(this.offer?.data2 ?? 0, TextId.multiplyCoins, () => {
+      if (!this.isShow) return;
       this.celebrate(this.parts.btnFlower, { coins: 45, height: 200, isAdvert: false, value: 200 });
       this.collect(this.offer?.data1 || FOR_FLOWERS, PaidWith.Flowers);
     });
