@@ -68,6 +68,11 @@ export class BaseController extends Singleton implements PacketReceiver {
     });
   }
 
+  /** The player waits for the answer to such a request. */
+  protected isAsked(route: Route): boolean {
+    return [...this.awaited.keys()].some((request) => request.startsWith(`${route}{`));
+  }
+
   /** For `sendPackFun`: calls `then` when this very request is granted, after `replies`. */
   protected whenGranted(then: () => void): PacketReceiver {
     return {

@@ -1,5 +1,5 @@
 import { BaseController } from '#app/base/BaseController';
-import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
+import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
@@ -15,17 +15,15 @@ import { WorkIncomeTimerManager } from './WorkIncomeTimerManager';
 import { WorkingController } from './WorkingController';
 import { isMonthOver } from './workingRules';
 
+const CHANGE = 'game.userHandler.changeStopWork';
+
 /** The father's monthly bonus, which stops work and growth until it is collected. */
 export class MonthMoneyController extends BaseController {
   override readonly model: MonthMoneyModel = new MonthMoneyModel(this);
-  /** The server has been asked to stop or to pay and hasn't answered yet. */
-  private isAsking = false;
 
   override init(): void {
     super.init();
     EventCenter.getInstance().on(EventName.UpdateExp, this, this.checkMonth);
-    // An answer that was lost with its connection never comes.
-    EventCenter.getInstance().on(EventName.Relogin, this, this.forgetRequest);
   }
 
   getModel(): MonthMoneyModel {
@@ -34,35 +32,26 @@ export class MonthMoneyController extends BaseController {
 
   /** The bonus waits to be collected. Not true any more once the player has asked for it. */
   isWaiting(): boolean {
-    return Boolean(ownPlayer().getStopWork()) && !this.isAsking;
+    return Boolean(ownPlayer().getStopWork()) && !this.isAsked(CHANGE);
   }
 
   /** 0 stops work; any other number asks for the income of so many seconds and goes on. */
   changeStopWork(double: number): void {
-    this.isAsking = true;
-    this.ask('game.userHandler.changeStopWork', { double });
+    this.ask(CHANGE, { double });
   }
 
   protected override readonly replies: ReplyTable = {
-    'game.userHandler.changeStopWork': (reply) => this.retChangeStopWork(reply),
+    [CHANGE]: (reply) => this.retChangeStopWork(reply),
   };
 
-  protected override readonly refusals: RefusalTable = {
-    'game.userHandler.changeStopWork': (refusal) => {
-      this.isAsking = false;
-      this.showErrorTips(refusal);
-    },
-  };
-
-  private retChangeStopWork(reply: ReplyFields<'game.userHandler.changeStopWork'>): void {
-    this.isAsking = false;
+  private retChangeStopWork(reply: ReplyFields<typeof CHANGE>): void {
     ownPlayer().setStopWork(reply.stop_work);
     if (reply.stop_work === 1) this.stop(reply.last_stop_work);
     else this.goOn(reply);
   }
 
   private checkMonth(): void {
-    if (ownPlayer().getStopWork() || this.isAsking) return;
+    if (ownPlayer().getStopWork() || this.isAsked(CHANGE)) return;
     if (isMonthOver(ownPlayer().getExp(), ownPlayer().getLastStopWork(), this.model.getIntervalTime())) {
       this.changeStopWork(0);
     }
@@ -84,9 +73,5 @@ export class MonthMoneyController extends BaseController {
     AgeGrowthTimer.getInstance().start();
     WorkingController.getInstance().getModel().beginAnew();
     WorkIncomeTimerManager.getInstance().start();
-  }
-
-  private forgetRequest(): void {
-    this.isAsking = false;
   }
 }

@@ -132,6 +132,10 @@ describe('the monthly bonus', () => {
     expect(month.isWaiting()).toBe(true);
     PacketManager.getInstance().connection = { Request: () => {} };
     month.changeStopWork(60);
+    // A reward that the broken line has held up is asked for while the new login goes on.
+    EventCenter.event(EventName.Relogin);
     expect(month.isWaiting()).toBe(false);
+    PacketManager.getInstance().forgetAsked();
+    expect(month.isWaiting()).toBe(true);
   });
 });
