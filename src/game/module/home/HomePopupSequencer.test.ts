@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, type MockInstance, test, vi } from 'vitest';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
@@ -22,6 +22,7 @@ import { HomeView } from './HomeView';
 const NOW = 1_700_000_000;
 const screens = () => UIManager.getInstance();
 const greetings = () => HomePopupSequencer.getInstance();
+let isOnline: MockInstance<() => boolean>;
 
 function live(record: Partial<PlayerRecord>): void {
   const user = UserController.getInstance().getUserInfo();
@@ -40,6 +41,7 @@ beforeEach(() => {
   resetEngine();
   startSession();
   live({});
+  isOnline = vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockReturnValue(true);
   for (const id of [ScreenId.Notice, ScreenId.Summary])
     screens().register(id, new Greeting(new UILayer(), layout(ScreenId[id], {})));
   vi.spyOn(NoticeController.getInstance().getModel(), 'getNeedShowNotice').mockReturnValue(false);
@@ -131,6 +133,18 @@ test('what comes due while the home is bare is brought up once, however many eve
 
   live({ if_change: 1 });
   EventCenter.event(EventName.UpdateExp);
+  clock.tick(60);
+  expect(shown()).toEqual(['Summary']);
+});
+
+test('what an answer that the line has swallowed may have seen to waits for the next login', () => {
+  isOnline.mockReturnValue(false);
+  live({ if_change: 1 });
+  EventCenter.event(EventName.CloseUIEND, ScreenId.Alert);
+  clock.tick(60);
+  expect(shown()).toEqual([]);
+  isOnline.mockReturnValue(true);
+  greetings().welcomeBack();
   clock.tick(60);
   expect(shown()).toEqual(['Summary']);
 });

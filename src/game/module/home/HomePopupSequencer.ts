@@ -113,6 +113,8 @@ export class HomePopupSequencer extends Singleton {
 
   /** Brings up the first thing that has come due. Where one screen has made room for the next, it waits for that one. */
   private readonly check = (): void => {
+    // It may have been seen to already, which the answer didn't get to tell. After the login he is welcomed back.
+    if (!UserController.getInstance().checkIsOnLine()) return;
     if (GuideDirector.getInstance().isRunning || !GameUtil.onlyHomeView()) return;
     this.dueThings.some((bringUp) => bringUp());
   };
