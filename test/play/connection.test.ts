@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../driver/Game';
 import { startGame } from '../driver/startGame';
-import { comeHome } from '../support/home';
 import { reconnect } from '../support/reconnect';
 
 const A_CLEAR_WORD_MS = 15_000;
@@ -111,17 +110,13 @@ test.each(['index', 'WebGLRenderer'])('a start that lacks the script %s begins a
 });
 
 /** Some browsers ask for a lost script again by themselves. Where this one doesn't, the game loads its page anew. */
-async function enterOnceScreensAreThere(): Promise<void> {
-  const isLoadedAnew = game.page.waitForEvent('load', { timeout: 0 }).then(
-    () => true,
-    () => false,
-  );
-  await game.enter();
-  const isComplete = game.page.waitForFunction(() => {
+async function waitForScreens(): Promise<void> {
+  const areThere = () => {
     const { UIManager, ScreenId } = window.game ?? {};
-    return UIManager?.getView(ScreenId.TurnTable);
-  });
-  if (await Promise.race([isLoadedAnew, isComplete.then(() => false)])) await comeHome(game);
+    // Until they come, one stand-in serves for all of them.
+    return UIManager && UIManager.getView(ScreenId.TurnTable) !== UIManager.getView(ScreenId.Mall);
+  };
+  await game.page.waitForFunction(areThere);
 }
 
 test.each([
@@ -131,7 +126,8 @@ test.each([
   game = await startGame({ player, staysOutside: true });
   game.expectError(/ERR_FAILED/);
   await loseOnce(script);
-  await enterOnceScreensAreThere();
+  await game.enter();
+  await waitForScreens();
   await game.open('TurnTable');
   await game.until('it is open', () => game.isVisible('Turntable > btnStart'));
 });
