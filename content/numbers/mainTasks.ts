@@ -181,4 +181,5 @@ export default new KeptNumbers('content/numbers/mainTasks.ts', {
   小店开张: 7019,
   校训别在书包里: 7020,
   毕业前的好觉: 7021,
+  远远地说一句: 7022,
 });
