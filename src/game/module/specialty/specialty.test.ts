@@ -59,6 +59,17 @@ test('whoever has learned all that his age allows is not called to the course ta
   expect(talents.canGetBetter()).toBe(true);
 });
 
+test.each([
+  { stage: 1, told: TextId.talentIsAtStageLimit },
+  { stage: 8, told: TextId.talentIsAtMaximum },
+])('who has learned all that stage $stage allows reads whether a later one will help', async ({ stage, told }) => {
+  const exp = mostExperience(tables.specialty_train, TeacherTime, stage);
+  const { open, press } = await begin({ stage }, [{ sid: TeacherTime, lv: 3, exp }]);
+  open(ScreenId.Specialty);
+  press('Specialty > list > item0 / btnAdd');
+  expect(nodeAt('SelectCourse > list > item0 > imgLimit > dic1')).toMatchObject({ visible: true, text: text(told) });
+});
+
 describe('the course table', () => {
   test('begins only what is arranged and paid, and asks before places stay empty', async () => {
     const { open, press, arrange, user, player, isOpen } = await begin({ spe_learn_b: 15 });

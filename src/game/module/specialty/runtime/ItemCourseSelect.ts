@@ -22,7 +22,6 @@ export class ItemCourseSelect extends ItemCourseSelectUI.Base {
 
   constructor() {
     super();
-    this.imgLimit.dic1.text = GameUtil.getDictionaryByKey(TextId.talentIsAtStageLimit);
     this.onTap(() => this.choose());
   }
 
@@ -32,6 +31,9 @@ export class ItemCourseSelect extends ItemCourseSelectUI.Base {
     this.box.visible = isUnlocked;
     this.soLock.visible = !isUnlocked;
     this.imgLimit.visible = isUnlocked && this.isAtLimit(talent);
+    this.imgLimit.dic1.text = GameUtil.getDictionaryByKey(
+      this.isMastered(talent) ? TextId.talentIsAtMaximum : TextId.talentIsAtStageLimit,
+    );
     if (isUnlocked) this.showTalent(talent);
     else this.showLock(talent);
   }
@@ -46,6 +48,11 @@ export class ItemCourseSelect extends ItemCourseSelectUI.Base {
 
   private isAtLimit(talent: Talent): boolean {
     return this.experienceIn(talent) >= this.talents.getSpeCurStageMaxExp(talent.id);
+  }
+
+  /** No later stage has a higher level. */
+  private isMastered(talent: Talent): boolean {
+    return this.talents.getGetSpeLvInfoById(talent.id, this.experienceIn(talent))?.isMaxLv ?? false;
   }
 
   private showTalent(talent: Talent): void {
@@ -81,7 +88,7 @@ export class ItemCourseSelect extends ItemCourseSelectUI.Base {
   private choose(): void {
     const { talent } = this;
     if (!talent || !this.talents.getSpeIsUnlockById(talent.id)) return;
-    if (this.talents.getGetSpeLvInfoById(talent.id, this.experienceIn(talent))?.isMaxLv) {
+    if (this.isMastered(talent)) {
       GameUtil.flyTipsByKey(TextId.talentIsAtMaximum);
       return;
     }
