@@ -19,4 +19,6 @@ test.each([0, 800, 4000, 8394])('a child of %i days finds others of every age up
   const ages = children.map(({ record }) => record.exp);
   expect(ages.filter((age) => Math.abs(age - exp) < 160 + exp * 0.25).length).toBeGreaterThan(8);
   expect(Math.min(...ages)).toBeLessThan(300);
+  // The first friend of most players isn't a baby for ever.
+  expect(Math.abs(ages[0]! - exp)).toBeLessThan(160 + exp * 0.25);
 });

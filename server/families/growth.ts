@@ -34,13 +34,14 @@ export function letFamiliesGrow(players: AllPlayers, now: number): void {
 
 /**
  * In days. Some are a little older than the eldest player's child, some a little younger. A third are spread over the
- * years before, so that a second player finds children of his age, too.
+ * years before, so that a second player finds children of his age, too. These begin as the oldest: whom a newborn gets to
+ * know first, since they are nearest in age, grows up with him.
  */
 function ageOf(place: number, eldest: number): number {
-  const order = (place * 7) % AGES;
+  const order = (place * 7 + AGES - 1) % AGES;
   const young = AGES / 3;
   const share = order < young ? (order / young) * 0.75 : 0.75 + ((order - young) / (AGES - young)) * 0.37;
-  return Math.min(LAST_DAY, Math.round(eldest * share) + 15 + order * 6);
+  return Math.min(LAST_DAY, Math.round(eldest * share) + 15 + (AGES - 1 - order) * 6);
 }
 
 function recordOf({ name, head, signature, sex }: Family, place: number, exp: number, seconds: number) {
