@@ -15,6 +15,7 @@ import { OutController } from '#game/module/out/OutController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ownPlayer } from '#session/ownPlayer';
 import { HomeOutStateUI } from '#ui/skin/home/HomeOutStateUI';
+import { HomePopupSequencer } from '../HomePopupSequencer';
 import { Countdown } from './Countdown';
 import { openOverHome } from './homeButton';
 
@@ -88,7 +89,9 @@ export class HomeOutState extends HomeOutStateUI.Base {
     if (!this.outing.OutIsEnd()) return;
     const guide = GuideDirector.getInstance();
     const isGuided = guide.guideType === GuideType.FuncGuide && guide.guideStep === GuideStep.FuncGuideOut;
-    const canOpen = guide.isRunning ? isGuided : GameUtil.onlyHomeView();
+    // Between two greetings the home lies bare, too.
+    const isAtHome = GameUtil.onlyHomeView() && !HomePopupSequencer.getInstance().getIsRunning();
+    const canOpen = guide.isRunning ? isGuided : isAtHome;
     const isAsked = UIManager.getInstance().isShow(ScreenId.OutEnd) || LoadingIndicator.getInstance().isShow;
     if (canOpen && !isAsked) UIManager.getInstance().open(ScreenId.OutEnd);
     // The outing is over when the server says so; until then the player may have to be asked again.

@@ -21,6 +21,7 @@ import { startSession } from '#session/testing/startSession';
 import { UserController } from '#session/UserController';
 import { guided } from '#test/support/guided';
 import { HomeController } from '../HomeController';
+import { HomePopupSequencer } from '../HomePopupSequencer';
 import { dailyFace } from './dailyFace';
 import { HomeAge } from './HomeAge';
 import { HomeAttrItem } from './HomeAttrItem';
@@ -269,6 +270,11 @@ test('an outing that is over waits for the bare home screen', () => {
   expect(panel.labTime.value).toBe('00:00:00');
   expect(UIManager.getInstance().isShow(ScreenId.OutEnd)).toBe(false);
   isAlone.mockReturnValue(true);
+  // One greeting has gone, the next one is on its way.
+  const isGreeted = vi.spyOn(HomePopupSequencer.getInstance(), 'getIsRunning').mockReturnValue(true);
+  passTime(1100);
+  expect(UIManager.getInstance().isShow(ScreenId.OutEnd)).toBe(false);
+  isGreeted.mockReturnValue(false);
   passTime(1100);
   expect(UIManager.getInstance().isShow(ScreenId.OutEnd)).toBe(true);
 
