@@ -198,7 +198,9 @@ export class Shop {
         name,
         price: condition,
         currency: PurchaseType.Coin,
-        buy: () => client.ask('game.clothesHandler.reqGetClothes', { clothes_id: id }) !== undefined,
+        buy: () =>
+          client.ask('game.clothesHandler.reqGetClothes', { clothes_id: id }) !== undefined &&
+          client.ask('game.clothesHandler.reqChangeClothes', { clothes_id: id }) !== undefined,
       }));
   }
 
