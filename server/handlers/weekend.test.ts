@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
 import { hasPost } from '../state/events';
 import { arriveInvited } from '../state/invites';
+import { petItemState } from '../state/petItems';
 import { pieceState } from '../state/photoPieces';
 import { giveOutfit, wardrobeState } from '../state/wardrobe';
 import { testPlayer } from '../testing/testPlayer';
@@ -35,6 +36,13 @@ test('stars buy energy but no coins, on weekends and so often a day', async () =
   expect(player.record.star).toBe(48);
   world.clock.set(SATURDAY + 2 * DAY);
   expect(exchange(STARS_FOR_AN_ADVERT).code).not.toBe(200);
+});
+
+test.each([3, 4, 5, 6, 7, 8])('in stage %i the cat plays with what the stalls have for it', async (stage) => {
+  const { ask, player } = await weekendPlayer({ stage, star: 100 });
+  for (const { id } of tables.weekend_exchange) ask('game.inviteHandler.reqExchange', { id });
+  for (const toy of Object.values(petItemState.of(player)))
+    expect(ask('game.actHandler.reqUseAct', toy).reply.code).toBe(200);
 });
 
 test('three new players of one weekend earn an outfit, once', async () => {
