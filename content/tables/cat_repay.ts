@@ -1,5 +1,7 @@
+import { PlayWay } from '#game/module/pet/petRules';
 import { ItemType } from '#protocol/enums/ItemType';
 import { table } from '../table';
+import catPlays from './cat_inter';
 
 declare module '#content/table' {
   interface Tables {
@@ -19,24 +21,23 @@ export interface CatRepayRow {
   reward_chance: number;
 }
 
-/** The ball and the brush of each stage, which can't be bought. */
-const toys: Readonly<Record<number, readonly [ball: number, brush: number]>> = {
-  3: [20, 21],
-  4: [10, 11],
-  5: [16, 17],
-  6: [26, 27],
-  7: [34, 35],
-};
+/** How often it is a toy, as above. */
+const TOYS = 40;
 
 export default table(
   'cat_repay',
-  Object.entries(toys).flatMap(([stage, [ball, brush]]) => {
-    const stage_id = Number(stage);
+  [3, 4, 5, 6, 7].flatMap((stage_id) => {
+    const toys = catPlays.rows.filter((play) => play.stage_id === stage_id && play.way === PlayWay.Reward);
     const gifts: Omit<CatRepayRow, 'id' | 'stage_id'>[] = [
       { type: ItemType.FLOWER, item_id: 0, num: 8, reward_chance: 40 },
       { type: ItemType.ClothingChip, item_id: 0, num: 2, reward_chance: 20 },
-      { type: ItemType.PetInterAction, item_id: ball, num: 1, reward_chance: 20 },
-      { type: ItemType.PetInterAction, item_id: brush, num: 1, reward_chance: 20 },
+      // Nobody sells them.
+      ...toys.map(({ id }) => ({
+        type: ItemType.PetInterAction,
+        item_id: id,
+        num: 1,
+        reward_chance: TOYS / toys.length,
+      })),
     ];
     return gifts.map((gift, index) => ({ id: stage_id * 10 + index + 1, stage_id, ...gift }));
   }),
