@@ -13,6 +13,7 @@ import { missingCharacters } from './checks/fonts';
 import { repeatedNumbers, unkeptNumbers, wrongNumbers } from './checks/numbers';
 import { brokenReferences } from './checks/references';
 import { brokenRewards } from './checks/rewards';
+import { deadEnds } from './checks/roads';
 import { wrongNames } from './checks/textNames';
 import { brokenTexts } from './checks/texts';
 import { codeTexts, sourceFiles } from './codeTexts';
@@ -27,6 +28,7 @@ const mistakes = [
   ...wrongNumbers(tables),
   ...brokenReferences(tables),
   ...brokenRewards(tables),
+  ...deadEnds(tables),
   ...brokenTexts(tables, dictionary),
   ...wrongNames(TextId, dictionary),
   ...sources.flatMap((source) => unknownNumbers(source, tables)),

@@ -2,12 +2,14 @@ import { describe, expect, test } from 'vitest';
 import { type TableName, type Tables, table } from '#content/table';
 import { type AllTables, tables } from '#content/tables';
 import { ItemType } from '#protocol/enums/ItemType';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { canGive } from '#server/economy/goods';
 import { loadHandlers } from '#server/world/loadHandlers';
 import { unknownNumbers } from './codeNumbers';
 import { repeatedNumbers, unkeptNumbers, wrongNumbers } from './numbers';
 import { brokenReferences } from './references';
 import { brokenRewards, promisedKinds } from './rewards';
+import { deadEnds } from './roads';
 import { wrongNames } from './textNames';
 import { brokenTexts } from './texts';
 
@@ -61,6 +63,25 @@ test('rewards name goods that exist', () => {
     'mainline_task 1, reward: there is no clothes_type 4.',
     'mainline_task 1, reward: "12:5" is no reward.',
   ]);
+});
+
+test('what nobody could ever get is named', () => {
+  expect(deadEnds(tables)).toEqual([]);
+  const without = <Name extends TableName>(name: Name, isLost: (row: Tables[Name]) => boolean): AllTables => {
+    const rows: readonly Tables[Name][] = tables[name];
+    return { ...tables, [name]: rows.filter((row) => !isLost(row)) };
+  };
+  expect(deadEnds(without('cat_repay', ({ item_id }) => item_id === 36))).toEqual([
+    'cat_inter 36: nothing brings 激光笔.',
+  ]);
+  expect(deadEnds(without('grow_task', ({ stage_id }) => stage_id === 8))).toEqual([
+    'clothes_type 80002: nothing brings 学士服.',
+  ]);
+  expect(deadEnds(without('out_type', ({ illustration_id }) => illustration_id === 1))).toEqual([
+    'illustration_type 1: no outing, outfit or puzzle brings this photo.',
+  ]);
+  const asked = changed('mainline_task', 9, { stage_id: 8, type: MainTaskType.CHANGE_CLOTHES });
+  expect(deadEnds(asked)).toEqual(['mainline_task 9: in stage 8 there is nothing else to wear.']);
 });
 
 test('the server hands out every kind of goods that a table promises', async () => {

@@ -31,7 +31,7 @@ const itemTables: Partial<Record<ItemType, keyof AllTables>> = {
   [ItemType.PetInterAction]: 'cat_inter',
 };
 
-function rewardsIn(tables: AllTables): { reward: string; at: string }[] {
+export function rewardsIn(tables: AllTables): { reward: string; at: string }[] {
   return Object.entries(rewardColumns).flatMap(([name, columns]) =>
     tables[name as keyof AllTables].flatMap((row) =>
       columns.flatMap((column) => {
