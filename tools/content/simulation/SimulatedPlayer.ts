@@ -8,6 +8,7 @@ import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
+import { TaskState } from '#protocol/enums/TaskState';
 import type { SoloPlayer } from '#server/testing/soloPlayer';
 import { Dice } from '#server/world/Dice';
 import { Adverts } from './Adverts';
@@ -277,6 +278,9 @@ export class SimulatedPlayer {
     const { stage, flower } = client.record;
     const days = (client.now - began) / (24 * HOUR * 1000);
     if (flower > MOST_FLOWERS_LEFT) this.complain('more flowers than there is use for', `${flower} are left`);
+    const { mainTask } = client;
+    if (mainTask?.received === TaskState.Process)
+      this.complain('the main tasks went no further', tables.mainline_task.get(mainTask.task_id)!.context);
     const minutes = Object.entries(diary.longest).map(([wait, seconds]) => [wait, seconds / 60]);
     this.reports.push({
       stage,

@@ -6,6 +6,7 @@ import { studySpeedAt } from '#game/module/home/studyRules';
 import { reduced, studyTimeTalents } from '#game/module/specialty/talentRules';
 import { attributeNames } from '#protocol/attributeNames';
 import { EnergyState } from '#protocol/enums/EnergyState';
+import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { MoodState } from '#protocol/enums/MoodState';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
 import type { HeadlessClient } from './HeadlessClient';
@@ -71,7 +72,11 @@ export class Studies {
     const speed = this.speed / 100;
     const fitting = affordable.filter((item) => mayRunOn || this.secondsFor(item) / speed <= secondsLeft);
     const [best] = fitting.sort((a, b) => this.worthOf(b, shop) - this.worthOf(a, shop));
-    return best !== undefined && this.begin(best);
+    const { mainTask } = client;
+    const isAsked = ({ build_id }: StudyItem) =>
+      mainTask?.type === MainTaskType.USE_STUDY && mainTask.tagk === build_id;
+    const item = fitting.find(isAsked) ?? best;
+    return item !== undefined && this.begin(item);
   }
 
   begin({ build_id, add_exp, decline_energy }: StudyItem): boolean {
