@@ -30,6 +30,11 @@ describe.each(['casual', 'keen'] as const)('a %s player', (kind) => {
     for (const { stage, levels } of player.reports) expect(Math.max(...levels), `stage ${stage}`).toBeLessThan(highest);
   });
 
+  test('can learn more in the weekend classes of the next stage', () => {
+    for (const { stage, levels } of player.reports)
+      expect(Math.max(...levels), `stage ${stage}`).toBeLessThan(tables.age_exp.get(stage)!.wisdom_lv);
+  });
+
   test('always finds something to buy within a few minutes of the first hour', () => {
     const times = player.purchases.map((purchase) => purchase.secondsOnline).filter((seconds) => seconds < 3600);
     const gaps = times.map((time, index) => time - (times[index - 1] ?? 0));

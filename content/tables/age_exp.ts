@@ -1,6 +1,5 @@
 import { stages } from '../economy/stages';
 import { table } from '../table';
-import evaluations from './stage_evaluation';
 
 declare module '#content/table' {
   interface Tables {
@@ -19,19 +18,24 @@ export interface AgeExpRow {
   labour_lv: number;
 }
 
-/** Classes raise an attribute to one level above the best title of the stage that has passed. */
+/** What a child knows who has learned every day, at the end of each stage, as `tools/content/balance.ts` tells. */
+const known = [14, 19, 28, 39, 51, 62, 75, 90];
+
+/** Classes lead one level further, so that he isn't too good for them from the start. */
 export default table(
   'age_exp',
   stages.map(({ id }): AgeExpRow => {
-    const best = evaluations.rows.findLast((title) => title.stage_id === id)!;
+    const level = known[id - 1]! + 1;
+    // Morality and labour begin in the second stage.
+    const levelOfNew = id === 1 ? 2 : level;
     return {
       id,
       stage_id: id,
-      morality_lv: best.morality_lv + 1,
-      wisdom_lv: best.wisdom_lv + 1,
-      physical_lv: best.physical_lv + 1,
-      taste_lv: best.taste_lv + 1,
-      labour_lv: best.labour_lv + 1,
+      morality_lv: levelOfNew,
+      wisdom_lv: level,
+      physical_lv: level,
+      taste_lv: level,
+      labour_lv: levelOfNew,
     };
   }),
 );
