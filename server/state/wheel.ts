@@ -1,6 +1,7 @@
 import { drawByWeight } from '#protocol/drawByWeight';
 import { CardKind } from '#protocol/enums/CardKind';
 import { ItemType } from '#protocol/enums/ItemType';
+import { OutItemCostType } from '#protocol/enums/OutItemCostType';
 import type { WheelPrize } from '#protocol/routes';
 import { give, withIncome } from '../economy/goods';
 import type { Context } from '../handler';
@@ -44,7 +45,10 @@ export function wheelOfDay(context: Context): WheelPrize[] {
 function anyOf({ player, tables, chance }: Context, type: ItemType): number {
   const ids: Partial<Record<ItemType, () => { id: number }[]>> = {
     [ItemType.FEATURE_CARD]: () => tables.card_type.filter((card) => card.type === CardKind.Feature),
-    [ItemType.OUT_ITEM]: () => tables.out_item.filter((item) => item.stage_id === player.record.stage),
+    [ItemType.OUT_ITEM]: () =>
+      tables.out_item.filter(
+        ({ stage_id, cost_type }) => stage_id === player.record.stage && cost_type & OutItemCostType.Turntable,
+      ),
   };
   const choice = ids[type]?.() ?? [];
   return choice[Math.floor(chance() * choice.length)]?.id ?? 0;

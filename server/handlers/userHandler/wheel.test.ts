@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { paymentFor } from '#game/module/out/outRules';
 import { SECONDS_PER_DAY } from '#protocol/constants';
 import { ItemType } from '#protocol/enums/ItemType';
 import { testPlayer } from '../../testing/testPlayer';
@@ -55,6 +56,16 @@ test.each([
   const ids = Object.values(ask('game.userHandler.reqTurnData', {}).reply.turn_data!).map(({ id }) => id);
   const prizes = tables.turntable.filter((row) => row.stage_id === 1 && row.range === range);
   expect(ids).toEqual(prizes.map(({ id }) => id));
+});
+
+test.each([3, 4, 5, 6, 7, 8])('in stage %i the wheel has for an outing what no shop sells', async (stage) => {
+  const { ask, world } = await testPlayer({ stage });
+  for (let week = 0; week < 10; week++) {
+    world.clock.set(new Date(2027, 0, 2 + 7 * week, 10).getTime());
+    const prizes = Object.values(ask('game.userHandler.reqTurnData', {}).reply.turn_data!);
+    const { item_id } = prizes.find(({ type }) => type === ItemType.OUT_ITEM)!;
+    expect(paymentFor(tables.out_item.get(item_id)!.cost_type)).toBeUndefined();
+  }
 });
 
 test("nobody turns the weekend's wheel all week by never opening another", async () => {
