@@ -19,8 +19,8 @@ import { FULL_MONTH } from './redPacketRules';
 
 /** Asks for red packets, on hosts that have them, and takes the answers. */
 export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketModel> {
-  /** The packet that is being opened, until the server has answered. */
-  private curOpenData: RedPacket | undefined;
+  /** The packet that is being opened, until the server has answered, and how many envelopes there were before. */
+  private curOpenData: { packet: RedPacket; envelopes: number } | undefined;
 
   private get host() {
     return PlatformManager.getInstance().getSdk();
@@ -39,7 +39,7 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
 
   reqOpenPack(packet: RedPacket): void {
     if (!this.host.haveRedPacket) return;
-    this.curOpenData = packet;
+    this.curOpenData = { packet, envelopes: ownPlayer().getLsfNum() };
     const { id, type } = packet;
     this.m_control.ask('game.redpackHandler.reqOpenPack', { id, type, channel: this.m_model.channel });
   }
@@ -93,8 +93,8 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
   };
 
   private retOpenPack(type: ItemType, num: number): void {
-    const packet = this.curOpenData;
-    if (!packet) return;
+    if (!this.curOpenData) return;
+    const { packet } = this.curOpenData;
     this.curOpenData = undefined;
     if (type === ItemType.LSF) {
       ownPlayer().addLsfNum(num);
@@ -110,13 +110,18 @@ export class RedPacketMsg extends MsgHandlerBase<RedPacketController, RedPacketM
 
   /** After a new login. The line may have broken before the answer: a packet that is gone has been opened. */
   private resumeOpening(): void {
-    const packet = this.curOpenData;
-    if (!packet) return;
+    if (!this.curOpenData) return;
+    const { packet, envelopes } = this.curOpenData;
     if (this.m_model.hasPacket(packet)) {
       // He may have watched a video for it.
       this.reqOpenPack(packet);
+      return;
+    }
+    this.curOpenData = undefined;
+    const gain = ownPlayer().getLsfNum() - envelopes;
+    if (gain > 0) {
+      EventCenter.event(EventName.OPENED_RED_PACKET, [packet, ItemType.LSF, gain]);
     } else {
-      this.curOpenData = undefined;
       UIManager.getInstance().close(ScreenId.RedPacketOpen);
       EventCenter.event(EventName.GROUP_REDPACKET_SUCCESS_CLOSE);
     }

@@ -9,6 +9,7 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
 import { tap } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
+import { ItemType } from '#protocol/enums/ItemType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
 import { RedPacketType } from '#protocol/enums/RedPacketType';
 import { ResultCode } from '#protocol/ResultCode';
@@ -66,24 +67,26 @@ test('everybody gets a packet for coming, and one for the first month, once', as
 });
 
 test.each([
-  { name: 'never arrived', isHeard: false, told: 'OPENED_RED_PACKET' },
-  { name: 'was granted without an answer', isHeard: true, told: 'GROUP_REDPACKET_SUCCESS_CLOSE' },
-] as const)('a packet whose request $name is open after the next login', async ({ isHeard, told }) => {
+  { name: 'never arrived', isHeard: false },
+  { name: 'was granted without an answer', isHeard: true },
+])('a packet whose request $name is open after the next login, and shows what was in it', async ({ isHeard }) => {
   await start({ exp: 29, lsf_num: 0 });
   const msg = packets.getMsg();
   const model = packets.getModel();
-  const ended = vi.fn();
-  EventCenter.listen(EventName[told], ended);
+  const shown = vi.fn();
+  EventCenter.listen(EventName.OPENED_RED_PACKET, shown);
   msg.reqRedPackData();
+  const [packet] = model.getLoginPacketData();
   game.breakLineAt('game.redpackHandler.reqOpenPack', isHeard);
-  msg.reqOpenPack(model.getLoginPacketData()[0]!);
-  expect(ended).not.toHaveBeenCalled();
+  msg.reqOpenPack(packet!);
+  expect(shown).not.toHaveBeenCalled();
   game.logIn();
   msg.reqRedPackData();
   msg.reqRedPackData();
-  expect(ended).toHaveBeenCalledOnce();
+  const { lsf_num } = game.player.record;
+  expect(shown).toHaveBeenCalledExactlyOnceWith(packet, ItemType.LSF, lsf_num);
   expect(model.getLoginPacketData()).toEqual([]);
-  expect(ownPlayer().getLsfNum()).toBe(game.player.record.lsf_num);
+  expect(ownPlayer().getLsfNum()).toBe(lsf_num);
 });
 
 test('one host hands its packets out itself', async () => {
