@@ -128,3 +128,11 @@ test('without a banner of its own the game shows the one for other games', async
   sdk.showBanner();
   expect(tt.ads.createMoreGamesBanner[0].state).toBe('shown');
 });
+
+test("nobody is asked to follow the game's account in an app that doesn't open it", () => {
+  expect([sdk.canFollowAccount, sdk.haveFriendRank]).toEqual([true, true]);
+  delete tt.api.openAwemeUserProfile;
+  const older = new TTSdk(tt.api);
+  expect([older.canFollowAccount, older.haveFriendRank]).toEqual([false, true]);
+  expect(new TTSdk(fakeTT('Toutiao').api).canFollowAccount).toBe(false);
+});

@@ -80,8 +80,9 @@ export class TTSdk extends SilentShareSdk {
   constructor(api = hostObject<TTApi>('tt')) {
     super(api);
     const { appName, platform } = api.getSystemInfoSync?.() ?? {};
-    this.canFollowAccount = appName === 'Douyin';
-    this.haveFriendRank = this.canFollowAccount || appName === 'devtools';
+    // Not every version of the app opens that account.
+    this.canFollowAccount = appName === 'Douyin' && api.openAwemeUserProfile !== undefined;
+    this.haveFriendRank = appName === 'Douyin' || appName === 'devtools';
     this.moreGame = platform !== 'ios';
   }
 
