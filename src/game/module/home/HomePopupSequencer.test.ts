@@ -3,6 +3,7 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
 import { UILayer } from '#app/layer/UILayers';
+import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -104,6 +105,16 @@ test('nobody is greeted over the red packet of the day', () => {
   expect(shown()).toEqual(['RedPacketOpen']);
   screens().close(ScreenId.RedPacketOpen);
   clock.tick(500);
+  expect(shown()).toEqual(['Summary']);
+});
+
+test('a greeting that is taken back while it loads holds up nobody', () => {
+  live({ if_change: 1 });
+  UserController.getInstance().getModel().setOfflineMoney(120);
+  vi.spyOn(ResourceLoader.getInstance(), 'load').mockImplementation(() => {});
+  greetings().openInit();
+  expect(shown()).toEqual(['Offline']);
+  closeGreeting();
   expect(shown()).toEqual(['Summary']);
 });
 

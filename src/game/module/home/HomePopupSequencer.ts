@@ -52,6 +52,8 @@ export class HomePopupSequencer extends Singleton {
   ];
   private curStep = 0;
   private isRunning = false;
+  /** The screen that greets now. */
+  private greeting?: ScreenId;
   /** Somebody has come back into his open home and wasn't greeted yet. */
   private isBack = false;
 
@@ -60,11 +62,19 @@ export class HomePopupSequencer extends Singleton {
     for (const event of [EventName.UpdateExp, EventName.OPENEND, EventName.CloseUIEND])
       EventCenter.getInstance().on(event, this, this.scheduleCheck);
     EventCenter.getInstance().on(EventName.CloseUIEND, this, this.goOnAfterPacket);
+    EventCenter.getInstance().on(EventName.CloseUI, this, this.goOnWithout);
   }
 
   private goOnAfterPacket(closed: ScreenId): void {
     if (closed === ScreenId.RedPacketOpen && this.isRunning && this.greetings[this.curStep] === isPacketOpen)
       this.nextStart();
+  }
+
+  /** What it is about may be over before the screen has come, which then can't say that it closes. */
+  private goOnWithout(closed: ScreenId): void {
+    const screens = UIManager.getInstance();
+    const hasCome = screens.getView(closed)?.view !== undefined;
+    if (closed === this.greeting && !hasCome && screens.isShow(ScreenId.Home)) this.nextStart();
   }
 
   openInit(): void {
@@ -98,7 +108,12 @@ export class HomePopupSequencer extends Singleton {
    */
   nextStart(): void {
     if (!this.isRunning) return;
-    while (++this.curStep < this.greetings.length) if (this.greetings[this.curStep]()) return;
+    this.greeting = undefined;
+    while (++this.curStep < this.greetings.length) {
+      if (!this.greetings[this.curStep]()) continue;
+      this.greeting = UIManager.getInstance().openScreens().at(-1);
+      return;
+    }
     this.isRunning = false;
   }
 
