@@ -1,6 +1,6 @@
 import { BaseModel } from '#app/base/BaseModel';
+import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
-import { RandomUtil } from '#app/common/RandomUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { configValue } from '#app/config/configValue';
@@ -56,10 +56,10 @@ export class CramModel extends BaseModel {
       .sort((a, b) => order.indexOf(this.checkCramOpenState(a)) - order.indexOf(this.checkCramOpenState(b)));
   }
 
-  /** Drawn once a day. */
+  /** Drawn once a day, each as likely as the others. */
   getTodayGroup(): number {
     const storage = LocalStorageManager.getInstance();
-    const drawn = Number(storage.getTimesData(StorageKey.CRAM_GROUP)) || RandomUtil.getRandomNum(1, GROUPS);
+    const drawn = Number(storage.getTimesData(StorageKey.CRAM_GROUP)) || GameUtil.getRandomNum(1, GROUPS + 1);
     storage.setTimesData(StorageKey.CRAM_GROUP, String(drawn));
     return drawn;
   }

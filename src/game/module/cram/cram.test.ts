@@ -7,8 +7,9 @@ import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { tables } from '#content/tables';
-import { type Box, clock, type Digits, nodeAt } from '#engine';
+import { type Box, clock, type Digits, nodeAt, seedChance } from '#engine';
 import type { LivingFigure } from '#game/figure/LivingFigure';
 import { DailyController } from '#game/module/daily/DailyController';
 import { LifeController } from '#game/module/life/LifeController';
@@ -254,6 +255,14 @@ describe('the page of the day', () => {
     const all = school.getCramCfgSortByType(AttrType.None);
     expect([all.length, all[0]?.id, all.at(-1)?.bg_time]).toEqual([10, course.id, '11:00:00']);
     expect(school.getCramCfgSortByType(course.type).map(({ type }) => type)).toEqual([course.type, course.type]);
+  });
+
+  test('has the courses of each group as often as those of the others', async () => {
+    const { school } = await begin();
+    seedChance(1);
+    vi.spyOn(LocalStorageManager.getInstance(), 'getTimesData').mockReturnValue('');
+    const days = Array.from({ length: 1000 }, () => school.getTodayGroup());
+    for (const group of [1, 2, 3, 4, 5]) expect(days.filter((drawn) => drawn === group).length).toBeGreaterThan(160);
   });
 
   test.each([
