@@ -99,7 +99,7 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
     spFlower.fontNum.value = cfg.drink_cost;
     this.showTime();
     this.showState();
-    clock.every(SPEECH_MS, this.think, this);
+    clock.after(SPEECH_MS, this.think, this);
     AudioManager.getInstance().prepare([SoundName.CHALK]);
     if (hasBell) this.ring(cfg.id);
   }
@@ -184,7 +184,9 @@ export class CramSchoolView extends BaseView<typeof CarmSchoolUI> {
     void FlyAttrLabel.rise(this.parts.imgRoom, x, GAIN.y, `${icon}&nbsp;+${amount}`);
   }
 
+  /** What he has just thought gets its time before the next thought comes. */
   private readonly think = (): void => {
+    clock.after(SPEECH_MS, this.think, this);
     const { tips } = this.parts.imgRoom;
     const thought = this.school.getIsInAddSpeed()
       ? TextId.thinksOnlyOfStudy
