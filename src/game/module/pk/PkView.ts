@@ -106,8 +106,8 @@ export class PkView extends BaseView<typeof PkUI> {
   /** Five of those who are there, others each time. */
   private showOpponents(): void {
     const left = [...this.pk.getPkPlayerList()];
-    const shown = left.length <= OPPONENTS ? left : [];
-    while (shown.length < OPPONENTS && left.length > OPPONENTS - shown.length) {
+    const shown = left.length > OPPONENTS ? [] : left.splice(0);
+    while (shown.length < OPPONENTS && left.length > 0) {
       shown.push(...left.splice(Math.floor(chance() * left.length), 1));
     }
     this.coming = new Set(shown.keys());

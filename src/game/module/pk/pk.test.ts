@@ -4,7 +4,7 @@ import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { families } from '#content/items/families';
-import { nodeAt, stage } from '#engine';
+import { type Box, type List, nodeAt, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { BattleController } from '#game/module/battle/BattleController';
 import { PlatformManager } from '#platform/PlatformManager';
@@ -65,6 +65,18 @@ test('one isn’t one’s own opponent', async () => {
   pk.reqPK();
   expect(model.getPkPlayerList().length).toBeGreaterThan(5);
   expect(model.getPkPlayerList().map(({ id }) => id)).not.toContain(player.id);
+});
+
+test.each([
+  { there: 3, shown: 3 },
+  { there: 8, shown: 5 },
+])('of $there others $shown stand at the fence', async ({ there, shown }) => {
+  const { model, node, open, player } = await atTheFence();
+  open(ScreenId.Pk);
+  model.setPkPlayerList(families.slice(0, there).map(({ home }) => ({ ...player.record, id: home })));
+  tap(node('btnNext'));
+  const ids = node<List<PkPlayerInfo, Box>>('listPk').items.map(({ id }) => id);
+  expect(new Set(ids).size).toBe(shown);
 });
 
 test('the thirty newest challenges are kept; while they are, another one is dropped', async () => {
