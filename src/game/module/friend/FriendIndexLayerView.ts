@@ -6,7 +6,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { clock } from '#engine';
+import { type Box, clock } from '#engine';
 import { PkController } from '#game/module/pk/PkController';
 import { fitToScreen } from '#script/fitToScreen';
 import { ownPlayer } from '#session/ownPlayer';
@@ -168,11 +168,19 @@ export class FriendIndexLayerView extends BaseView<typeof FriendIndexLayerUI> {
 
   private showActive(index: number, cell: ItemFriendInfo): void {
     const { viewActive } = this.ui.TOP_CENTER;
+    const middle = { x: cell.width / 2 - 6, y: Math.floor((cell.height * 4) / 5) };
+    this.bringIntoView(cell, middle.y + viewActive.height / 2);
     this.selectIndex = index;
     this.openedAt = this.content.scrollY;
-    const middle = { x: cell.width / 2 - 6, y: Math.floor((cell.height * 4) / 5) };
     viewActive.position.copyFrom(this.ui.TOP_CENTER.toLocal(middle, cell));
     viewActive.show();
+  }
+
+  /** Below a window that is half hidden, the menu would open behind the street. */
+  private bringIntoView(cell: ItemFriendInfo, height: number): void {
+    const topOf = (node: Box) => this.content.toLocal({ x: 0, y: 0 }, node).y;
+    const hidden = topOf(cell) + height - topOf(this.ui.BOTTOM_CENTER.street);
+    this.content.scrollY += hidden > 0 ? hidden : Math.min(0, topOf(cell));
   }
 
   private hideActive(): void {

@@ -5,7 +5,8 @@ import { TextId } from '#app/language/TextId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { type Digits, nodeAt, type TextInput } from '#engine';
+import { type Digits, nodeAt, type Scroller, stage, type TextInput } from '#engine';
+import { tapAt } from '#engine/testing';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { befriend } from '#server/state/befriend';
@@ -128,6 +129,19 @@ test('answers come in the order of the requests, refusals too, and each finds it
   controller.addFriend(open!);
   expect([shy!, open!].map((id) => model.checkIsOldApplyId(id))).toEqual([false, true]);
   expect(said().filter((words) => words === text(TextId.friendRequestSent))).toHaveLength(1);
+});
+
+test.each([
+  { name: 'above the street', scrolled: 0, y: 1130, place: 7 },
+  { name: 'at the upper edge', scrolled: 700, y: 10, place: 1 },
+])('the menu of a friend whose window is half hidden $name can be reached', async ({ scrolled, y, place }) => {
+  const { open, press, model } = await begin(Array.from({ length: 12 }, () => ({})));
+  open(ScreenId.FriendIndexLayer);
+  (nodeAt('FriendIndexLayer > pnlContent') as Scroller).scrollY = scrolled;
+  tapAt(stage.root, 375, y);
+  expect(nodeAt('FriendIndexLayer > viewActive').localToStage(0, 0).y).toBeGreaterThan(0);
+  press('FriendIndexLayer > viewActive > item2');
+  expect(model.getFriendData().findIndex(({ give_gift }) => give_gift)).toBe(place);
 });
 
 test('a friend’s name can’t change the question whether to part', async () => {
