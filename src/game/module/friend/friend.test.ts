@@ -5,7 +5,7 @@ import { TextId } from '#app/language/TextId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { type Digits, nodeAt, type Scroller, stage, type TextInput } from '#engine';
+import { type Digits, type Label, nodeAt, type Scroller, stage, type TextInput } from '#engine';
 import { tapAt } from '#engine/testing';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -97,8 +97,16 @@ describe('the board', () => {
     open(ScreenId.FriendMessage);
     world.run(others[0]!, 'write', (context) => write(context, others[0]!, player, '在的。'));
     controller.startData();
-    expect(nodeAt('FriendMessage > list > item0 > htmlContent')).toMatchObject({ html: '在的。' });
+    expect(nodeAt('FriendMessage > list > item0 > htmlContent')).toMatchObject({ text: '在的。' });
     expect(friendState.of(player).friends).toMatchObject([{ see_message: 0 }]);
+  });
+
+  test.each(['啊'.repeat(40), 'W'.repeat(80), '来，'.repeat(26)])('has room for “%s”', async (words) => {
+    const { open, hear } = await begin([{}]);
+    open(ScreenId.FriendMessage);
+    hear(0, words);
+    const { textHeight, height } = nodeAt('FriendMessage > list > item0 > htmlContent') as Label;
+    expect(textHeight).toBeLessThanOrEqual(height);
   });
 
   test('lets a player write every five seconds, whoever it is for, and nothing rude', async () => {

@@ -19,6 +19,6 @@ export class FriendMessageItem extends FriendMessageItemUI.Base {
     viewHead.setIcon(writer?.getFace());
     labName.text = strings.getNewName(writer?.getName() ?? '');
     labTime.text = TimeFormatter.getInstance().getFormatBySecond(time, TimeFormatType.Y_M_D_H_M_S);
-    htmlContent.setContent(strings.escapeHtml(strings.getNewName(message, WIDEST)));
+    htmlContent.text = strings.getNewName(message, WIDEST);
   }
 }
