@@ -6,6 +6,7 @@ import { pageQuery } from '#app/start/pageQuery';
 import { reload } from '#app/start/reload';
 import { startNotice } from '#app/start/startNotice';
 import { askForPatience, tapOrPause, untilDone } from '#app/start/untilDone';
+import { fetchInTime } from '#engine/fetchInTime';
 import { createHost } from '#platform/chooseHost';
 
 chooseLanguage(pageQuery().lan);
@@ -29,7 +30,7 @@ async function fetchGame() {
 async function beginAnew(error: unknown): Promise<never> {
   console.error(error);
   await askForPatience(2000);
-  await untilDone(() => fetch(location.href, { method: 'HEAD' }));
+  await untilDone(() => fetchInTime(location.href, { method: 'HEAD' }));
   return reload();
 }
 

@@ -17,3 +17,20 @@ test.each([
   expect(load).toHaveBeenCalledTimes(2);
   expect(reload).toHaveBeenCalledTimes(reloads);
 });
+
+test('a line that dies without a word while the script is asked for again holds nothing up for good', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.stubGlobal('location', { href: 'http://game/' });
+  const fetchFile = vi.fn(async (_url: string, _options?: RequestInit) => new Response());
+  fetchFile.mockImplementationOnce(
+    (_url, options) =>
+      new Promise((_, fail) => options?.signal?.addEventListener('abort', () => fail(options.signal?.reason))),
+  );
+  vi.stubGlobal('fetch', fetchFile);
+  const load = vi.fn(async () => {});
+  load.mockRejectedValueOnce(new TypeError('Importing a module script failed.'));
+  void importLate(load);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(load).toHaveBeenCalledTimes(2);
+});

@@ -1,3 +1,4 @@
+import { fetchInTime } from '#engine/fetchInTime';
 import { reload } from './reload';
 import { tapOrPause } from './untilDone';
 
@@ -38,12 +39,8 @@ async function attempt(load: () => Promise<unknown>): Promise<string | undefined
 export const isMissingScript = (error: unknown): boolean => /module/.test(String(error));
 
 /** Downloads a file as a whole: the import then finds it in the browser's store. */
-async function isLoaded(address: string): Promise<boolean> {
-  try {
-    const response = await fetch(address);
-    await response.arrayBuffer();
-    return response.status < 500;
-  } catch {
-    return false;
-  }
-}
+const isLoaded = (address: string): Promise<boolean> =>
+  fetchInTime(address).then(
+    ({ status }) => status < 500,
+    () => false,
+  );
