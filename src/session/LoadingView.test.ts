@@ -53,3 +53,12 @@ test('the first half of the bar shows the resources, the second half the login',
   expect(width()).toBe(614);
   expect(play).toHaveBeenCalledExactlyOnceWith('flyMoney.mp3');
 });
+
+test('the toddler runs along the bar', () => {
+  const { imgCircle } = view.ui.BOTTOM_CENTER.boxLoading;
+  const steps = [0, 1, 2].map(() => {
+    passTime(1000 / 6);
+    return imgCircle.skin;
+  });
+  expect(new Set(steps).size).toBe(3);
+});

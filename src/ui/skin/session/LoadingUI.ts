@@ -23,6 +23,7 @@ export const LoadingUI = layout('Loading', {
           skins: ['loading/run_0.png', 'loading/run_1.png', 'loading/run_2.png'],
           fps: 6,
           loop: true,
+          auto: true,
           x: 96,
           y: 12,
           w: 96,
