@@ -57,11 +57,10 @@ export class FrameAnimation extends Image {
     }, this);
   }
 
-  /** Stands still, where a number is given on that picture. */
-  stop(frame?: number): void {
+  /** Stands still. */
+  stop(): void {
     this.#cancel?.();
     this.#cancel = undefined;
-    if (frame !== undefined) this.skin = this.#skins[frame] ?? '';
   }
 
   /** Hears the end of a single play. */

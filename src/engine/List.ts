@@ -115,14 +115,6 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
     this.#finger.moveTo({ [this.#axis]: Math.floor(index / this.#columns) * this.#pitch }, ms);
   }
 
-  /** False while the finger shall not move it. */
-  get isDraggable(): boolean {
-    return this.#finger.isEnabled;
-  }
-  set isDraggable(isDraggable: boolean) {
-    this.#finger.isEnabled = isDraggable;
-  }
-
   /** The cell of an item that can be seen now. */
   cellAt(index: number): Cell | undefined {
     const [first, end] = this.#items.length ? this.#rows() : [0, 0];

@@ -14,20 +14,12 @@ export interface ShapeOptions extends At {
 /** A filled rectangle or circle of the control's size. `pen` draws anything else. */
 export class Shape extends Box {
   readonly pen = new Graphics({ eventMode: 'none' });
-  #options: ShapeOptions;
+  readonly #options: ShapeOptions;
 
   constructor(options: ShapeOptions = {}) {
     super(options);
     this.#options = options;
     this.addChild(this.pen);
-    this.arrange();
-  }
-
-  get fill(): FillInput | undefined {
-    return this.#options.fill;
-  }
-  set fill(fill: FillInput | undefined) {
-    this.#options = { ...this.#options, fill };
     this.arrange();
   }
 

@@ -31,7 +31,6 @@ export class Timeline {
   readonly #lastFrame: number;
   readonly #listeners = new Set<() => void>();
   #tracks: Track[] | undefined;
-  #frame = 0;
   #startTime = 0;
   #loops = false;
   #cancel: Cancel | undefined;
@@ -46,10 +45,6 @@ export class Timeline {
 
   get isPlaying(): boolean {
     return this.#cancel !== undefined;
-  }
-
-  get frame(): number {
-    return this.#frame;
   }
 
   /** Starts from the first frame. */
@@ -91,7 +86,6 @@ export class Timeline {
   }
 
   #show(frame: number): void {
-    this.#frame = frame;
     this.#tracks ??= this.#findTracks();
     for (const { node, property, keys } of this.#tracks) {
       const value = valueAt(keys, frame);

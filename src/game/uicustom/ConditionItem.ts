@@ -40,11 +40,6 @@ export class ConditionItem extends ConditionUI.Base {
     this.removeFromParent();
     ObjectPool.give(PoolSign.Condition, this);
   }
-
-  /** Frees it for good. */
-  dispose(): void {
-    super.destroy();
-  }
 }
 
 function textOf(kind: ConditionKind, value: number | string): string | undefined {

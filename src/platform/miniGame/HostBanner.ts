@@ -33,10 +33,6 @@ export class HostBanner {
     private readonly showsEach = Number.POSITIVE_INFINITY,
   ) {}
 
-  get exists(): boolean {
-    return this.ad !== undefined;
-  }
-
   prepare(): void {
     if (this.ad) return;
     const ad = this.create();

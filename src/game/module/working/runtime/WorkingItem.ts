@@ -32,10 +32,6 @@ export class WorkingItem extends baseOf(() => WorkingItemUI) {
     listenWhileThere(this, (slot: WorkInfo) => this.showPayout(slot), EventName.GetWorkMoney);
   }
 
-  get workId(): number | undefined {
-    return this.row?.id;
-  }
-
   show(row: Tables['work_image'], index: number): void {
     this.row = row;
     const colour = COLOURS[index % COLOURS.length];
