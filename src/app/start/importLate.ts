@@ -1,8 +1,6 @@
 import { fetchInTime } from '#engine/fetchInTime';
 import { reload } from './reload';
-import { tapOrPause } from './untilDone';
-
-const PAUSE_MS = 2000;
+import { waitQuietly } from './untilDone';
 
 /**
  * Imports a script that nobody waits for yet. When the line breaks meanwhile, some browsers give that script up for the
@@ -14,7 +12,7 @@ export async function importLate(load: () => Promise<unknown>): Promise<void> {
   // Only Chromium names the script that was asked for. Firefox names the lost one, on which that may merely build.
   const address = /fetch.*?(https?:\S+)/.exec(failure)?.[1];
   for (let times = 1; ; times++) {
-    await tapOrPause(PAUSE_MS);
+    await waitQuietly();
     const name = address ? `${address}?again=${times}` : location.href;
     if (!(await isLoaded(name))) continue;
     // What is there and yet missing builds on another script that was given up, or has gone with an old build.

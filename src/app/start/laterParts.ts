@@ -7,12 +7,10 @@ import { UIManager } from '#app/screen/UIManager';
 import { layout } from '#engine';
 import { whenFree } from './firstLook';
 import { importLate } from './importLate';
-import { tapOrPause } from './untilDone';
+import { tapOrPause, untilDone, waitQuietly } from './untilDone';
 
 /** All that any file registers: the build writes them in here. */
 declare const SCREEN_NAMES: readonly (keyof typeof ScreenId)[];
-
-const PAUSE_MS = 2000;
 
 /**
  * What the first screens don't need: the code of all others, and the tables that they read. It comes when the returned
@@ -22,7 +20,7 @@ export function announceLaterParts(loadTables: () => Promise<void>): () => Promi
   const tables = ConfigManager.getInstance();
   let arrival: Promise<void> | undefined;
   const fetch = async () => {
-    await Promise.all([importLate(() => import('./screens')), untilThere(loadTables)]);
+    await Promise.all([importLate(() => import('./screens')), untilDone(loadTables, waitQuietly)]);
     registerNewScreens();
     tables.complete();
   };
@@ -45,17 +43,4 @@ export function announceLaterParts(loadTables: () => Promise<void>): () => Promi
 async function untilTapAtHome(): Promise<void> {
   do await tapOrPause();
   while (!UIManager.getInstance().isShow(ScreenId.Home));
-}
-
-/** Unlike at the start there is something to play with meanwhile, so the player isn't told. */
-async function untilThere(fetch: () => Promise<unknown>): Promise<void> {
-  for (;;) {
-    try {
-      await fetch();
-      return;
-    } catch (error) {
-      console.warn('A later part of the game has to wait:', error);
-      await tapOrPause(PAUSE_MS);
-    }
-  }
 }

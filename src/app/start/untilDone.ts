@@ -4,16 +4,16 @@ const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 15_000;
 
 /**
- * Does what the game can't start without. When it fails, the player is told, and it is tried again: by itself after a
- * pause that grows, at once when he taps or when the network is back.
+ * Does what the game can't go on without. When it fails, the player is told, and it is tried again: by itself after a
+ * pause that grows, at once when he taps or when the network is back. Another way to `wait` may leave him in peace.
  */
-export async function untilDone<T>(attempt: () => Promise<T>): Promise<T> {
+export async function untilDone<T>(attempt: () => Promise<T>, wait = askForPatience): Promise<T> {
   for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
     try {
       return await attempt();
     } catch (error) {
-      console.warn('The start has to wait:', error);
-      await askForPatience(pause);
+      console.warn('A part of the game has to wait:', error);
+      await wait(pause);
     }
   }
 }
@@ -26,6 +26,9 @@ export async function askForPatience(ms: number): Promise<void> {
   if (isShown && startNotice.isShown) startNotice.show();
   else startNotice.hide();
 }
+
+/** For what comes while there is something to play with: the player isn't told. */
+export const waitQuietly = (): Promise<void> => tapOrPause(FIRST_PAUSE_MS);
 
 /** Resolves at a tap, when the network comes back, or after the given time. */
 export function tapOrPause(ms?: number): Promise<void> {
