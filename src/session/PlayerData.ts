@@ -118,6 +118,13 @@ export abstract class PlayerData extends PlayerOperations {
     this.arrived.clear();
   }
 
+  /** Another part is there: home may have waited for it, the Loading screen shows how far the login has come. */
+  private reach(step: LoadingStep, goOn: () => void): void {
+    this.arrived.add(step);
+    goOn();
+    this.getModel().updateLoadingSetp(step);
+  }
+
   startReqEveryInfo(): void {
     this.tryToEnterHome();
     this.reqSpeData();
@@ -144,9 +151,7 @@ export abstract class PlayerData extends PlayerOperations {
 
   private retRoomData(reply: ReplyFields<'game.roomHandler.reqRoomData'>): void {
     this.getModel().updateLearnInfo(reply.user_data);
-    this.arrived.add(LoadingStep.GET_ROOM_DATA);
-    this.reqWorkData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_ROOM_DATA);
+    this.reach(LoadingStep.GET_ROOM_DATA, () => this.reqWorkData());
   }
 
   reqWorkData(): void {
@@ -156,9 +161,7 @@ export abstract class PlayerData extends PlayerOperations {
   private retWorkData(reply: ReplyFields<'game.workHandler.reqWorkData'>): void {
     this.workTimes = 0;
     this.getModel().setOfflineMoney(reply.data.outlineMoney ?? 0);
-    this.arrived.add(LoadingStep.GET_WORK_DATA);
-    this.reqSchoolWorkInfo();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_WORK_DATA);
+    this.reach(LoadingStep.GET_WORK_DATA, () => this.reqSchoolWorkInfo());
   }
 
   reqSchoolWorkInfo(): void {
@@ -175,9 +178,7 @@ export abstract class PlayerData extends PlayerOperations {
   }
 
   private retAchievmentData(): void {
-    this.arrived.add(LoadingStep.GET_ACHIEVEMENT_DATA);
-    this.reqStaskData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_ACHIEVEMENT_DATA);
+    this.reach(LoadingStep.GET_ACHIEVEMENT_DATA, () => this.reqStaskData());
   }
 
   reqStaskData(): void {
@@ -185,9 +186,7 @@ export abstract class PlayerData extends PlayerOperations {
   }
 
   private retStaskData(): void {
-    this.arrived.add(LoadingStep.GET_STASK_DATA);
-    this.reqTaskData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_STASK_DATA);
+    this.reach(LoadingStep.GET_STASK_DATA, () => this.reqTaskData());
   }
 
   reqTaskData(): void {
@@ -195,9 +194,7 @@ export abstract class PlayerData extends PlayerOperations {
   }
 
   private retTaskData(): void {
-    this.arrived.add(LoadingStep.GET_TASK_DATA);
-    this.reqClothesData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_TASK_DATA);
+    this.reach(LoadingStep.GET_TASK_DATA, () => this.reqClothesData());
   }
 
   reqClothesData(): void {
@@ -206,10 +203,10 @@ export abstract class PlayerData extends PlayerOperations {
 
   private retClothesData(reply: ReplyFields<'game.clothesHandler.reqClothesData'>): void {
     if (reply.clothes_id) this.getUserInfo().setClothesId(reply.clothes_id);
-    this.arrived.add(LoadingStep.GET_CLOTHES_DATA);
-    if (this.isStageDataEnough()) this.upgradeDataComplete();
-    else this.reqEventData();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_CLOTHES_DATA);
+    this.reach(LoadingStep.GET_CLOTHES_DATA, () => {
+      if (this.isStageDataEnough()) this.upgradeDataComplete();
+      else this.reqEventData();
+    });
   }
 
   reqEventData(): void {
@@ -217,9 +214,7 @@ export abstract class PlayerData extends PlayerOperations {
   }
 
   private retEventData(): void {
-    this.arrived.add(LoadingStep.GET_EVENT_DATA);
-    this.reqVersion();
-    this.getModel().updateLoadingSetp(LoadingStep.GET_EVENT_DATA);
+    this.reach(LoadingStep.GET_EVENT_DATA, () => this.reqVersion());
   }
 
   reqVersion(): void {
@@ -231,9 +226,7 @@ export abstract class PlayerData extends PlayerOperations {
       this.logInAnew();
       return;
     }
-    this.arrived.add(LoadingStep.SYNC_VERSION);
-    this.tryToEnterHome();
-    this.getModel().updateLoadingSetp(LoadingStep.SYNC_VERSION);
+    this.reach(LoadingStep.SYNC_VERSION, () => this.tryToEnterHome());
   }
 
   clearReq(): void {
