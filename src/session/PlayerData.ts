@@ -2,6 +2,7 @@ import type { Packet, PacketReceiver } from '#app/base/PacketManager';
 import { handlePacket, type PacketTable } from '#app/base/PacketTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { isSuccess } from '#protocol/isSuccess';
 import type { Body, Reply, ReplyFields, Route } from '#protocol/routes';
 import { AnswerWatch } from './AnswerWatch';
@@ -12,9 +13,6 @@ import { Retries } from './Retries';
 
 /** Without the work data the coins would be wrong, so a server that can't give them isn't asked for ever. */
 const MAX_WORK_RETRIES = 3;
-
-/** Tells the player that the server doesn't answer. */
-const TIMED_OUT = 7;
 
 /** Steps of the login that bring none of the player's data. */
 const OTHER_STEPS: ReadonlySet<string> = new Set<Route>([
@@ -44,7 +42,7 @@ export abstract class PlayerData extends PlayerOperations {
   /** What this login has brought so far, until the player is at home. */
   protected readonly arrived = new Set<LoadingStep>();
   private workTimes = 0;
-  private readonly watch = new AnswerWatch(() => this.offerNewLogin(TIMED_OUT));
+  private readonly watch = new AnswerWatch(() => this.offerNewLogin(TextId.connectionTimedOut));
 
   /** Called whenever what home waits for may be complete. */
   abstract tryToEnterHome(): void;
@@ -52,7 +50,7 @@ export abstract class PlayerData extends PlayerOperations {
   abstract upgradeDataComplete(): void;
   protected abstract isStageDataEnough(): boolean;
   protected abstract logInAnew(): void;
-  protected abstract offerNewLogin(text?: number): void;
+  protected abstract offerNewLogin(text?: TextId): void;
 
   private readonly data: DataTable = {
     'game.speHandler.reqSpeData': (reply) => this.retSpeData(reply),
