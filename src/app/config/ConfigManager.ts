@@ -4,6 +4,7 @@ import { LanguagePath } from '#app/language/LanguagePath';
 import { fetchBytes } from '#app/resource/fetchFile';
 import { formatUrl } from '#app/resource/formatPath';
 import type { ResourceList } from '#app/resource/resourceLists';
+import { fileAddress } from '#app/resource/versionMap';
 import { LocalisedConfigFields } from '#content/localisedConfigFields';
 import type { Tables } from '#content/table';
 import { ConfigTable } from './ConfigTable';
@@ -59,7 +60,8 @@ export class ConfigManager extends Singleton {
 
   /** Fetches the archives of the running language. */
   async load(list: ResourceList): Promise<void> {
-    for (const archive of await Promise.all(list.map((file) => fetchBytes(formatUrl(file))))) this.readArchive(archive);
+    const archives = await Promise.all(list.map((file) => fetchBytes(fileAddress(formatUrl(file)))));
+    for (const archive of archives) this.readArchive(archive);
   }
 
   /** The same through a host that unpacks the archive itself. */

@@ -1,10 +1,8 @@
 import { fetchInTime } from '#engine';
-import { fileAddress } from './versionMap';
 
-/** Fetches a file of the build; an answer that isn't one is an error. */
-export async function fetchBytes(path: string): Promise<Uint8Array> {
-  const response = await answer(fileAddress(path));
-  return new Uint8Array(await response.arrayBuffer());
+/** Fetches a file; an answer that isn't one is an error. */
+export async function fetchBytes(address: string): Promise<Uint8Array> {
+  return new Uint8Array(await (await answer(address)).arrayBuffer());
 }
 
 export async function fetchJson<T>(address: string): Promise<T> {
