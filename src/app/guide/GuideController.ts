@@ -2,7 +2,6 @@ import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -88,8 +87,7 @@ export class GuideController extends BaseController {
       if (guideStep) this.reqFinishGuide(guideStep);
       EventCenter.event(EventName.TRACK, ['func_guide', guideStep, `结束单个功能引导${guideStep}`]);
     }
-    UIManager.getInstance().close(ScreenId.GuideWordAndGesture);
-    UIManager.getInstance().close(ScreenId.GuideStory);
+    director.leaveScreen();
   }
 
   /** A step of the beginners' guide is done. */

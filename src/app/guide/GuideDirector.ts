@@ -214,7 +214,8 @@ export class GuideDirector extends Singleton {
     this.leaveScreen();
   }
 
-  private leaveScreen(): void {
+  /** Closes what the guide was shown on. */
+  leaveScreen(): void {
     UIManager.getInstance().close(ScreenId.GuideWordAndGesture);
     UIManager.getInstance().close(ScreenId.GuideStory);
   }
