@@ -24,7 +24,7 @@ interface LoadedTable {
 
 /** A host that downloads and unpacks archives itself, and then hands over one table after another. */
 export interface UnpackingHost {
-  downZip(url: string, onUnpacked: () => void): void;
+  downZip(url: string, onUnpacked: () => void): void | Promise<void>;
   readFile(onFile: (table: string, rows: object[], left: number) => void): void;
 }
 
@@ -67,14 +67,14 @@ export class ConfigManager extends Singleton {
   /** The same through a host that unpacks the archive itself. */
   loadunzip([archive]: ResourceList, host: UnpackingHost): Promise<void> {
     const unpacked: Record<string, unknown> = {};
-    return new Promise((resolve) => {
+    return new Promise((resolve, fail) => {
       const takeTable = (table: string, rows: object[], left: number) => {
         if (table) unpacked[table] = rows;
         if (left > 0) return;
         this.takeTables(unpacked);
         resolve();
       };
-      host.downZip(archive, () => host.readFile(takeTable));
+      Promise.resolve(host.downZip(archive, () => host.readFile(takeTable))).catch(fail);
     });
   }
 

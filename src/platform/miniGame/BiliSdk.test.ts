@@ -40,6 +40,11 @@ test('the host unpacks the tables', async () => {
   expect(bl.last('downloadFile')?.url).toMatch(/^https:.*config\/config\.zip/);
 });
 
+test('an archive that does not come is left to whoever asked for it, who knows whether to tell the player', async () => {
+  bl.refused.add('downloadFile');
+  await expect(ConfigManager.getInstance().loadunzip(['config/later.zip'], sdk)).rejects.toBeDefined();
+});
+
 test('a video that was watched is counted by the host', async () => {
   await startHost(sdk);
   await earn(sdk);

@@ -4,7 +4,6 @@ import { GmConfig } from '#app/common/GmConfig';
 import { tr } from '#app/language/tr';
 import { formatUrl } from '#app/resource/formatPath';
 import { fileAddress } from '#app/resource/versionMap';
-import { untilDone } from '#app/start/untilDone';
 import { FlyTipsManager } from '#app/tips/FlyTipsManager';
 import type { HostWindow } from '../PlatformSdk';
 import type { PlatformFile } from '../platformFile';
@@ -122,10 +121,8 @@ export class BiliSdk extends QQLikeSdk {
   // ---- tables, which this host downloads and unpacks ----
 
   override async downZip(url: string, onUnpacked: () => void): Promise<void> {
-    this.tables = await untilDone(async () => {
-      await this.files.unpack(fileAddress(formatUrl(url)));
-      return this.readTables();
-    });
+    await this.files.unpack(fileAddress(formatUrl(url)));
+    this.tables = await this.readTables();
     onUnpacked();
   }
 
