@@ -3,16 +3,13 @@ import { SoundName } from '#app/audio/SoundName';
 import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
-import { ConfigManager } from '#app/config/ConfigManager';
-import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
 import { TextId } from '#app/language/TextId';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
+import { tellPhotoOfPost } from '#game/module/out/photoOfPost';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ResultCode } from '#protocol/ResultCode';
@@ -68,13 +65,7 @@ export class ClothesController extends BaseController {
     if (reply.money !== undefined) ownPlayer().setMoney(reply.money);
     if (this.isGuiding()) return;
     AudioManager.getInstance().playSound(SoundName.GET_CARD);
-    if (reply.event) this.showPhoto(reply.event);
-  }
-
-  /** The photo that comes with the outfit. */
-  private showPhoto(event: number): void {
-    const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
-    if (photo) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
+    if (reply.event) tellPhotoOfPost(reply.event);
   }
 
   /** The guide to the wardrobe is running. */

@@ -2,8 +2,6 @@ import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
-import { ConfigManager } from '#app/config/ConfigManager';
-import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
@@ -13,6 +11,7 @@ import { clock } from '#engine';
 import { BattleController } from '#game/module/battle/BattleController';
 import { matchGains } from '#game/module/battle/battleRules';
 import { HomeController } from '#game/module/home/HomeController';
+import { tellPhotoOfPost } from '#game/module/out/photoOfPost';
 import { PetController } from '#game/module/pet/PetController';
 import type { PetBonusRecord } from '#game/module/pet/PetModel';
 import { BattleState } from '#protocol/enums/BattleState';
@@ -150,13 +149,7 @@ export class EmergencyController extends BaseController {
   private retBuyEvent({ flower, data }: ReplyFields<'game.eventHandler.buyEvent'>): void {
     ownPlayer().setFlower(flower);
     this.model.updateEmergencyProcessingInfos(data);
-    this.showPhotoOf(data.event_id);
-  }
-
-  /** Shows the new photo that came with a post. */
-  showPhotoOf(event: number): void {
-    const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
-    if (photo) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
+    tellPhotoOfPost(data.event_id);
   }
 
   // ---- the friends' circle ----

@@ -3,6 +3,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import type { Tables } from '#content/table';
+import { photoOfPost } from '#game/module/out/photoOfPost';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import type { EndingRecord } from '#protocol/routes/finalHandler';
 import { EndingModel } from './EndingModel';
@@ -50,7 +51,7 @@ export class EndingController extends BaseController {
   private weddingScene(wife: number): LastScene[] {
     const event = this.model.getBride(wife)?.ending_event_id ?? 0;
     const post = event ? this.getCircleDataByEvent(event) : null;
-    const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
+    const photo = photoOfPost(event);
     const url = post && ResourcePath.getImgUrl(post.image, 'circleImg/');
     return photo && url ? [{ photo: url, story_id: photo.story_id }] : [];
   }

@@ -11,6 +11,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { BattleController } from '#game/module/battle/BattleController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { photoOfPost } from '#game/module/out/photoOfPost';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -249,7 +250,6 @@ export class GameHallController extends BaseController {
 
 /** The holiday puzzle to which a piece belongs. */
 function puzzleOf({ event_id }: EventChip) {
-  const tables = ConfigManager.getInstance();
-  const photo = tables.getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event_id);
-  return photo && tables.getDataByType(ConfigTable.PUZZLE_ACTIVITY, 'illustration_id', photo.id);
+  const photo = photoOfPost(event_id);
+  return photo && ConfigManager.getInstance().getDataByType(ConfigTable.PUZZLE_ACTIVITY, 'illustration_id', photo.id);
 }

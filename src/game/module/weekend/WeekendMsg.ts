@@ -2,10 +2,10 @@ import type { ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
-import { ConfigTable } from '#app/config/ConfigTable';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { tellPhotoOfPost } from '#game/module/out/photoOfPost';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { ItemType } from '#protocol/enums/ItemType';
 import { ownPlayer } from '#session/ownPlayer';
@@ -38,7 +38,9 @@ export class WeekendMsg {
   /** Fetches the photo whose pieces are complete. */
   reqWeekChip(id: number): void {
     this.controller.ask('game.inviteHandler.reqWeekChip', { id }, () =>
-      showPhoto(ConfigManager.getInstance().getDataByIdFromObject('weekend_puzzle_activity', id)?.event_friends_id),
+      tellPhotoOfPost(
+        ConfigManager.getInstance().getDataByIdFromObject('weekend_puzzle_activity', id)?.event_friends_id,
+      ),
     );
   }
 
@@ -50,7 +52,7 @@ export class WeekendMsg {
     'game.inviteHandler.reqWeekReward': ({ week_invite, event }) => {
       ownPlayer().setWeekInvite(week_invite);
       GameUtil.flyTipsByKey(TextId.newOutfitGained);
-      showPhoto(event);
+      tellPhotoOfPost(event);
       this.model.checkInviteState();
     },
     'game.inviteHandler.reqWeekChip': ({ week_chip }) => {
@@ -72,10 +74,4 @@ export class WeekendMsg {
     const amount = row.type === ItemType.MONEY ? row.num * perSecond : row.num;
     GameUtil.flyTips(StringUtil.getInstance().getRewardImgHtml(row.type, amount) ?? '');
   }
-}
-
-/** The photo that came into the friends' circle, with its story. */
-function showPhoto(post: number | undefined): void {
-  const photo = ConfigManager.getInstance().getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', post ?? 0);
-  if (photo) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
 }

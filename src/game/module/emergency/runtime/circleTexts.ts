@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { TextId } from '#app/language/TextId';
+import { photoOfPost } from '#game/module/out/photoOfPost';
 import { isAttribute, type Reward, readRewards } from '#protocol/rewards';
 import { linkColour } from '#ui/skin/emergency/nightLetters';
 import type { NamedEntry } from '../CircleTalk';
@@ -43,7 +44,7 @@ export function likeLine(preset: string, likes: readonly NamedEntry[]): string {
 /** The points that came with the photo of a post: one attribute of an outing, all of an outfit. */
 export function rewardMarkup(event: number): string {
   const tables = ConfigManager.getInstance();
-  const photo = tables.getDataByType(ConfigTable.ILLUSTRATION_TYPE, 'event_friends_id', event);
+  const photo = photoOfPost(event);
   if (!photo) return '';
   const outing = tables.getDataByType(ConfigTable.OUT_TYPE, 'illustration_id', photo.id);
   const outfit = tables.getDataByType(ConfigTable.CLOTHES_TYPE, 'illustration_id', photo.id);
