@@ -2,12 +2,14 @@ import { BaseController } from '#app/base/BaseController';
 import type { Packet } from '#app/base/PacketManager';
 import { type RefusalTable, type ReplyTable, refusalOf } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
+import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import { ResultCode } from '#protocol/ResultCode';
 import type { Collection, ReplyFields } from '#protocol/routes';
 import type { BoardMessage, CircleEntry, FriendRecord } from '#protocol/routes/friendHandler';
@@ -302,6 +304,17 @@ export class FriendController extends BaseController {
   /** Without a number the child does what he likes. */
   playMotion(id = 0): void {
     this.visit?.playMotion(id);
+  }
+
+  /** Plays something with the friend's cat, once it has rested from the last time. */
+  playWithCat(play: number): void {
+    const wait = this.model.getAcCanDoByType(FriendCooldownType.PlayPet);
+    if (wait > 0) {
+      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.catRestsForSeconds, wait));
+      return;
+    }
+    EventCenter.event(EventName.PET_UPDATE_ACTION, play);
+    this.model.setActTimeByType(FriendCooldownType.PlayPet);
   }
 
   getVisit(): Visit | undefined {

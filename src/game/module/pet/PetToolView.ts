@@ -17,7 +17,6 @@ import { FriendController } from '#game/module/friend/FriendController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { showBanner } from '#platform/showBanner';
 import { AdReason } from '#protocol/enums/AdReason';
-import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import { ShareType } from '#protocol/enums/ShareType';
 import type { PetItem } from '#protocol/routes/actHandler';
 import { PetToolUI } from '#ui/skin/pet/PetToolUI';
@@ -179,21 +178,10 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
   private use(): void {
     const { play, item } = this;
     if (!play) return;
-    if (this.friends.getFriendUserinfo()) this.playWithFriendsCat(play);
+    if (this.friends.getFriendUserinfo()) this.friends.playWithCat(play.id);
     else if (isUsedUp(play, item)) {
       GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.noMoreOfThatToday, play.inter_name));
     } else EventCenter.event(EventName.PET_USE_ACTION, play.id);
-  }
-
-  private playWithFriendsCat(play: Play): void {
-    const model = this.friends.getModel();
-    const wait = model.getAcCanDoByType(FriendCooldownType.PlayPet);
-    if (wait > 0) {
-      GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.catRestsForSeconds, wait));
-      return;
-    }
-    EventCenter.event(EventName.PET_UPDATE_ACTION, play.id);
-    model.setActTimeByType(FriendCooldownType.PlayPet);
   }
 
   private leave(): void {
