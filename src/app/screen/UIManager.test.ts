@@ -6,7 +6,7 @@ import { EventName } from '#app/event/EventName';
 import { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { anchor, Box, box, clock, layout, stage, textures, type View } from '#engine';
-import { resetEngine, tap, tapAt } from '#engine/testing';
+import { passTime, resetEngine, tap, tapAt } from '#engine/testing';
 import { BaseView } from './BaseView';
 import { LoadingIndicator } from './LoadingIndicator';
 import { ScreenAdapter } from './ScreenAdapter';
@@ -150,6 +150,25 @@ describe('opening and closing', () => {
     clock.tick(300); // it still fades in
     tapAt(stage.root, 690, 60);
     expect(leave).toHaveBeenCalledOnce();
+  });
+
+  test('while a weak phone still draws a screen, no finger reaches it either', () => {
+    const view = new LoggedView();
+    const pay = vi.fn();
+    stage.root.addChild(layer);
+    screens().register(ScreenId.Working, view);
+    screens().open(ScreenId.Working);
+    view.ui.addChild(new Box({ w: 750, h: 1334 })).onTap(pay);
+    view.ui.culled = true;
+    passTime(1000);
+    tapAt(stage.root, 300, 600);
+    view.ui.culled = false;
+    passTime(200);
+    tapAt(stage.root, 300, 600);
+    expect(pay).not.toHaveBeenCalled();
+    passTime(400);
+    tapAt(stage.root, 300, 600);
+    expect(pay).toHaveBeenCalledOnce();
   });
 
   test.each([

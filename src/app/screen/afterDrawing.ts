@@ -13,6 +13,7 @@ export function afterDrawing(node: Box, begin: () => void): void {
   clock.endOfFrame(() => clock.nextFrame(look, node), node);
 }
 
-function isGettingReady(node: Container | null): boolean {
+/** It is there already, but nobody can see it yet. */
+export function isGettingReady(node: Container | null): boolean {
   return node !== null && (node.culled || isGettingReady(node.parent));
 }

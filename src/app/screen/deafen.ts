@@ -1,16 +1,19 @@
 import { type Container, EventBoundary } from 'pixi.js';
 import { Box, clock } from '#engine';
+import { afterDrawing, isGettingReady } from './afterDrawing';
 
 /** So long nobody has seen yet what has just come up. */
 const UNSEEN_MS = 300;
 
 /**
  * Nothing in there hears taps for a moment. Neither the second tap of an impatient finger nor the other thumb means what
- * has come up only now, however late the server has answered.
+ * has come up only now, however late the server has answered and however long a weak phone takes to draw it.
  */
 export function deafen(root: Container): void {
   const pane = cover(root, 'unseenPane');
-  clock.after(UNSEEN_MS, () => pane.destroy(), pane);
+  const hearSoon = () => clock.after(UNSEEN_MS, hear, pane);
+  const hear = () => (isGettingReady(pane) ? afterDrawing(pane, hearSoon) : pane.destroy());
+  hearSoon();
 }
 
 /** Takes the taps that anything in there would take. What lets them through still does. */
