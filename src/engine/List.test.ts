@@ -60,6 +60,8 @@ describe('cells', () => {
     for (let frame = 0; frame < 20; frame++) clock.tick(16);
     expect(visible(list)).toEqual(['item0', 'item1', 'item2', 'item3']);
     expect(list.inside.children.some((cell) => cell.culled)).toBe(false);
+    list.scroll = 100; // no hole where a finger brings the next one into sight
+    expect(visible(list)).toEqual(['item1', 'item2', 'item3', 'item4']);
     clockOnWall.mockRestore();
     stage.renderer = undefined;
   });

@@ -192,15 +192,24 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
 
   #move(): void {
     this.#inside[this.#axis] = -this.scroll;
-    this.#showVisible();
+    this.#showVisible(true);
     for (const fn of this.#scrollListeners) guard(() => fn(this.scroll));
   }
 
-  #showVisible(): void {
+  #showVisible(isMoving = false): void {
     if (!this.#items.length) return;
     const [from, to] = this.#rows(this.#options.ahead);
     for (const index of this.#shown.keys()) if (index < from || index >= to) this.#putAway(index);
+    if (isMoving) this.#closeGap();
     this.#getReady();
+  }
+
+  /** A row or two that a finger brings into sight are there at once: coming late, they would leave a hole there. */
+  #closeGap(): void {
+    const [first, end] = this.#rows();
+    const missing = [];
+    for (let index = first; index < end; index++) if (!this.#shown.has(index)) missing.push(index);
+    if (missing.length <= 2 * this.#columns) for (const index of missing) this.#bringOut(index);
   }
 
   /** The items that can be seen, and of so many rows before and after them. */
