@@ -49,8 +49,11 @@ interface Tween extends Job {
   step: (now: number) => boolean;
 }
 
-/** A frame with this much script is still a short one: whatever moves on the screen goes on moving. */
-const SHORT_MS = 16;
+/**
+ * A frame with this much script is still a short one: whatever moves on the screen goes on moving. With the drawing it fills
+ * two beats of the screen. With 16 it would take two as well, and half of the time nothing would be done.
+ */
+const SHORT_MS = 24;
 
 /**
  * The one time of the client: timers, tweens and frame callbacks.

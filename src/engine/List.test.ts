@@ -50,8 +50,8 @@ describe('cells', () => {
     const renderer = { renderPipes: {}, texture: {}, graphicsContext: {} };
     const clockOnWall = vi.spyOn(performance, 'now');
     let now = 0;
-    // Whatever is looked at takes ten milliseconds.
-    clockOnWall.mockImplementation(() => (now += 10));
+    // Whatever is looked at takes fifteen milliseconds.
+    clockOnWall.mockImplementation(() => (now += 15));
     stage.renderer = renderer as unknown as typeof stage.renderer;
     const list = makeList(500);
     expect([visible(list), list.cellAt(2)?.shows, list.cellAt(4)]).toEqual([[], 'item 2', undefined]);

@@ -30,7 +30,8 @@ function* drawAhead(node: Container, renderer: Renderer): Pieces {
   for (const child of node.children) yield* drawAhead(child, renderer);
 }
 
-/** What PixiJS does as it comes across a text that it hasn't drawn yet. */
-function drawText(text: Text, { renderPipes }: Renderer): void {
-  Reflect.get(renderPipes.text, '_updateGpuText').call(renderPipes.text, text);
+/** What PixiJS does as it comes across a text that it hasn't drawn yet. One in a cell was drawn with its cell. */
+function drawText(text: Text, { renderPipes: { text: pipe } }: Renderer): void {
+  if (Reflect.get(pipe, '_getGpuText').call(pipe, text).currentKey === text.styleKey) return;
+  Reflect.get(pipe, '_updateGpuText').call(pipe, text);
 }
