@@ -1,3 +1,4 @@
+import { Graphics } from 'pixi.js';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Box, Button, clock, engineHooks, List, nodeAt, Scroller, stage } from './index';
 import { drag, passTime, pointer, resetEngine, tap, tapAt } from './testing';
@@ -94,6 +95,21 @@ describe('cells', () => {
     };
     expect(report).toHaveBeenCalledOnce();
     expect(list.cellAt(2)?.shows).toBe('ITEM 2');
+  });
+
+  test('one that fails to be drawn leaves the others alone, too', () => {
+    const report = vi.fn();
+    engineHooks.report = report;
+    const getGpuContext = vi.fn().mockImplementationOnce(() => {
+      throw new Error('no memory');
+    });
+    stage.renderer = { graphicsContext: { getGpuContext } } as unknown as typeof stage.renderer;
+    const list = makeList(3);
+    list.render = (cell) => void cell.addChild(new Graphics());
+    for (let frame = 0; frame < 20; frame++) clock.tick(16);
+    stage.renderer = undefined;
+    expect(report).toHaveBeenCalledOnce();
+    expect(visible(list)).toEqual(['item0', 'item1', 'item2']);
   });
 });
 

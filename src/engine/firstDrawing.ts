@@ -1,6 +1,7 @@
 import { type Container, Graphics, NineSliceSprite, type Renderer, Sprite, Text } from 'pixi.js';
 import type { Box } from './Box';
 import { doBitByBit, type Pieces } from './bitByBit';
+import { engineHooks } from './engineHooks';
 import { stage } from './Stage';
 
 /** Hides a node until all that is slow when it is drawn for the first time has been done. */
@@ -16,6 +17,9 @@ export function drawWhenReady(node: Box): void {
 export function* getReady(node: Box): Pieces {
   try {
     if (stage.renderer) yield* drawAhead(node, stage.renderer);
+  } catch (error) {
+    // What comes after it, such as the other cells of a list, doesn't stay away.
+    engineHooks.report(error);
   } finally {
     if (!node.destroyed) node.culled = false;
   }
