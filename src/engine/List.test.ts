@@ -67,6 +67,20 @@ describe('cells', () => {
     stage.renderer = undefined;
   });
 
+  test('on a page that isn’t open come after those that the player waits for', () => {
+    stage.renderer = { renderPipes: {} } as unknown as typeof stage.renderer;
+    const come: string[] = [];
+    const pages = ['closed', 'open'].map((page) => {
+      const list = makeList(2);
+      list.render = () => void come.push(page);
+      return list;
+    });
+    pages[0].visible = false;
+    for (let frame = 0; frame < 5; frame++) clock.tick(16);
+    stage.renderer = undefined;
+    expect(come).toEqual(['open', 'open', 'closed', 'closed']);
+  });
+
   test.each([
     { name: 'a grid', options: { columns: 2, gapX: 10, gapY: 20, w: 410 }, index: 3, x: 210, y: 120 },
     { name: 'a row', options: { direction: 'right', gapX: 10, w: 500, h: 100 }, index: 2, x: 420, y: 0 },

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { type At, Box } from './Box';
 import { doBitByBit, type Pieces } from './bitByBit';
 import type { Cancel } from './Clock';
@@ -238,7 +239,9 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
   }
 
   /** A cell at a time: on a weak phone a whole window of them would hold up everything else. */
-  *#bringOutMissing(around: number): Pieces {
+  *#bringOutMissing(around: number, isLate = false): Pieces {
+    // On a page that isn't open, it lets the screen itself go first.
+    if (!isLate && isHidden(this)) return doBitByBit(this.#bringOutMissing(around, true));
     try {
       while (!this.destroyed) {
         const index = this.#nextMissing(around);
@@ -285,6 +288,10 @@ export class List<Item = unknown, Cell extends Box = Box> extends Box {
     const own = cell as Cell & { show?: (item: Item, index: number) => void };
     guard(() => (this.#render ? this.#render(cell, item, index) : own.show?.(item, index)));
   }
+}
+
+function isHidden(node: Container | null): boolean {
+  return node !== null && (!node.visible || isHidden(node.parent));
 }
 
 export function list<Item = unknown, Cell extends Box = Box>(options: ListOptions<Cell>): Blueprint<List<Item, Cell>> {
