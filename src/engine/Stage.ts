@@ -25,6 +25,11 @@ const DESIGN_HEIGHT = 1334;
 const WIDEST_FRAME = 3 / 4;
 /** More device pixels across than this cost drawing time and show nothing new: the art has 1500 at most. */
 const MAX_PIXELS_ACROSS = 1200;
+/**
+ * With so many device pixels in one of the page's, steps at slanted edges are too small to be seen. Smoothing them takes
+ * seven times the screen's own memory, and as much again once a screen has faded in: 60 to 170 MB on a phone.
+ */
+const FINE_PIXELS = 2;
 /** Screens that want a picture sooner, such as 120 a second, get every other one: more would only warm the phone. */
 const SHORTEST_FRAME_MS = 9.5;
 /** A tap may wander this far, in stage units. */
@@ -109,7 +114,7 @@ export class Stage {
       width: this.#width,
       height: this.#height,
       skipExtensionImports: true,
-      antialias: true,
+      antialias: devicePixelRatio < FINE_PIXELS,
       // What lies behind an open screen would be forgotten after one, and all be drawn anew in a single frame.
       gcMaxUnusedTime: 10 * 60_000,
       background,
