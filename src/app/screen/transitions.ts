@@ -54,7 +54,7 @@ export function playOpen(id: ScreenId, root: Box, onOpened?: (() => void) | null
     onOpened?.();
     return;
   }
-  root.filters = [new AlphaFilter({ alpha: 0 })];
+  root.filters = [veilOf(0)];
   drawWhenReady(root);
   afterDrawing(root, () => fade(root, 0, 1, onOpened));
 }
@@ -84,9 +84,12 @@ export function stopTransition(root: Box): void {
   root.getChildByLabel(PANE)?.destroy();
 }
 
+/** As sharp as the screen, also while nothing is seen of it yet: so all of them share one picture in memory. */
+const veilOf = (alpha: number) => new AlphaFilter({ alpha, resolution: 'inherit', antialias: 'inherit' });
+
 /** The screen fades as one picture. With an alpha of its own each part would let shine through what lies under it. */
 function fade(root: Box, from: number, to: number, onEnd?: (() => void) | null): void {
-  const veil = new AlphaFilter({ alpha: from, resolution: 'inherit', antialias: 'inherit' });
+  const veil = veilOf(from);
   const unveil = () => {
     root.filters = [];
     onEnd?.();
