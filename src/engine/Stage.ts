@@ -10,6 +10,7 @@ import {
   Rectangle,
   type Renderer,
   type Texture,
+  TexturePool,
   Ticker,
 } from 'pixi.js';
 import type { PointerHandler } from './Box';
@@ -146,7 +147,12 @@ export class Stage {
     this.fit();
     new ResizeObserver(() => this.fit()).observe(parent);
     for (const event of ['focus', 'blur']) window.addEventListener(event, () => this.#noticeFocus());
-    document.addEventListener('visibilitychange', () => this.#noticeFocus());
+    document.addEventListener('visibilitychange', () => {
+      this.#noticeFocus();
+      // Phones first end those pages in the background that hold most. PixiJS keeps what texts and fading screens were
+      // drawn on, for the next ones.
+      if (document.hidden) TexturePool.clear();
+    });
     this.#startLoop();
   }
 
