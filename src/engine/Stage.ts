@@ -12,6 +12,7 @@ import {
   type Texture,
   TexturePool,
   Ticker,
+  type WebGLRenderer,
 } from 'pixi.js';
 import type { PointerHandler } from './Box';
 import { type Cancel, clock } from './Clock';
@@ -19,6 +20,7 @@ import { elapsedMs } from './elapsed';
 import { guard } from './engineHooks';
 import { redrawGrayOnes } from './gray';
 import { openRenderer } from './openRenderer';
+import { decodePictures } from './PictureSource';
 
 const DESIGN_WIDTH = 750;
 const DESIGN_HEIGHT = 1334;
@@ -69,6 +71,8 @@ export class Stage {
   #background = '#ffffff';
   #parent: HTMLElement | undefined;
   #hasFocus = true;
+  /** The drawing context is gone, or its pictures aren't back yet. */
+  #isBlind = false;
   readonly #events = new EventEmitter();
 
   get width(): number {
@@ -139,11 +143,7 @@ export class Stage {
       const { pointerId, pointerType } = event as PointerEvent;
       if (pointerType === 'touch') delete trackingData[pointerId];
     });
-    // Phones take the drawing context from a page in the background. PixiJS then draws with pictures that went with it.
-    renderer.canvas.addEventListener('webglcontextrestored', () => {
-      renderer.resetState();
-      redrawGrayOnes(renderer);
-    });
+    this.#outliveContext(renderer);
     this.fit();
     new ResizeObserver(() => this.fit()).observe(parent);
     for (const event of ['focus', 'blur']) window.addEventListener(event, () => this.#noticeFocus());
@@ -262,10 +262,24 @@ export class Stage {
     return () => this.#events.off(event, listener);
   }
 
+  /** Phones take the drawing context from a page in the background, and all pictures go with it. */
+  #outliveContext(renderer: Renderer): void {
+    renderer.canvas.addEventListener('webglcontextlost', () => (this.#isBlind = true));
+    renderer.canvas.addEventListener('webglcontextrestored', async () => {
+      await decodePictures();
+      // It may have been taken again meanwhile, and then comes back again.
+      if ((renderer as WebGLRenderer).gl.isContextLost()) return;
+      this.#isBlind = false;
+      // PixiJS would draw with what is gone.
+      renderer.resetState();
+      redrawGrayOnes(renderer);
+    });
+  }
+
   #startLoop(): void {
     const draw = () => {
       Ticker.system.update();
-      if (!this.isPaused) this.renderer?.render(this.root);
+      if (!this.isPaused && !this.#isBlind) this.renderer?.render(this.root);
     };
     let lastFrame = 0;
     // The next frame is asked for first, so that nothing that goes wrong in this one ends the loop.

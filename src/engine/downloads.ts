@@ -1,6 +1,7 @@
-import { ImageSource, type SpritesheetData, type TextureSource } from 'pixi.js';
+import type { SpritesheetData, TextureSource } from 'pixi.js';
 import { clock } from './Clock';
 import { fetchInTime } from './fetchInTime';
+import { PictureSource } from './PictureSource';
 
 /** Where the store gets its files from. Tests put their own in its place. */
 export interface Downloader {
@@ -25,8 +26,8 @@ export const webDownloader: Downloader = {
   json: async (url) => (await download(url)).json(),
   bytes: async (url) => new Uint8Array(await (await download(url)).arrayBuffer()),
   async picture(url, scale) {
-    const bitmap = await createImageBitmap(await (await download(url)).blob());
-    return new ImageSource({ resource: bitmap, alphaMode: 'premultiply-alpha-on-upload', resolution: scale });
+    const file = await (await download(url)).blob();
+    return new PictureSource(file, await createImageBitmap(file), scale);
   },
 };
 

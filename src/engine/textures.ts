@@ -2,6 +2,7 @@ import { Spritesheet, Texture, type TextureSource } from 'pixi.js';
 import { type Cancel, clock } from './Clock';
 import { ASK_AGAIN_MS, type AtlasData, BrokenLine, type Downloader, webDownloader } from './downloads';
 import { engineHooks, guard } from './engineHooks';
+import { isDecoding } from './PictureSource';
 import { stage } from './Stage';
 
 export type ResourceType = 'atlas' | 'image' | 'json' | 'bytes';
@@ -45,7 +46,7 @@ export class TextureStore {
 
   /** Is anything on its way? */
   get isLoading(): boolean {
-    return [...this.#entries.values()].some(({ state }) => state === 'loading');
+    return isDecoding() || [...this.#entries.values()].some(({ state }) => state === 'loading');
   }
 
   /** Which atlas holds a picture: logical path of the picture to that of the atlas. */
