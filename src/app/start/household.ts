@@ -134,8 +134,9 @@ export const household: Household = {
   welcome: () => RankController.getInstance().getModel().updateUserInteractiveStorage(),
 
   refresh() {
-    home().refreshRoom();
+    // First of all: what the room tells would have the greetings go on where they were.
     HomePopupSequencer.getInstance().welcomeBack();
+    home().refreshRoom();
   },
 
   enterStage() {

@@ -8,7 +8,6 @@ import { BaseView } from '#app/screen/BaseView';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
 import { DailyUI } from '#ui/skin/daily/DailyUI';
 import { type DailyTab, dailyTabs } from './dailyTabs';
@@ -63,7 +62,6 @@ export class DailyView extends BaseView<typeof DailyUI> {
 
   override close(): void {
     this.tabArray = [];
-    HomePopupSequencer.getInstance().nextStart();
   }
 
   private onSelectTab(type: DailyTabType): void {

@@ -5,7 +5,6 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { type Box, clock } from '#engine';
-import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ExaminationOpenUI, examinationOpenResources } from '#ui/skin/examination/ExaminationOpenUI';
 import { ExaminationController } from './ExaminationController';
@@ -49,6 +48,5 @@ export class ExaminationOpenView extends BaseView<typeof ExaminationOpenUI> {
 
   override close(): void {
     PlatformManager.getInstance().getSdk().hideBanner();
-    HomePopupSequencer.getInstance().nextStart();
   }
 }

@@ -4,7 +4,6 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { BattleResultItem } from '#game/module/battle/runtime/BattleResultItem';
-import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { ItemType } from '#protocol/enums/ItemType';
 import { ownPlayer } from '#session/ownPlayer';
 import { OffLineAttrUI } from '#ui/skin/examination/OffLineAttrUI';
@@ -27,10 +26,6 @@ export class OfflineAttrView extends BaseView<typeof OffLineAttrUI> {
     listAttr.items = [...AttrDisplayTable];
     this.whileOpen(this.ui.ani1.onEnd(() => this.letGo()));
     this.ui.ani1.play();
-  }
-
-  override close(): void {
-    HomePopupSequencer.getInstance().nextStart();
   }
 
   private letGo(): void {

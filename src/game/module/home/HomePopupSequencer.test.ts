@@ -11,6 +11,7 @@ import { clock, layout } from '#engine';
 import { resetEngine } from '#engine/testing';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { NoticeController } from '#game/module/notice/NoticeController';
+import { PetController } from '#game/module/pet/PetController';
 import { SummaryController } from '#game/module/summary/SummaryController';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { newRecord } from '#server/player/newRecord';
@@ -31,20 +32,14 @@ function live(record: Partial<PlayerRecord>): void {
   user.setServerTime(NOW * 1000);
 }
 
-/** Stands in for a screen that greets. */
-class Greeting extends BaseView {
-  override close(): void {
-    greetings().nextStart();
-  }
-}
-
 beforeEach(() => {
   resetEngine();
   startSession();
   live({});
   isOnline = vi.spyOn(UserController.getInstance(), 'checkIsOnLine').mockReturnValue(true);
-  for (const id of [ScreenId.Notice, ScreenId.Summary])
-    screens().register(id, new Greeting(new UILayer(), layout(ScreenId[id], {})));
+  // No screen knows of the series.
+  for (const id of [ScreenId.Notice, ScreenId.PetFind, ScreenId.Summary, ScreenId.Working])
+    screens().register(id, new BaseView(new UILayer(), layout(ScreenId[id], {})));
   vi.spyOn(NoticeController.getInstance().getModel(), 'getNeedShowNotice').mockReturnValue(false);
   // The home itself would begin to greet at once.
   vi.spyOn(HomeView.prototype, 'open').mockImplementation(() => {});
@@ -116,6 +111,56 @@ test('a greeting that is taken back while it loads holds up nobody', () => {
   expect(shown()).toEqual(['Offline']);
   closeGreeting();
   expect(shown()).toEqual(['Summary']);
+});
+
+/** What a player may do about a greeting. */
+const deeds: readonly ((greeting: ScreenId) => void)[] = [
+  (greeting) => {
+    clock.tick(500);
+    screens().close(greeting);
+  },
+  // It hasn't appeared yet.
+  (greeting) => screens().close(greeting),
+  (greeting) => {
+    screens().close(greeting);
+    EventCenter.event(EventName.UpdateExp);
+  },
+  // The other thumb opens something.
+  (greeting) => {
+    screens().close(greeting);
+    screens().open(ScreenId.Working);
+    clock.tick(500);
+    screens().close(ScreenId.Working);
+  },
+  (greeting) => {
+    screens().open(ScreenId.Working);
+    screens().close(greeting);
+    clock.tick(500);
+    screens().close(ScreenId.Working);
+  },
+];
+
+test('each greeting comes once and covers nothing, whatever the player does meanwhile', () => {
+  const hasNotice = vi.spyOn(NoticeController.getInstance().getModel(), 'getNeedShowNotice');
+  vi.spyOn(PetController.getInstance(), 'getPetModelIsOpen').mockReturnValue(true);
+  vi.spyOn(PetController.getInstance().getModel(), 'getIsInHome').mockReturnValue(false);
+  const came: string[][] = [];
+  EventCenter.listen(EventName.OpenUI, (id) => id !== ScreenId.Working && came.push(shown()));
+  for (const first of deeds)
+    for (const second of deeds) {
+      hasNotice.mockReturnValue(true);
+      live({ if_change: 1 });
+      greetings().openInit();
+      for (const deed of [first, second, first]) {
+        const greeting = screens().openScreens().at(-1)!;
+        if (greeting === ScreenId.Notice) hasNotice.mockReturnValue(false);
+        if (greeting === ScreenId.Summary) live({});
+        deed(greeting);
+        clock.tick(500);
+      }
+      expect(came.splice(0)).toEqual([['Notice'], ['PetFind'], ['Summary']]);
+      expect(greetings().getIsRunning()).toBe(false);
+    }
 });
 
 test('with nothing to say the series is over at once', () => {

@@ -32,12 +32,12 @@ const HALL_DAYS = 160;
 type Greeting = () => boolean;
 
 /**
- * Greets the player when the home opens: one pop-up after another, each only if it has something to say. Each of them
- * calls `nextStart` when it closes. Later, when nothing covers the home, it brings up what has come due meanwhile.
+ * Greets the player when the home opens: one pop-up after another, each only if it has something to say. The next one
+ * comes when nothing covers the home any more: no screen has to say that it is over, and none comes over what the player
+ * has opened meanwhile. Later it brings up what has come due.
  */
 export class HomePopupSequencer extends Singleton {
   private readonly greetings: readonly Greeting[] = [
-    isPacketOpen,
     () => greetIf(canOpenRedBag(), ScreenId.redBag),
     () => greetIf(UserController.getInstance().getModel().getOfflineMoney() > 0, ScreenId.Offline),
     () => greetIf(user().getIsAttrExp(), ScreenId.OfflineAttr),
@@ -52,29 +52,19 @@ export class HomePopupSequencer extends Singleton {
   ];
   private curStep = 0;
   private isRunning = false;
-  /** The screen that greets now. */
-  private greeting?: ScreenId;
-  /** Somebody has come back into his open home and wasn't greeted yet. */
-  private isBack = false;
 
   constructor() {
     super();
-    for (const event of [EventName.UpdateExp, EventName.OPENEND, EventName.CloseUIEND])
-      EventCenter.getInstance().on(event, this, this.scheduleCheck);
-    EventCenter.getInstance().on(EventName.CloseUIEND, this, this.goOnAfterPacket);
-    EventCenter.getInstance().on(EventName.CloseUI, this, this.goOnWithout);
-  }
-
-  private goOnAfterPacket(closed: ScreenId): void {
-    if (closed === ScreenId.RedPacketOpen && this.isRunning && this.greetings[this.curStep] === isPacketOpen)
-      this.nextStart();
-  }
-
-  /** What it is about may be over before the screen has come, which then can't say that it closes. */
-  private goOnWithout(closed: ScreenId): void {
-    const screens = UIManager.getInstance();
-    const hasCome = screens.getView(closed)?.view !== undefined;
-    if (closed === this.greeting && !hasCome && screens.isShow(ScreenId.Home)) this.nextStart();
+    for (const event of [EventName.UpdateExp, EventName.UpdateToday, EventName.CloseUIEND])
+      EventCenter.getInstance().on(event, this, this.look);
+    // The home itself begins a series in a moment.
+    EventCenter.getInstance().on(EventName.OPENEND, this, (opened) => {
+      if (opened !== ScreenId.Home) this.look();
+    });
+    // What is taken back before it has come closes without an end.
+    EventCenter.getInstance().on(EventName.CloseUI, this, (closed) => {
+      if (!UIManager.getInstance().getView(closed)?.view) this.look();
+    });
   }
 
   openInit(): void {
@@ -91,29 +81,20 @@ export class HomePopupSequencer extends Singleton {
   /** The game was open all the time, but its player away: work has brought coins without him. */
   welcomeBack(): void {
     const hasCoins = UserController.getInstance().getModel().getOfflineMoney() > 0;
-    this.isBack = hasCoins && !UIManager.getInstance().isShow(ScreenId.Offline);
-    this.scheduleCheck();
+    if (hasCoins && !UIManager.getInstance().isShow(ScreenId.Offline)) this.start();
+    else this.look();
   }
 
   start(): void {
-    this.isBack = false;
     this.curStep = -1;
     this.isRunning = true;
-    this.nextStart();
+    this.look();
   }
 
-  /**
-   * Goes on to the next greeting that has something to say. The screens of greetings call it when they close, also when
-   * the player has opened them himself.
-   */
+  /** Goes on to the next greeting that has something to say, unless something covers the home. */
   nextStart(): void {
-    if (!this.isRunning) return;
-    this.greeting = undefined;
-    while (++this.curStep < this.greetings.length) {
-      if (!this.greetings[this.curStep]()) continue;
-      this.greeting = UIManager.getInstance().openScreens().at(-1);
-      return;
-    }
+    if (!this.isRunning || !isHomeFree()) return;
+    while (++this.curStep < this.greetings.length) if (this.greetings[this.curStep]()) return;
     this.isRunning = false;
   }
 
@@ -121,25 +102,20 @@ export class HomePopupSequencer extends Singleton {
     return this.isRunning;
   }
 
-  private scheduleCheck(): void {
+  private look(): void {
+    // Each home has its own series.
+    if (!UIManager.getInstance().isShow(ScreenId.Home)) this.isRunning = false;
+    this.nextStart();
     // One waiting check is enough, however many events come at once.
     if (!this.isRunning) clock.after(CHECK_DELAY_MS, this.check, this);
   }
 
   /** Brings up the first thing that has come due. Where one screen has made room for the next, it waits for that one. */
   private readonly check = (): void => {
-    // It may have been seen to already, which the answer didn't get to tell. After the login he is welcomed back.
-    if (!UserController.getInstance().checkIsOnLine()) return;
-    if (GuideDirector.getInstance().isRunning || !GameUtil.onlyHomeView()) return;
-    this.dueThings.some((bringUp) => bringUp());
+    if (!this.isRunning && isHomeFree()) this.dueThings.some((bringUp) => bringUp());
   };
 
   private readonly dueThings: readonly Greeting[] = [
-    () => {
-      const { isBack } = this;
-      if (isBack) this.start();
-      return isBack;
-    },
     () => {
       const cards = CzController.getInstance();
       const isDue = cards.getModel().getTodayCangetMonthCardReward();
@@ -175,8 +151,11 @@ function greetIf<Id extends ScreenId>(isDue: boolean, screen: Id, ...args: OpenA
   return true;
 }
 
-/** The red packet of the day lies on the home from the start. */
-const isPacketOpen: Greeting = () => UIManager.getInstance().isShow(ScreenId.RedPacketOpen);
+/** While the line is down, nothing is offered: it may have been seen to already, which the answer didn't get to tell. */
+function isHomeFree(): boolean {
+  const isOnline = UserController.getInstance().checkIsOnLine();
+  return isOnline && GameUtil.onlyHomeView() && !GuideDirector.getInstance().isRunning;
+}
 
 /** Has a guide explain a feature that the player has just reached. */
 function introduceIf(isDue: boolean, feature: number): boolean {

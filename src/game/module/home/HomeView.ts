@@ -114,7 +114,8 @@ export class HomeView extends BaseView<typeof HomeUI> {
     this.ui.TOP_CENTER.spTc.viewAttr.init(false);
     ClothesController.getInstance().timeDownSpecial();
     BannerTipsManager.getInstance().init();
-    HomePopupSequencer.getInstance().openInit();
+    // The way home may open another screen at once, such as the list of friends: nobody is greeted over it.
+    clock.endOfFrame(() => HomePopupSequencer.getInstance().openInit(), this);
     PlatformManager.getInstance().getSdk().checkQueryInfo();
     EndingController.getInstance().getMsg().loadFinalData();
     const redBag = RedBagController.getInstance();

@@ -5,7 +5,6 @@ import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease, type Image } from '#engine';
-import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { NoticeUI, noticeResources } from '#ui/skin/notice/NoticeUI';
 import { NoticeController } from './NoticeController';
@@ -37,10 +36,6 @@ export class NoticeView extends BaseView<typeof NoticeUI> {
     const { listData, stamp } = this.ui.MIDDLE_CENTER.boxPanel.paper;
     listData.items = notices.getModel().getNoticeCfg();
     land(stamp);
-  }
-
-  override close(): void {
-    HomePopupSequencer.getInstance().nextStart();
   }
 }
 

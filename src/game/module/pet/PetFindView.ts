@@ -8,7 +8,6 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ownPlayer } from '#session/ownPlayer';
@@ -52,10 +51,6 @@ export class PetFindView extends BaseView<typeof PetFindUI> {
     const name = ownPlayer().getName();
     labNum.text = GameUtil.convertNum(PetController.getInstance().getModel().getPetInfo()?.search_cost ?? 0);
     lblName.text = StringUtil.getInstance().getNewName(name, NAME_WIDTH) || tr('家长');
-  }
-
-  override close(): void {
-    HomePopupSequencer.getInstance().nextStart();
   }
 
   private leaveOnceFound(): void {

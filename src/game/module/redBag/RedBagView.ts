@@ -1,7 +1,6 @@
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { BannerTipsManager } from '#app/tips/BannerTipsManager';
-import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { RedBagUI } from '#ui/skin/redBag/RedBagUI';
 import { RedBagController } from './RedBagController';
 
@@ -27,6 +26,5 @@ export class RedBagView extends BaseView<typeof RedBagUI> {
 
   override close(): void {
     BannerTipsManager.getInstance().setRedPacket(false);
-    HomePopupSequencer.getInstance().nextStart();
   }
 }

@@ -6,7 +6,6 @@ import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
-import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { childNameOf } from '#game/uicustom/childName';
 import { fitToScreen } from '#script/fitToScreen';
@@ -69,10 +68,6 @@ export class SummaryView extends BaseView<typeof SummaryUI> {
     this.maxAge = ownPlayer().getAge() - 1;
     this.curAge = this.maxAge;
     this.updateInfo();
-  }
-
-  override close(): void {
-    HomePopupSequencer.getInstance().nextStart();
   }
 
   private turnTo(age: number): void {

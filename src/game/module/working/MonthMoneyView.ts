@@ -4,7 +4,6 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -47,7 +46,6 @@ export class MonthMoneyView extends BaseView<typeof MonthMoneyUI> {
   override close(): void {
     PlatformManager.getInstance().getSdk().hideBanner();
     PlatformManager.getInstance().delayHideCallBack();
-    HomePopupSequencer.getInstance().nextStart();
   }
 
   private watchAdvert(): void {

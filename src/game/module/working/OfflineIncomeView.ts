@@ -10,7 +10,6 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Box } from '#engine';
-import { HomePopupSequencer } from '#game/module/home/HomePopupSequencer';
 import { OpenDataCommand } from '#platform/enums';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -77,7 +76,6 @@ export class OfflineIncomeView extends BaseView<typeof OfflineIncomeUI> {
 
   override close(): void {
     PlatformManager.getInstance().getSdk().hideBanner();
-    HomePopupSequencer.getInstance().nextStart();
   }
 
   private collectOnce(): void {
