@@ -298,6 +298,8 @@ export enum EventName {
   UpdateToday,
   /** All that friends say to posts has come anew. */
   CircleTalkRefresh,
+  /** A guide has ended, or was given up. */
+  GuideOver,
 }
 
 /** Events of the tips bar at the screen's edge. */

@@ -72,6 +72,7 @@ export class GuideDirector extends Singleton {
     this.subIndex = 0;
     this.awaited = undefined;
     this.refusals = 0;
+    EventCenter.event(EventName.GuideOver);
   }
 
   /** The newest screen answers for an action. */
@@ -218,6 +219,7 @@ export class GuideDirector extends Singleton {
   leaveScreen(): void {
     UIManager.getInstance().close(ScreenId.GuideWordAndGesture);
     UIManager.getInstance().close(ScreenId.GuideStory);
+    if (!this.isRunning) EventCenter.event(EventName.GuideOver);
   }
 
   /** A screen resumes the guide. When it is gone without a word, other guides and greetings mustn't wait any longer. */

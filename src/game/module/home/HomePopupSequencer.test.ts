@@ -2,6 +2,7 @@ import { beforeEach, expect, type MockInstance, test, vi } from 'vitest';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideController } from '#app/guide/GuideController';
+import { GuideDirector } from '#app/guide/GuideDirector';
 import { UILayer } from '#app/layer/UILayers';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { BaseView } from '#app/screen/BaseView';
@@ -161,6 +162,18 @@ test('each greeting comes once and covers nothing, whatever the player does mean
       expect(came.splice(0)).toEqual([['Notice'], ['PetFind'], ['Summary']]);
       expect(greetings().getIsRunning()).toBe(false);
     }
+});
+
+test('what came due during a guide is brought up once that is over, also when it was given up', () => {
+  greetings().openInit();
+  GuideDirector.getInstance().isRunning = true;
+  live({ if_change: 1 });
+  EventCenter.event(EventName.UpdateExp);
+  clock.tick(60);
+  expect(shown()).toEqual([]);
+  GuideDirector.getInstance().reset();
+  clock.tick(60);
+  expect(shown()).toEqual(['Summary']);
 });
 
 test('with nothing to say the series is over at once', () => {

@@ -55,7 +55,7 @@ export class HomePopupSequencer extends Singleton {
 
   constructor() {
     super();
-    for (const event of [EventName.UpdateExp, EventName.UpdateToday, EventName.CloseUIEND])
+    for (const event of [EventName.UpdateExp, EventName.UpdateToday, EventName.CloseUIEND, EventName.GuideOver])
       EventCenter.getInstance().on(event, this, this.look);
     // The home itself begins a series in a moment.
     EventCenter.getInstance().on(EventName.OPENEND, this, (opened) => {
