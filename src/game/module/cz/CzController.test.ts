@@ -48,3 +48,13 @@ test('a refused card brings nothing, not even after the next login', () => {
   comeBack(2);
   expect(reward).not.toHaveBeenCalled();
 });
+
+test("a month card whose goods of the day are refused doesn't keep back guides and bonuses until tomorrow", () => {
+  const cards = CzController.getInstance();
+  ownPlayer().setMonthCard(ownPlayer().getServerTime() + 86_400);
+  ownPlayer().setMonthCardFlag(0);
+  servers.next['game.shopHandler.getMonthCard'] = [{ code: 400 }];
+  cards.getMonthCard();
+  servers.answerAll();
+  expect(cards.getModel().getTodayCangetMonthCardReward()).toBe(false);
+});

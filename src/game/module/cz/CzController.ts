@@ -89,8 +89,8 @@ export class CzController extends BaseController {
       this.endPayment();
     },
     'game.shopHandler.buyUseFlower': () => GameUtil.flyTipsByKey(TextId.purchaseFailed),
-    // Both are asked for by the game and not by the player.
-    'game.shopHandler.getMonthCard': () => {},
+    // Both are asked for by the game and not by the player. Today's goods were collected as the day began.
+    'game.shopHandler.getMonthCard': () => ownPlayer().setMonthCardFlag(1),
     'game.shopHandler.addTouchShop': () => {},
   };
 
