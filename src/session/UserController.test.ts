@@ -113,6 +113,16 @@ test('who plays past midnight has the turns of the new day, and so the day after
   }
 });
 
+test('a day that begins before the home is there begins at home, too', () => {
+  const player = UserController.getInstance().getUserInfo();
+  logIn();
+  player.setTurnNum(10);
+  clock.tick(new Date(clock.now).setHours(24, 0, 5, 0) - clock.now);
+  resourcesLoaded();
+  clock.tick(20);
+  expect(player.getTurnNum()).toBe(0);
+});
+
 test('whose clocks are changed while he plays logs in anew, or his next day would begin an hour off', () => {
   const reConnect = vi.spyOn(NetClient.getInstance(), 'reConnect').mockImplementation(() => {});
   resourcesLoaded();

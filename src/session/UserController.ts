@@ -51,6 +51,8 @@ export class UserController extends PlayerData {
   private isFirstEnterGame = true;
   /** By how many minutes the device's clock was ahead of Greenwich's at the login: the server counts his days by it. */
   private ahead = minutesAhead();
+  /** Of this moment is what the player's record says. */
+  private loggedInAt = 0;
 
   override init(): void {
     super.init();
@@ -154,6 +156,7 @@ export class UserController extends PlayerData {
       return;
     }
     this.model.setUserinfo(reply);
+    this.loggedInAt = this.getUserInfo().getServerTimeMs();
     this.arrived.add(LoadingStep.CONNECT_LOGIN);
     const sdk = PlatformManager.getInstance().getSdk();
     sdk.reportUserInfo();
@@ -220,7 +223,8 @@ export class UserController extends PlayerData {
     this.isLoggedIn = true;
     this.resumeAccount();
     this.loopSyncMoney();
-    this.awaitMidnight();
+    // On a slow line midnight may have passed since.
+    this.awaitMidnight(this.loggedInAt);
     AntiAddictionController.getInstance().startLoopTime();
     this.household.open();
     if (this.isFirstEnterGame) {
@@ -236,16 +240,16 @@ export class UserController extends PlayerData {
     }
   }
 
-  private awaitMidnight(): void {
-    const now = this.getUserInfo().getServerTimeMs();
-    clock.after(new Date(now).setHours(24, 0, 1, 0) - now, this.beginDay, this);
+  private awaitMidnight(since: number): void {
+    const midnight = new Date(since).setHours(24, 0, 1, 0);
+    clock.after(midnight - this.getUserInfo().getServerTimeMs(), this.beginDay, this);
   }
 
   /** Midnight has come while the player is there. */
   readonly beginDay = (): void => {
     this.getUserInfo().beginDay();
     this.household.askForToday();
-    this.awaitMidnight();
+    this.awaitMidnight(this.getUserInfo().getServerTimeMs());
   };
 
   private loadStageRes(onLoaded: () => void): void {
