@@ -85,7 +85,7 @@ export default new KeptNumbers('content/numbers/mainTasks.ts', {
   背上新书包: 3007,
   书包不再丢三落四: 3008,
   扣子自己缝: 3009,
-  换上校服: 3010,
+  换下校服: 3010,
   衣服叠成豆腐块: 3011,
   床头放盏灯: 3012,
   背个成语听听: 3013,
