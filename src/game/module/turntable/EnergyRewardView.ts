@@ -7,6 +7,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
+import { showChild } from '#game/module/out/runtime/showChild';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { ownPlayer } from '#session/ownPlayer';
 import { EnergyRewardUI } from '#ui/skin/turntable/EnergyRewardUI';
@@ -14,6 +15,8 @@ import { EnergyRewardUI } from '#ui/skin/turntable/EnergyRewardUI';
 const MAX_WIDTH = 251;
 const COUNT_MS = 1500;
 const HELD_MS = 1600;
+/** The child is as tall as the light leaves room for. */
+const CHILD_HEIGHT = 350;
 const BARS = [
   [0.8, 'common/jlz_frame_03.png'],
   [0.4, 'common/jlz_frame_02.png'],
@@ -30,7 +33,9 @@ export class EnergyRewardView extends BaseView<typeof EnergyRewardUI> {
 
   override initUI(): void {
     super.initUI();
-    this.ui.MIDDLE_CENTER.dic1.text = GameUtil.getDictionaryByKey(TextId.rewardsGained);
+    const { dic1, imgRole } = this.ui.MIDDLE_CENTER;
+    dic1.text = GameUtil.getDictionaryByKey(TextId.rewardsGained);
+    showChild(imgRole, CHILD_HEIGHT);
     this.whileOpen(this.ui.bgMask.onTap(() => this.canLeave && UIManager.getInstance().closeView(this)));
   }
 
