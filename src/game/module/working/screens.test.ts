@@ -10,6 +10,7 @@ import { AgeGrowthTimer } from '#game/module/home/AgeGrowthTimer';
 import { HomeController } from '#game/module/home/HomeController';
 import { HomeRobot } from '#game/module/home/runtime/HomeRobot';
 import { PlatformManager } from '#platform/PlatformManager';
+import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { workState } from '#server/state/work';
 import { UserController } from '#session/UserController';
@@ -169,6 +170,13 @@ describe('the time robot', () => {
   ])('for $name: $isThere', async ({ record, isThere }) => {
     await startBesideServer([1], record);
     expect(new HomeRobot().visible).toBe(isThere);
+  });
+
+  test('is back as soon as the birthday is over', async () => {
+    await startBesideServer([1], { stage: 2, if_change: GrowthChange.Birthday });
+    const robot = new HomeRobot();
+    UserController.getInstance().getUserInfo().setChange(GrowthChange.None);
+    expect(robot.visible).toBe(true);
   });
 });
 

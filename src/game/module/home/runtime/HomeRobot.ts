@@ -30,7 +30,7 @@ export class HomeRobot extends HomeRobotUI.Base {
     this.btn.onTap(() => this.openRobot());
     this.showHelp();
     this.checkVisible();
-    listenWhileThere(this, () => this.checkVisible(), EventName.UpdateExp);
+    listenWhileThere(this, () => this.checkVisible(), EventName.UpdateExp, EventName.UpgradeChange);
     listenWhileThere(
       this,
       () => {
