@@ -6,6 +6,12 @@ import { comeHome, goHome } from '../support/home';
 
 const firstScript = (game: Game) => game.page.evaluate(() => document.querySelector<HTMLScriptElement>('[src]')!.src);
 
+async function nameNewerTables(request: Route): Promise<void> {
+  const versions = await (await request.fetch()).json();
+  versions.files['cn/res/config/config.zip'] = 'newer';
+  await request.fulfill({ json: versions });
+}
+
 test('whose page is older than the game when he says who he is plays the new one, and isn’t asked twice', async () => {
   const game = await startGame({ staysOutside: true });
   const sendOlder = async (request: Route) => {
@@ -24,14 +30,20 @@ test('whose page is older than the game when he says who he is plays the new one
   expect(await firstScript(game)).not.toContain('?old');
 });
 
+test('what has come while he wrote his name isn’t played with when the game has been updated meanwhile', async () => {
+  const game = await startGame({ staysOutside: true });
+  await game.page.waitForLoadState('networkidle');
+  await game.page.route('**/version.json', nameNewerTables, { times: 1 });
+  const isLoadedAnew = game.page.waitForEvent('load', { timeout: 0 });
+  await game.type('loadingTest > testSdkAccount', game.account);
+  await isLoadedAnew;
+  await comeHome(game);
+});
+
 test('who is at home when the game has been updated is soon there again, in the new one', async () => {
   const game = await startGame();
   await goHome(game);
-  await game.page.route('**/version.json', async (request) => {
-    const versions = await (await request.fetch()).json();
-    versions.files['cn/res/config/config.zip'] = 'newer';
-    await request.fulfill({ json: versions });
-  });
+  await game.page.route('**/version.json', nameNewerTables);
   const isLoadedAnew = game.page.waitForEvent('load', { timeout: 0 });
   await game.server.dropConnections();
   await isLoadedAnew;

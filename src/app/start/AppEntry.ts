@@ -14,8 +14,16 @@ import { SceneId } from '#app/layer/SceneId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { fetchJson } from '#app/resource/fetchFile';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
-import { RES_CONFIG, RES_CONFIG_LATER, RES_LOADING, RES_PRELOAD, type ResourceList } from '#app/resource/resourceLists';
-import { useBasePath, useVersionMap, type VersionMap } from '#app/resource/versionMap';
+import {
+  RES_COMMON,
+  RES_CONFIG,
+  RES_CONFIG_LATER,
+  RES_GUIDE_WELCOME,
+  RES_LOADING,
+  RES_PRELOAD,
+  type ResourceList,
+} from '#app/resource/resourceLists';
+import { isOutdated, useBasePath, useVersionMap, type VersionMap } from '#app/resource/versionMap';
 import { ScreenAdapter } from '#app/screen/ScreenAdapter';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
 import { chance, engineHooks, stage } from '#engine';
@@ -49,6 +57,8 @@ const SKY = '#8ccbf4';
 
 /** Takes the game from the blank page to the connection with the gate server. */
 export class AppEntry {
+  private firstTables?: Promise<void>;
+
   constructor(private readonly sdk: PlatformSdk) {
     PlatformManager.getInstance().setSdk(sdk);
     console.log(sdk.sdkName);
@@ -93,9 +103,19 @@ export class AppEntry {
 
   private async askForAccount(): Promise<void> {
     startNotice.hide();
+    this.fetchAhead().catch((error) => console.warn('Nothing comes ahead:', error));
     await new Promise<void>((resolve) => stage.root.addChild(new LoadingTestView(resolve)));
     stage.root.getChildByLabel('loadingTest')?.destroy();
     startNotice.show();
+  }
+
+  /** While the player types who he is, the line is free for what he sees next. */
+  private async fetchAhead(): Promise<void> {
+    this.useVersions(await fetchJson<VersionMap>(await this.findVersionMap()));
+    const loader = ResourceLoader.getInstance();
+    loader.fetchAhead(RES_LOADING);
+    await this.loadFirstTables();
+    loader.fetchAhead(RES_COMMON, () => loader.fetchAhead(RES_GUIDE_WELCOME));
   }
 
   private initScene(): void {
@@ -122,11 +142,16 @@ export class AppEntry {
     const address = await this.findVersionMap();
     this.report(ReportEvent.LoadVersion);
     const versions = await untilDone(() => fetchJson<VersionMap>(address));
-    if (await isOldPage(versions)) await reload();
+    // What has come ahead may be of another build, too.
+    if (isOutdated(versions) || (await isOldPage(versions))) await reload();
+    this.useVersions(versions);
+    followUpdates(async () => fetchJson<VersionMap>(await this.findVersionMap()));
+  }
+
+  private useVersions(versions: VersionMap): void {
     // First the language: the map keeps its pictures by the language's folders.
     LanguageManager.getInstance().useBuiltEdition(versions);
     useVersionMap(versions);
-    followUpdates(async () => fetchJson<VersionMap>(await this.findVersionMap()));
   }
 
   private async findVersionMap(): Promise<string> {
@@ -151,9 +176,17 @@ export class AppEntry {
     console.log('load preloadRes end');
     console.log('load cfg start');
     this.report(ReportEvent.LoadCfg);
-    await untilDone(() => this.loadTables(RES_CONFIG));
+    await untilDone(() => this.loadFirstTables());
     console.log('load cfg end');
     this.sdk.setLoadingProgress(50);
+  }
+
+  private loadFirstTables(): Promise<void> {
+    this.firstTables ??= this.loadTables(RES_CONFIG).catch((error) => {
+      this.firstTables = undefined;
+      throw error;
+    });
+    return this.firstTables;
   }
 
   private loadTables(archives: ResourceList): Promise<void> {
