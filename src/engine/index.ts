@@ -1,6 +1,7 @@
 /** The 2D layer of the game over PixiJS. It knows nothing of the game. */
 export { type At, Box, type Pointer } from './Box';
 export { Button, type ButtonOptions, button } from './Button';
+export { doBitByBit, type Pieces } from './bitByBit';
 export { CanvasView } from './CanvasView';
 export { type Cancel, Clock, clock } from './Clock';
 export { chance, seedChance } from './chance';

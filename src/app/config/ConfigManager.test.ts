@@ -52,6 +52,10 @@ test.each([
   expect(tables().getDataByIdFromObject(table, id)).toEqual(found);
 });
 
+test('what a network sends in place of the tables is an error, so that they are asked for again', () => {
+  expect(() => tables().readArchive(strToU8('<html>Log in first</html>'))).toThrow('no archive');
+});
+
 test('a host that unpacks the archive itself hands over the same tables', async () => {
   const host: UnpackingHost = {
     downZip: (_url, onUnpacked) => onUnpacked(),

@@ -1,4 +1,4 @@
-import { strFromU8, unzipSync } from 'fflate';
+import { DecodeUTF8, Unzip, UnzipInflate } from 'fflate';
 import { Singleton } from '#app/base/Singleton';
 import { LanguagePath } from '#app/language/LanguagePath';
 import { fetchBytes } from '#app/resource/fetchFile';
@@ -7,6 +7,7 @@ import type { ResourceList } from '#app/resource/resourceLists';
 import { fileAddress } from '#app/resource/versionMap';
 import { LocalisedConfigFields } from '#content/localisedConfigFields';
 import type { Tables } from '#content/table';
+import { doBitByBit, type Pieces } from '#engine';
 import { ConfigTable } from './ConfigTable';
 
 type Cell = string | number | null;
@@ -14,6 +15,9 @@ type AnyRow = Record<string, Cell>;
 /** A table whose rows nobody has described yet still gives its rows. */
 type Row<Name extends string> = Name extends keyof Tables ? Tables[Name] : AnyRow;
 type Column<Name extends string> = keyof Row<Name> & string;
+
+/** So much of an archive is unpacked at a time: a few milliseconds of a weak phone. */
+const PIECE_BYTES = 16_384;
 
 interface LoadedTable {
   readonly rows: readonly AnyRow[];
@@ -61,7 +65,19 @@ export class ConfigManager extends Singleton {
   /** Fetches the archives of the running language. */
   async load(list: ResourceList): Promise<void> {
     const archives = await Promise.all(list.map((file) => fetchBytes(fileAddress(formatUrl(file)))));
-    for (const archive of archives) this.readArchive(archive);
+    // When the later ones come, somebody plays already, whom it would hold up.
+    if (this.isAwaitingMore)
+      await new Promise<void>((done, fail) => doBitByBit(this.readQuietly(archives, done, fail)));
+    else for (const archive of archives) this.readArchive(archive);
+  }
+
+  private *readQuietly(archives: readonly Uint8Array[], done: () => void, fail: (error: unknown) => void): Pieces {
+    try {
+      for (const archive of archives) yield* this.read(archive);
+      done();
+    } catch (error) {
+      fail(error);
+    }
   }
 
   /** The same through a host that unpacks the archive itself. */
@@ -71,35 +87,49 @@ export class ConfigManager extends Singleton {
       const takeTable = (table: string, rows: object[], left: number) => {
         if (table) unpacked[table] = rows;
         if (left > 0) return;
-        this.takeTables(unpacked);
+        for (const name of dictionaryFirst(Object.keys(unpacked))) this.takeTable(name, unpacked[name]);
         resolve();
       };
       Promise.resolve(host.downZip(archive, () => host.readFile(takeTable))).catch(fail);
     });
   }
 
-  /** Takes the tables out of an archive. */
   readArchive(archive: Uint8Array): void {
-    const files = unzipSync(archive, { filter: ({ name }) => tableName(name) !== undefined });
-    const tables = Object.entries(files).map(([file, content]) => {
-      const name = tableName(file) as string;
-      return [name, JSON.parse(strFromU8(content))?.[name]];
-    });
-    this.takeTables(Object.fromEntries(tables));
+    for (const _ of this.read(archive));
   }
 
-  /** Adds the tables of one archive, with their texts in the running language. */
-  private takeTables(tables: Readonly<Record<string, unknown>>): void {
-    const dictionary = `${ConfigTable.LAN_TYPE}${LanguagePath.lan}`;
-    // The other tables' texts are looked up in it, so it comes first.
-    const names = Object.keys(tables).sort((a, b) => Number(b === dictionary) - Number(a === dictionary));
-    for (const name of names) {
-      const rows = tables[name];
-      // Each archive brings the texts of its own tables.
-      const known = name === dictionary ? (this.tables.get(name)?.rows ?? []) : [];
-      if (Array.isArray(rows)) this.addTable(name, [...known, ...this.localised(name, rows as AnyRow[])]);
-      else console.warn(`cant\`t find jsondata by name = [${name}]`);
+  /** Unpacks an archive and takes its tables, a little of it in each piece. */
+  private *read(archive: Uint8Array): Pieces {
+    const files = new Map<string, string>();
+    const unzip = new Unzip((file) => {
+      const table = tableName(file.name);
+      if (!table) return;
+      const letters = new DecodeUTF8((text) => files.set(table, (files.get(table) ?? '') + text));
+      file.ondata = (error, content, isLast) => {
+        if (error) throw error;
+        letters.push(content, isLast);
+      };
+      file.start();
+    });
+    unzip.register(UnzipInflate);
+    for (let at = 0; at < archive.length; at += PIECE_BYTES) {
+      unzip.push(archive.subarray(at, at + PIECE_BYTES), at + PIECE_BYTES >= archive.length);
+      yield;
     }
+    // Some networks answer with a page of their own.
+    if (!files.size) throw new Error('This is no archive of tables.');
+    for (const table of dictionaryFirst([...files.keys()])) {
+      this.takeTable(table, JSON.parse(files.get(table) as string)?.[table]);
+      yield;
+    }
+  }
+
+  /** Adds a table with its texts in the running language. */
+  private takeTable(name: string, rows: unknown): void {
+    // Each archive brings the texts of its own tables.
+    const known = name === dictionary() ? (this.tables.get(name)?.rows ?? []) : [];
+    if (Array.isArray(rows)) this.addTable(name, [...known, ...this.localised(name, rows as AnyRow[])]);
+    else console.warn(`cant\`t find jsondata by name = [${name}]`);
   }
 
   addTable(name: string, rows: readonly object[]): void {
@@ -159,10 +189,16 @@ export class ConfigManager extends Singleton {
   /** Text columns hold numbers of the language dictionary; a text that is no such number stands for itself. */
   private textOf(cell: NonNullable<Cell>): Cell {
     const id = Number.parseInt(String(cell), 10);
-    const entry = this.tables.get(`${ConfigTable.LAN_TYPE}${LanguagePath.lan}`)?.byKey.get(String(id));
+    const entry = this.tables.get(dictionary())?.byKey.get(String(id));
     return entry?.desc || cell;
   }
 }
+
+const dictionary = () => `${ConfigTable.LAN_TYPE}${LanguagePath.lan}`;
+
+/** The other tables' texts are looked up in it. */
+const dictionaryFirst = (tables: readonly string[]): readonly string[] =>
+  [...tables].sort((a, b) => Number(b === dictionary()) - Number(a === dictionary()));
 
 /** A table is a JSON file named after it; a name with more dots is something else. */
 function tableName(path: string): string | undefined {
