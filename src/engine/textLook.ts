@@ -26,6 +26,18 @@ const styles = new Map<string, TextStyle>();
 const MEASURED_SIZE = 100;
 const widths = new Map<string, Map<string, number>>();
 
+/**
+ * PixiJS measures each size of a font with accents that the game's own letters don't have, and fetches other ones for
+ * them: ten milliseconds a size on a weak phone. Letters are as high as they are large, so that one size will do.
+ */
+const { measureFont } = CanvasTextMetrics;
+CanvasTextMetrics.measureFont = (font) => {
+  const size = Number.parseFloat(font.slice(font.search(/[\d.]+px/)));
+  const measured = measureFont(font.replace(/[\d.]+px/, `${MEASURED_SIZE}px`));
+  const [ascent, descent] = [measured.ascent, measured.descent].map((part) => Math.ceil((part * size) / MEASURED_SIZE));
+  return { ascent, descent, fontSize: ascent + descent };
+};
+
 export const fontOf = (look: TextLook) => `${look.bold ? 900 : 500} ${look.size}px ${fontFamilies.join(',')}`;
 
 export function widthOf(text: string, look: TextLook): number {
