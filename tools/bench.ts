@@ -1,6 +1,7 @@
 // npm run bench: measures the built game and prints the figures beside their aims.
 import { aims, measure, measureHosts, measureWarmVisit } from '../test/driver/measure';
 import { measureGames } from '../test/driver/measureGames';
+import { measureMemory } from '../test/driver/measureMemory';
 import { measureOpenings } from '../test/driver/measureOpenings';
 import { closeBrowser } from '../test/driver/startGame';
 
@@ -9,6 +10,7 @@ const warmVisitMs = await measureWarmVisit();
 const hosts = await measureHosts();
 const games = await measureGames();
 const openings = await measureOpenings();
+const memoryBytes = await measureMemory();
 await closeBrowser();
 
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
@@ -34,6 +36,7 @@ const rows: [what: string, value: string, aim: string][] = [
     milliseconds(longest),
     milliseconds(aims.longestFrameMs),
   ]),
+  ['Memory of a small phone', megabytes(memoryBytes), megabytes(aims.memoryBytes)],
   ['Heap at home', megabytes(figures.heapAtHome), ''],
   ['Left behind by fifty screens', kilobytes(figures.growthBytes), kilobytes(aims.growthBytes)],
 ];

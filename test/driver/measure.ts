@@ -25,6 +25,8 @@ export const aims = {
   scriptMsPerFrame: 2,
   /** What holds the game up for longer is felt. */
   longestFrameMs: 50,
+  /** Small phones end pages that take much more. */
+  memoryBytes: 250_000_000,
   /** The renderer may hold on to the largest screen until it draws another, which is half of this. */
   growthBytes: 1_000_000,
 };

@@ -1,4 +1,4 @@
-import type { Browser, CDPSession } from 'playwright-core';
+import type { Browser, CDPSession, Page } from 'playwright-core';
 import { StorageKey } from '#app/storage/StorageKey';
 import { tables } from '#content/tables';
 import type { PlayerChange } from '#server/testDoor/TestActions';
@@ -41,8 +41,8 @@ export interface GameOptions {
   staysOutside?: boolean;
   /** Draws every frame in full, for those who measure. Without a graphics card that is most of the work. */
   isMeasured?: boolean;
-  /** Called before the page opens, for those who want to watch it load. */
-  onConnected?: (devtools: CDPSession) => Promise<unknown>;
+  /** Called before the page opens, for those who want to watch it load or to play on another device. */
+  onConnected?: (page: Page, devtools: CDPSession) => Promise<unknown>;
 }
 
 /** Pixels a CSS pixel between pictures. */
@@ -101,7 +101,7 @@ export async function startGame(options: GameOptions = {}): Promise<Game> {
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   if (slowness > 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
-  await options.onConnected?.(devtools);
+  await options.onConnected?.(page, devtools);
   const game = new Game(page, server, account, isLoggedIn);
   const test = TestRun.current;
   test?.games.add(game);
