@@ -74,8 +74,9 @@ function showPhoto({ imgPhoto, boxWord, width }: View<typeof ItemFavorDescUI>, e
   imgPhoto.place({ x: width / 2 + side * 134, rotation: side * 1.5 });
   boxWord.x = width / 2 - side * 124;
   boxWord.lblStage.text = schoolOf(event.stage_id);
-  boxWord.lblWord.visible = isSeen;
-  boxWord.lblWord.text = tr('点一下，回到那天');
-  boxWord.boxFavour.visible = !isSeen;
+  const isOver = NpcController.getInstance().getModel().isOver(event.id);
+  boxWord.lblWord.visible = isOver;
+  boxWord.lblWord.text = isSeen ? tr('点一下，回到那天') : tr('重生后再来拍');
+  boxWord.boxFavour.visible = !isOver;
   boxWord.boxFavour.lblFavour.text = String(event.likability);
 }

@@ -1,11 +1,14 @@
 import { StringUtil } from '#app/common/StringUtil';
 import { TextId } from '#app/language/TextId';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import type { Tables } from '#content/table';
 import { LockPhotoUI } from '#ui/skin/out/LockPhotoUI';
 import { NpcController } from './NpcController';
 import { schoolOf } from './runtime/schoolOf';
+
+type Event = Tables['partner_event'];
 
 /** A photo with a partner that nobody has taken yet, and what leads to it. */
 export class NpcFavorLockView extends BaseView<typeof LockPhotoUI> {
@@ -22,15 +25,23 @@ export class NpcFavorLockView extends BaseView<typeof LockPhotoUI> {
     btnBuy.visible = lbTips.visible = false;
   }
 
-  override open(event?: Tables['partner_event'], stage = -1): void {
+  override open(event?: Event, stage = -1): void {
     if (!event) return;
-    const texts = StringUtil.getInstance();
-    const red = (text: string | number) => texts.getRedHtml(text);
-    const school = schoolOf(stage);
-    const when = school && texts.getStringFormatByKey(TextId.atStage, school);
-    const partner = NpcController.getInstance().getModel().getNpcById(event.partner_id)?.name ?? '';
-    const how = texts.getStringFormatByKey(TextId.unlockedByFavour, red(partner), red(event.likability));
     const { htmlContent } = this.ui.MIDDLE_CENTER.boxPanel.boxHtml;
-    htmlContent.init(when + how, { size: 24, bold: true, align: 'center', valign: 'middle', leading: 14 });
+    const isMissed = NpcController.getInstance().getModel().isOver(event.id);
+    const text = isMissed
+      ? tr('那天选了另一个答案，<br/>照片没有拍成。<br/>重生后可以再选一次。')
+      : wayTo(event, stage);
+    htmlContent.init(text, { size: 24, bold: true, align: 'center', valign: 'middle', leading: 14 });
   }
+}
+
+function wayTo(event: Event, stage: number): string {
+  const texts = StringUtil.getInstance();
+  const red = (text: string | number) => texts.getRedHtml(text);
+  const school = schoolOf(stage);
+  const when = school && texts.getStringFormatByKey(TextId.atStage, school);
+  const partner = NpcController.getInstance().getModel().getNpcById(event.partner_id)?.name ?? '';
+  const how = texts.getStringFormatByKey(TextId.unlockedByFavour, red(partner), red(event.likability));
+  return when + how;
 }

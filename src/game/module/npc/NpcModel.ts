@@ -77,9 +77,7 @@ export class NpcModel extends BaseModel {
   refreshCurEvent(): void {
     const stage = ownPlayer().getStage();
     for (const partner of this.partners) {
-      const open = this.events.filter(
-        (event) => canHappen(event, partner, stage) && !this.completed.some(({ id }) => id === event.id),
-      );
+      const open = this.events.filter((event) => canHappen(event, partner, stage) && !this.isOver(event.id));
       const waiting = this.currentEvents.get(partner.npc_id);
       if (open.some(({ id }) => id === waiting)) continue;
       this.currentEvents.set(partner.npc_id, firstOf(open)?.id ?? 0);
@@ -90,6 +88,11 @@ export class NpcModel extends BaseModel {
   /** The event that waits with a partner, 0 for none. */
   getHaveEventByNpcId(id: number): number {
     return this.currentEvents.get(id) ?? 0;
+  }
+
+  /** Whether an event has been lived through, whatever came of it. */
+  isOver(id: number): boolean {
+    return this.completed.some((event) => event.id === id);
   }
 
   getEventById(id: number): Tables['partner_event'] | undefined {

@@ -11,6 +11,7 @@ import { AttrType } from '#protocol/enums/AttrType';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { Route } from '#protocol/routes';
+import type { HtmlDiv } from '#script/HtmlDiv';
 import { partnerState } from '#server/state/partners';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
@@ -289,6 +290,22 @@ describe('a story', () => {
     expect(said().includes(text(TextId.newEventUnlocked))).toBe(isKept);
     expect(game.state.events.at(-1)).toMatchObject({ id: photo.id, line_id: answer });
     expect(game.npc.getModel().getCompleteIllEventByParterIdAndId(1, photo.id)).toBe(isKept);
+  });
+
+  test('that ended without a photo no longer asks for favour: it comes in the next life', async () => {
+    const game = await begin();
+    const condition = () => {
+      game.open(ScreenId.NpcFavorLock, photo, photo.stage_id);
+      return control<HtmlDiv>('LockPhoto > htmlContent').html;
+    };
+    const asksForFavour = () => {
+      game.open(ScreenId.NpcFavorDesc, tables.partner_npc_type.get(1));
+      return nodeAt('NpcFavorDesc > item0 > boxFavour').visible;
+    };
+    expect([condition().includes('重生'), asksForFavour()]).toEqual([false, true]);
+    game.state.events.push({ id: photo.id, type: photo.type, npc_id: 1, line_id: 2 });
+    game.npc.startData();
+    expect([condition().includes('重生'), asksForFavour()]).toEqual([true, false]);
   });
 
   test('can be lived through again without being asked', async () => {
