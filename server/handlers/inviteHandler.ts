@@ -1,10 +1,11 @@
 import { exchangeOffers } from '#game/module/weekend/weekendRules';
 import { ExchangeCostType } from '#protocol/enums/ExchangeCostType';
 import { ItemType } from '#protocol/enums/ItemType';
-import { InviteRefusal } from '#protocol/ResultCode';
+import { ExchangeRefusal, InviteRefusal } from '#protocol/ResultCode';
 import { readRewards } from '#protocol/rewards';
 import { add, give, pay, withIncome } from '../economy/goods';
 import { type Handler, refuse } from '../handler';
+import { isRested, recoverEnergy } from '../state/energy';
 import { givePhoto, hasPost } from '../state/events';
 import { inviteState } from '../state/invites';
 import { isWhole, pieceState } from '../state/photoPieces';
@@ -38,6 +39,8 @@ export const reqExchange: Handler<'game.inviteHandler.reqExchange'> = ({ id }, c
   const done = exchanges[id] ?? 0;
   // For testers it is always weekend.
   if (!row || !(isTesting || isWeekend(context)) || done >= row.exchange_max) return refuse();
+  recoverEnergy(context);
+  if (row.type === ItemType.ENERGY && isRested(context)) return refuse(ExchangeRefusal.IsFullOfEnergy);
   if (row.cost_type !== ExchangeCostType.Ad && !pay(context, PAID_WITH[row.cost_type], row.cost)) return refuse();
   exchanges[id] = done + 1;
   // The reply tells of stars, a push of all else.

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { ExchangeRefusal } from '#protocol/ResultCode';
 import { hasPost } from '../state/events';
 import { arriveInvited } from '../state/invites';
 import { petItemState } from '../state/petItems';
@@ -31,9 +32,12 @@ test('stars buy energy but no coins, on weekends and so often a day', async () =
   expect(exchange(COINS_FOR_A_STAR).code).not.toBe(200);
   expect(exchange(ENERGY_FOR_TWO_STARS)).toMatchObject({ code: 200, star: 3 });
   expect(player.record.energy_num).toBe(55);
-  for (let i = 1; i < 10; i++) exchange(STARS_FOR_AN_ADVERT);
+  expect(exchange(ENERGY_FOR_TWO_STARS)).toMatchObject({ code: 200, star: 1 });
+  expect(exchange(STARS_FOR_AN_ADVERT)).toMatchObject({ star: 6 });
+  expect(exchange(ENERGY_FOR_TWO_STARS).code).toBe(ExchangeRefusal.IsFullOfEnergy);
+  for (let i = 2; i < 10; i++) exchange(STARS_FOR_AN_ADVERT);
   expect(exchange(STARS_FOR_AN_ADVERT).code).not.toBe(200);
-  expect(player.record.star).toBe(48);
+  expect(player.record.star).toBe(46);
   world.clock.set(SATURDAY + 2 * DAY);
   expect(exchange(STARS_FOR_AN_ADVERT).code).not.toBe(200);
 });

@@ -83,6 +83,11 @@ export enum InviteRefusal {
   IsTaken = 5771,
 }
 
+/** Why something isn't exchanged at the picnic. */
+export enum ExchangeRefusal {
+  IsFullOfEnergy = 5790,
+}
+
 /** Why a child isn't compared with another, or brings nothing home from it. */
 export enum PkRefusal {
   NoOpponent = 5760,

@@ -235,6 +235,10 @@ export class UserInfo extends PlayerFieldsBase {
     EventCenter.event(EventName.UpdateEnergy);
   }
 
+  isFullOfEnergy(): boolean {
+    return this.energy_num >= this.limits.getEnergyMaxValue();
+  }
+
   changeEnergyNum(amount: number): void {
     if (amount) this.setEnergyNum(this.energy_num + amount);
   }

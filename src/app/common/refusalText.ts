@@ -2,6 +2,7 @@ import { TextId } from '#app/language/TextId';
 import {
   CramRefusal,
   ExamRefusal,
+  ExchangeRefusal,
   FriendRefusal,
   InviteRefusal,
   PkRefusal,
@@ -59,6 +60,7 @@ const texts: Readonly<Partial<Record<number, TextId>>> = {
   [FriendRefusal.TooFewCoins]: TextId.notEnoughFriendship,
   [InviteRefusal.NobodyCame]: TextId.seatIsStillEmpty,
   [InviteRefusal.IsTaken]: TextId.alreadyTaken,
+  [ExchangeRefusal.IsFullOfEnergy]: TextId.keepStarsForLater,
   [PkRefusal.NoOpponent]: TextId.opponentIsUnknown,
   [PkRefusal.NoneLeftToday]: TextId.noChallengesLeftToday,
   [PkRefusal.TooFewFlowers]: TextId.notEnoughFlowersNow,

@@ -483,6 +483,7 @@ export const exchangeOpensAtWeekends = 928 as TextId;
 export const noExchangesLeftToday = 929 as TextId;
 export const notEnoughCoinsForExchange = 930 as TextId;
 export const notEnoughLuckyStars = 931 as TextId;
+export const keepStarsForLater = 101650 as TextId;
 export const noTreasureDrawsLeftToday = 958 as TextId;
 export const tryAgainLater = 960 as TextId;
 export const unknownNumber = 961 as TextId;

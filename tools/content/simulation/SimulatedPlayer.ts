@@ -86,8 +86,8 @@ export class SimulatedPlayer {
     this.neighbours = new Neighbours(this.client);
     this.outings = new Outings(this.client, this.dice.roll);
     this.adverts = new Adverts(this.client, habits.adverts);
-    const { client, adverts } = this;
-    this.pastimes = allPastimes({ client, adverts, habits, chance: this.dice.roll });
+    const { client, adverts, studies } = this;
+    this.pastimes = allPastimes({ client, adverts, studies, habits, chance: this.dice.roll });
     this.exams = new Exams(this.client, this.dice.roll, habits.knowledge);
     this.stage = this.beginStage();
   }

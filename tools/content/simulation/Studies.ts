@@ -58,7 +58,15 @@ export class Studies {
     const { record, now } = this.client;
     const seconds = now / 1000 - record.energy_time;
     const rate = energyPerSecond(record.energy_state, tables.config, this.talents.effect(SpecialtyId.EnergyAdd));
-    return Math.min(100 + this.talents.effect(SpecialtyId.EnergyMax), record.energy_num + seconds * rate);
+    return Math.min(this.mostEnergy, record.energy_num + seconds * rate);
+  }
+
+  get isRested(): boolean {
+    return this.energy >= this.mostEnergy;
+  }
+
+  private get mostEnergy(): number {
+    return 100 + this.talents.effect(SpecialtyId.EnergyMax);
   }
 
   /** Begins what fits into the time, or sends a tired child to rest. False when there is nothing to do. */

@@ -64,7 +64,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
   }
 
   private explain(): void {
-    if (missingEnergy() <= 0) {
+    if (ownPlayer().isFullOfEnergy()) {
       this.parts.htmlTips.html = GameUtil.getDictionaryByKey(TextId.heIsFullOfEnergy);
       return;
     }
@@ -97,9 +97,8 @@ function canRest(): boolean {
   const isOut = OutController.getInstance().getModel().getIsInOut() > 0;
   if (isStudying || isOut) GameUtil.flyTipsByKey(isStudying ? TextId.noRestWhileStudying : TextId.noRestWhileOut);
   if (isStudying || isOut) return false;
-  const isRested = missingEnergy() <= 0;
-  if (isRested) GameUtil.flyTipsByKey(TextId.heIsFullOfEnergy);
-  return !isRested;
+  if (ownPlayer().isFullOfEnergy()) GameUtil.flyTipsByKey(TextId.heIsFullOfEnergy);
+  return !ownPlayer().isFullOfEnergy();
 }
 
 /** The server refuses a rest during a class. Nobody shall pay for that, or watch a video in vain. */

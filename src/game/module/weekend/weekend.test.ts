@@ -78,10 +78,18 @@ test.each([
   expect(player.record.star).toBe(star);
 });
 
-test('a stall takes the last star that is needed', async () => {
+test.each([
+  { who: 'is tired', energy_num: 99, left: 0, said: [] },
+  { who: 'has all of it', energy_num: 100, left: 2, said: ['宝宝精力满满，星星先留着吧！'] },
+])('a stall leaves $left of the last stars to who $who', async ({ energy_num, left, said }) => {
   const row = tables.weekend_exchange.get(3)!;
-  const { player, world, logIn } = await startWeekend({ star: row.cost, stage: 1 });
   const SATURDAY = new Date(2026, 5, 6, 10).getTime();
+  const { player, world, logIn } = await startWeekend({
+    star: row.cost,
+    stage: 1,
+    energy_num,
+    energy_time: SATURDAY / 1000,
+  });
   clock.reset(SATURDAY);
   world.clock.set(SATURDAY);
   logIn();
@@ -89,7 +97,8 @@ test('a stall takes the last star that is needed', async () => {
   stall.init(row);
   expect(Number(stall.btn.fontNeed.value)).toBe(row.cost);
   tap(stall.btn);
-  expect(player.record.star).toBe(0);
+  expect(player.record.star).toBe(left);
+  expect(vi.mocked(GameUtil.flyTips).mock.calls.flat()).toEqual(said);
 });
 
 test.each([

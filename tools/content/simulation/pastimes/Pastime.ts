@@ -1,6 +1,7 @@
 import type { Adverts } from '../Adverts';
 import type { HeadlessClient } from '../HeadlessClient';
 import type { Habits } from '../habits';
+import type { Studies } from '../Studies';
 
 /** Something to do beside bringing up the child. */
 export interface Pastime {
@@ -12,6 +13,7 @@ export interface Pastime {
 export interface Circumstances {
   client: HeadlessClient;
   adverts: Adverts;
+  studies: Studies;
   habits: Habits;
   chance: () => number;
 }

@@ -99,11 +99,13 @@ export class ExchangeItem extends WeekendExchangeItemUI.Base {
     } else if (cost_type === ExchangeCostType.Coin) {
       if (ownPlayer().getServerMoney() >= cost) exchange();
       else GameUtil.flyTipsByKey(TextId.notEnoughCoinsForExchange);
-    } else if (ownPlayer().getStar() >= cost) {
+    } else if (ownPlayer().getStar() < cost) {
+      GameUtil.flyTipsByKey(TextId.notEnoughLuckyStars);
+    } else if (type === ItemType.ENERGY && ownPlayer().isFullOfEnergy()) {
+      GameUtil.flyTipsByKey(TextId.keepStarsForLater);
+    } else {
       if (type === ItemType.MONEY) GameUtil.showMoneyEffect(this.btn, 10, 250);
       exchange();
-    } else {
-      GameUtil.flyTipsByKey(TextId.notEnoughLuckyStars);
     }
   }
 }
