@@ -7,7 +7,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { tables } from '#content/tables';
-import { type Digits, type Image, stage } from '#engine';
+import { type Digits, type Image, type List, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { ClothesPurchaseType as By } from '#protocol/enums/ClothesPurchaseType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -18,7 +18,9 @@ import type { ToneButton } from '#ui/kit';
 import { ClothesController } from './ClothesController';
 import type { ClothesItem } from './runtime/ClothesItem';
 
-const [CHICK, BEAR, STRAWBERRY, DRAGON, STAR, PENGUIN] = [10001, 10002, 10004, 10005, 10006, 10007] as const;
+const [CHICK, BEAR, STRAWBERRY, DRAGON, STAR, PENGUIN, RABBIT] = [
+  10001, 10002, 10004, 10005, 10006, 10007, 10008,
+] as const;
 const HOUR = 3600;
 
 /** The wardrobe of a child that owns some outfits and has made steps towards others. */
@@ -56,6 +58,19 @@ test.each([
   if (tone) expect(btnUse.tone).toBe(tone);
   expect(plateWorn.visible).toBe(says === undefined);
   expect(redTips.visible).toBe(isReady);
+});
+
+test.each([
+  { name: 'the pass, which nobody sells here', id: PENGUIN, pass_check: 0, tip: /要有成才通行证.*没有卖/ },
+  { name: 'a life task, for who has the pass', id: PENGUIN, pass_check: 1, tip: /完成人生路线上的任务/ },
+  { name: 'signing in', id: RABBIT, pass_check: 0, tip: /参与游戏内的活动/ },
+])('who asks for an outfit hears that it comes from $name', async ({ id, pass_check, tip }) => {
+  const { cell, node, play } = await openWardrobe({ pass_check });
+  const list = node<List>('listClothes');
+  list.scroll = list.maxScroll;
+  play(0.1);
+  tap(cell(id).btnUse);
+  expect(said()).toEqual([expect.stringMatching(tip)]);
 });
 
 test('an outfit is tried on, bought and worn', async () => {

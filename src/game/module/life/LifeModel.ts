@@ -10,7 +10,9 @@ import type { Tables } from '#content/table';
 import { HomeController } from '#game/module/home/HomeController';
 import { MAX_STAGE } from '#protocol/constants';
 import type { AttrType } from '#protocol/enums/AttrType';
+import { ItemType } from '#protocol/enums/ItemType';
 import { TaskState } from '#protocol/enums/TaskState';
+import { readRewards } from '#protocol/rewards';
 import type { Collection } from '#protocol/routes';
 import type { StageAttributes } from '#protocol/routes/attrHandler';
 import type { LifeTaskRecord } from '#protocol/routes/staskHandler';
@@ -88,6 +90,14 @@ export class LifeModel extends BaseModel {
 
   getLifeTaskCfgById(id: number): Task | null {
     return ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.GROW_TASK, id) ?? null;
+  }
+
+  /** The task whose reward is an outfit. */
+  getTaskOfOutfit(id: number): Task | undefined {
+    const tasks = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.GROW_TASK);
+    return tasks?.find(({ reward }) =>
+      readRewards(reward).some((prize) => prize.type === ItemType.CLOTHES && prize.id === id),
+    );
   }
 
   /** The tasks of each place in a stage, as they follow one another. */

@@ -10,6 +10,9 @@ import { UIManager } from '#app/screen/UIManager';
 import { surfaces } from '#art/kit/surfaces';
 import type { Tables } from '#content/table';
 import { TouchShopTrigger } from '#game/module/cz/TouchShopTrigger';
+import { askForPass } from '#game/module/life/askForPass';
+import { LifeController } from '#game/module/life/LifeController';
+import { isOpenTo } from '#game/module/life/lifeRules';
 import { payByAdvert } from '#game/uicustom/payByAdvert';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
@@ -139,7 +142,7 @@ export class ClothesItem extends ClothesItemUI.Base {
       if (model.getClothesIsCurStage(row.id)) ClothesController.getInstance().reqChangeClothes(row.id);
       else GameUtil.flyTipsByKey(TextId.outfitIsTooSmall);
     } else if (row.purchase_type === ByWeekend) {
-      GameUtil.flyTipsByKey(TextId.outfitComesFromEvents);
+      tellSource(row.id);
     } else if (row.purchase_type === Special && !model.getClothesIsCanGet(row.id)) {
       this.watchAdvert(row);
     } else {
@@ -151,4 +154,12 @@ export class ClothesItem extends ClothesItemUI.Base {
     const addStep = () => ClothesController.getInstance().reqAddNum(id, purchase_type);
     PlatformManager.getInstance().getSdk().splittingProcess(AdReason.ClothesAd, addStep, false, ShareType.None);
   }
+}
+
+/** Says what brings an outfit that nobody sells. */
+function tellSource(outfit: number): void {
+  const task = LifeController.getInstance().getModel().getTaskOfOutfit(outfit);
+  if (!task) GameUtil.flyTipsByKey(TextId.outfitComesFromEvents);
+  else if (isOpenTo(task, ownPlayer().getPassCheck() > 0)) GameUtil.flyTips(tr('完成人生路线上的任务就能领到哦！'));
+  else askForPass();
 }

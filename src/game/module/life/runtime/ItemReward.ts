@@ -2,14 +2,11 @@ import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
 import { convertNum } from '#app/common/numberText';
-import { TextId } from '#app/language/TextId';
-import { tr } from '#app/language/tr';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { type Box, baseOf } from '#engine';
 import { CzController } from '#game/module/cz/CzController';
-import { PASS_SKU } from '#game/module/cz/czRules';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { FlyIconEffect } from '#game/uicustom/effect/FlyIconEffect';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -19,6 +16,7 @@ import type { LifeTaskRecord } from '#protocol/routes/staskHandler';
 import { ownPlayer } from '#session/ownPlayer';
 import { ItemRewardUI } from '#ui/skin/life/ItemRewardUI';
 import { besideRoad } from '#ui/skin/life/lifeRow';
+import { askForPass } from '../askForPass';
 import { LifeController } from '../LifeController';
 import { currentTask, isOpenTo, PASS_WAY } from '../lifeRules';
 import { taskText } from '../taskText';
@@ -142,12 +140,6 @@ export class ItemReward extends baseOf(() => ItemRewardUI) {
     }
     if (isHeard) AudioManager.getInstance().playSound(SoundName.GET_CARD);
   }
-}
-
-/** Nobody is sent to buy what isn't sold here. */
-function askForPass(): void {
-  if (CzController.getInstance().getModel().isSold(PASS_SKU)) GameUtil.flyTipsByKey(TextId.buyPassFirst);
-  else GameUtil.flyTips(tr('这份奖励要有成才通行证，这里暂时没有卖的。'));
 }
 
 type Cell = ItemReward['boxFree']['reward0'] | ItemReward['boxPass'];
