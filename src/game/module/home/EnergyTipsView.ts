@@ -27,7 +27,7 @@ export class EnergyTipsView extends BaseView<typeof EnergyTipsUI> {
     drawn: StorageKey.ENERGY_SIGN,
     question: TextId.regainEnergyQuickly,
     price: () => this.price,
-    isPossible: mayBePaid,
+    isPossible: canRest,
     take: (paidWith) => this.request(EnergyState.QukickRecover, paidWith),
   });
 
@@ -91,20 +91,16 @@ function missingEnergy(): number {
   return most - ownPlayer().getEnergyNum();
 }
 
-/** Nobody rests while he studies or is out, or when he isn't tired; says so. */
+/** Nobody rests, pays for it or watches a video while the child is busy or wide awake; says so. */
 function canRest(): boolean {
-  const isStudying = HomeController.getInstance().getModel().getIsInStudy();
-  const isOut = OutController.getInstance().getModel().getIsInOut() > 0;
-  if (isStudying || isOut) GameUtil.flyTipsByKey(isStudying ? TextId.noRestWhileStudying : TextId.noRestWhileOut);
-  if (isStudying || isOut) return false;
-  if (ownPlayer().isFullOfEnergy()) GameUtil.flyTipsByKey(TextId.heIsFullOfEnergy);
-  return !ownPlayer().isFullOfEnergy();
+  const obstacle = obstacleToRest();
+  if (obstacle) GameUtil.flyTipsByKey(obstacle);
+  return !obstacle;
 }
 
-/** The server refuses a rest during a class. Nobody shall pay for that, or watch a video in vain. */
-function mayBePaid(): boolean {
-  if (!canRest()) return false;
-  const isInClass = CramController.getInstance().getModel().getIsInCram();
-  if (isInClass) GameUtil.flyTipsByKey(TextId.noRestDuringClass);
-  return !isInClass;
+function obstacleToRest(): TextId | undefined {
+  if (HomeController.getInstance().getModel().getIsInStudy()) return TextId.noRestWhileStudying;
+  if (OutController.getInstance().getModel().getIsInOut()) return TextId.noRestWhileOut;
+  if (CramController.getInstance().getModel().getIsInCram()) return TextId.noRestDuringClass;
+  return ownPlayer().isFullOfEnergy() ? TextId.heIsFullOfEnergy : undefined;
 }

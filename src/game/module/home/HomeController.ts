@@ -110,7 +110,7 @@ export class HomeController extends BaseController {
 
   // ---- study ----
 
-  /** Begins a study, unless the child is busy or its mood spoils the attempt. `energy` is what a spoiled one costs. */
+  /** Begins a study that takes so much energy, unless the child is busy or too tired or its mood spoils the attempt. */
   reqBeginLearn(buildId: number, points: number, energy: number): void {
     if (this.model.getIsInStudy()) {
       this.tellOfStudy(TextId.noStudyDuringMotion);
@@ -118,6 +118,8 @@ export class HomeController extends BaseController {
       GameUtil.flyTipsByKey(TextId.noStudyWhileOut);
     } else if (ownPlayer().getCramId() > 0) {
       GameUtil.flyTipsByKey(TextId.noStudyDuringClass);
+    } else if (ownPlayer().getEnergyNum() < energy) {
+      this.offerRest();
     } else {
       this.sysEnergyState(EnergyState.No, () => this.tryToLearn(buildId, points, energy));
     }
@@ -152,8 +154,7 @@ export class HomeController extends BaseController {
         if (this.model.getIsInStudy()) this.tellOfStudy(TextId.stillBusyWithMotion);
         break;
       case ResultCode.CE_LACK_EN:
-        UIManager.getInstance().close(ScreenId.StudyUse);
-        UIManager.getInstance().open(ScreenId.EnergyTips, null, true);
+        this.offerRest();
         break;
       case ResultCode.CE_LACK_MOOD:
         UIManager.getInstance().close(ScreenId.StudyUse);
@@ -162,6 +163,12 @@ export class HomeController extends BaseController {
       default:
         this.showErrorTips(refusal);
     }
+  }
+
+  /** He is too tired for a study. */
+  private offerRest(): void {
+    UIManager.getInstance().close(ScreenId.StudyUse);
+    UIManager.getInstance().open(ScreenId.EnergyTips, null, true);
   }
 
   /** A text with what the child is doing; nothing without a name for it. */

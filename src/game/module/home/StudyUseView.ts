@@ -8,7 +8,6 @@ import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { explain, partsOf, pointAtButton, showConditions, showThing } from '#game/module/decoration/runtime/goodsParts';
@@ -16,7 +15,6 @@ import type { ConditionLine } from '#game/uicustom/conditionList';
 import { PlatformManager } from '#platform/PlatformManager';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
 import { StudyBuildState } from '#protocol/enums/StudyBuildState';
-import { ownPlayer } from '#session/ownPlayer';
 import { StudyUseUI } from '#ui/skin/study/StudyUseUI';
 import { HomeController } from './HomeController';
 import { MoodManager } from './MoodManager';
@@ -90,9 +88,6 @@ export class StudyUseView extends BaseView<typeof StudyUseUI> {
     if (!build) return;
     if (build.used >= info.durable) {
       GameUtil.flyTipsByKey(TextId.itemIsUsedUp);
-    } else if (ownPlayer().getEnergyNum() < energy) {
-      UIManager.getInstance().close(ScreenId.StudyUse);
-      UIManager.getInstance().open(ScreenId.EnergyTips, null, true);
     } else {
       HomeController.getInstance().reqBeginLearn(info.build_id, info.add_exp, energy);
     }

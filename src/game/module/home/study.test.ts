@@ -78,7 +78,7 @@ describe('the dialog', () => {
 
   test.each([
     { name: 'the copy is used up', build: { used: phone.durable }, tips: '使用次数已耗尽，请重新购买！' },
-    { name: 'a class runs', record: { bk_id: 1 }, tips: '正在补课中，暂时无法学习！' },
+    { name: 'a class runs', record: { bk_id: 1, energy_num: 1 }, tips: '正在补课中，暂时无法学习！' },
   ])('says why not: $name', async ({ build, record, tips }) => {
     const { node, player } = await pupil(record, build);
     tap(node('btnStudy'));
@@ -94,18 +94,16 @@ describe('the dialog', () => {
   });
 });
 
-test('during a class a rest is asked for all the same, but nobody pays for one in vain', async () => {
+test('during a class nobody rests, nor pays for it in vain', async () => {
   const { node, open, play, player } = await pupil({ bk_id: 1, flower: 50, energy_num: 10 });
   const video = vi.spyOn(PlatformManager.getInstance().getSdk(), 'splittingProcess');
   open(ScreenId.EnergyTips);
   tap(node('btnQuick'));
   tap(node('btnFlower'));
-  expect(toldTips()).toEqual(['正在补课中，无法休息。', '正在补课中，无法休息。']);
-  expect([video.mock.calls.length, player.record.flower]).toEqual([0, 50]);
   tap(node('btnRest'));
   play(1);
-  expect(toldTips().at(-1)).toMatch(/^发生错误/);
-  expect(player.record.energy_state).toBe(0);
+  expect(toldTips()).toEqual(Array(3).fill('正在补课中，无法休息。'));
+  expect([video.mock.calls.length, player.record.flower, player.record.energy_state]).toEqual([0, 50, 0]);
 });
 
 test.each([
