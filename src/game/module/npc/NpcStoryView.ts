@@ -13,7 +13,6 @@ import { PlatformManager } from '#platform/PlatformManager';
 import { NpcEventLine } from '#protocol/enums/NpcEventLine';
 import { NpcStoryUI } from '#ui/skin/npc/NpcStoryUI';
 import { NpcController } from './NpcController';
-import { isEvening } from './npcRules';
 import { getPartnerSkin, ownBack } from './runtime/partnerPictures';
 
 type Line = Tables['story_type'];
@@ -75,18 +74,8 @@ export class NpcStoryView extends BaseView<typeof NpcStoryUI> {
     const stage = this.event?.stage_id || undefined;
     if (partner) imgNpc.skin = getPartnerSkin(partner.vertical_drawing, stage);
     imgSon.skin = ownBack(stage);
-    if (isSimulation && this.event) this.showPlace(this.event);
+    if (this.photo) this.ui.imgPlace.skin = `NpcScene/${this.photo.img}`;
     this.play(0);
-  }
-
-  /** What happened somewhere in town is remembered in its park. */
-  private showPlace({ map_id, stage_id }: Tables['partner_event']): void {
-    const places = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.MAP_TYPE) ?? [];
-    const place = places.find(({ id }) => id === map_id) ?? places.findLast((spot) => spot.stage_id === stage_id);
-    const { imgPlace, imgDusk } = this.ui;
-    if (place) imgPlace.skin = `NpcScene/${place.img}`;
-    imgPlace.visible = true;
-    imgDusk.visible = isEvening(stage_id);
   }
 
   /** Plays the beginning, or what follows an answer. */
