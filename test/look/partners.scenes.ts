@@ -122,6 +122,6 @@ export default [
   scene('NpcMovie', 'NpcMovie', inTown(7), partner(2)),
   scene('NpcMovieIng', 'NpcMovieIng', inTown(7), partner(2)),
   scene('NpcDinner', 'NpcDinner', inTown(8), partner(3)),
-  scene('NpcDinnerWatch', 'NpcDinnerWatch', inTown(8), partner(3)),
+  scene('NpcDinnerWatch', 'NpcDinnerWatch', inTown(8), partner(3), false, tables.partner_eat.get(6)!.icon),
   scene('NpcRank', 'NpcRank', pupil),
 ] satisfies Scene[];

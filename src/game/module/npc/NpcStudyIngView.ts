@@ -38,10 +38,12 @@ export class NpcStudyIngView extends BaseView<typeof NpcStudyIngUI> {
     );
   }
 
-  override open(partner?: Partner, isEasy = false): void {
+  /** `dish` is what stands before them when they eat: a picture in the folder "npcDinner". */
+  override open(partner?: Partner, isEasy = false, dish?: string): void {
     if (!partner) return;
     Object.assign(this, { done: 0, speed: 1, length: isEasy ? EASY_MS : WHOLE_MS, last: this.now });
     this.showStudyImg(partner);
+    this.ui.MIDDLE_CENTER.imgDish.skin = dish ? `npcDinner/${dish}` : '';
     this.ui.ani1.play();
     clock.cancel(this, this.goOn);
     clock.everyFrame(this.goOn, this);

@@ -5,7 +5,7 @@ import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import { type Box, clock, type Digits, type Label, nodeAt, stage } from '#engine';
+import { type Box, clock, type Digits, type Image, type Label, nodeAt, stage } from '#engine';
 import { tapAt } from '#engine/testing';
 import { AttrType } from '#protocol/enums/AttrType';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
@@ -20,7 +20,7 @@ import { drawLostItems, getMovieLst, getTopic } from './runtime/draws';
 import { IconLost } from './runtime/IconLost';
 import { IconNpc } from './runtime/IconNpc';
 
-const [YARD, SHOP, PARK, CINEMA] = [1, 2, 3, 4];
+const [YARD, SHOP, PARK, CINEMA, STALLS] = [1, 2, 3, 4, 7];
 const DAY_MS = 24 * 3600 * 1000;
 const able = { morality: 1e6, wisdom: 1e6, physical: 1e6, taste: 1e6, labour: 1e6 };
 const ofFirst = (type: NpcEventType, stage = 6) =>
@@ -245,6 +245,16 @@ describe('a visit', () => {
     expect(isOpen(ScreenId.NpcMovieIng)).toBe(false);
     const gain = state.partners[0]!.num - 20;
     expect(said()).toEqual([gain ? text(TextId.favourRose, '小禾', gain) : text(TextId.filmDidNotMatter, '小禾')]);
+  });
+
+  test('to dinner has on the table what he has chosen', async () => {
+    const { meet, press, play, isOpen } = await inTown([[1, STALLS]], { stage: 8, exp: 7700 });
+    meet();
+    press('NpcChat > btnGongNeng');
+    press('NpcDinner > list > item4 > btnSelect');
+    play(6);
+    expect(isOpen(ScreenId.NpcDinnerWatch)).toBe(true);
+    expect(control<Image>('NpcStudyIng > imgDish').skin).toContain(tables.partner_eat[4]!.icon);
   });
 
   test('to the cinema needs flowers', async () => {

@@ -17,7 +17,7 @@ const treats = {
 export function invite(
   partner: Tables['partner_npc_type'],
   kind: keyof typeof treats,
-  { id, cost }: { id: number; cost: string },
+  { id, cost, icon }: { id: number; cost: string; icon?: string },
 ): void {
   const screens = UIManager.getInstance();
   const { choice, word, watch } = treats[kind];
@@ -27,6 +27,6 @@ export function invite(
   EventCenter.event(EventName.NPC_CHAT_STATE, word);
   EventCenter.event(EventName.CHAT_END_HANDLER, () => {
     NpcController.getInstance().getMsg().npcAct(kind, id, partner.id);
-    screens.open(watch, null, partner);
+    screens.open(watch, null, partner, false, icon);
   });
 }
