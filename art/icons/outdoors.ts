@@ -1,8 +1,14 @@
 import { emoji } from '#art/kit/emoji';
 import { soft } from '#art/kit/light';
-import { circle, down, ellipse, group, inside, path, rect, type Svg } from '#art/kit/svg';
+import { circle, down, ellipse, group, inside, path, place, rect, type Svg } from '#art/kit/svg';
 import type { ToneName } from '#art/kit/tones';
 import { dark, face, line, paper, steel, timber, turned } from './parts';
+
+/** The set's white flower has a teacher's praise written on it. */
+const daisy = (): Svg =>
+  [0, 72, 144, 216, 288]
+    .map((turn) => turned(turn, ellipse(0, -25, 18, 22, { fill: paper, filter: soft(3) })))
+    .join('') + circle(0, 0, 13, face('honey'));
 
 /** What goes along on an outing. */
 export const outdoors = {
@@ -71,6 +77,7 @@ export const outdoors = {
       emoji('basket', -8, -10, 58),
       emoji('red-apple', 27, 15, 24),
     ].join(''),
+  daisy,
   'watering-can': () =>
     [
       path('M14 -14 Q46 -20 40 10 Q36 26 18 26', { stroke: '#2F79D2', strokeWidth: 7 }),
@@ -79,7 +86,7 @@ export const outdoors = {
       path('M-18 -14 H20 L25 36 Q2 42 -23 36Z', { fill: face('sky'), filter: soft(5) }),
       ellipse(1, -14, 19, 6, '#2F79D2'),
       path('M-14 -16 Q0 -46 16 -16', { stroke: '#4FA6FA', strokeWidth: 6 }),
-      emoji('white-flower', 1, 13, 24),
+      place(1, 13, daisy(), { scale: 0.27 }),
     ].join(''),
   'red-cap': () =>
     [
