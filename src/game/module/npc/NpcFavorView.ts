@@ -7,7 +7,7 @@ import { UIManager } from '#app/screen/UIManager';
 import { NpcEventType } from '#protocol/enums/NpcEventType';
 import { NpcFavorUI } from '#ui/skin/npc/NpcFavorUI';
 import { NpcController } from './NpcController';
-import { getPartnerSkin, groundOf } from './runtime/partnerPictures';
+import { groundOf, showInWindow } from './runtime/partnerPictures';
 
 /** An album for each partner, with how many of its photos have been taken. */
 export class NpcFavorView extends BaseView<typeof NpcFavorUI> {
@@ -26,7 +26,7 @@ export class NpcFavorView extends BaseView<typeof NpcFavorUI> {
       const photos = model.getEventsByTypeAndParterId(id, NpcEventType.Illu);
       const taken = photos.filter((event) => model.getCompleteIllEventByParterIdAndId(id, event.id));
       cell.window.pastel = groundOf(id);
-      cell.stage.imgNpc.skin = getPartnerSkin(vertical_drawing);
+      showInWindow(cell.stage.imgNpc, vertical_drawing);
       cell.lblPro.text = `${taken.length}/${photos.length}`;
     };
     this.whileOpen(

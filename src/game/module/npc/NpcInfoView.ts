@@ -3,7 +3,7 @@ import { BaseView } from '#app/screen/BaseView';
 import { showBanner } from '#platform/showBanner';
 import { NpcInfoUI } from '#ui/skin/npc/NpcInfoUI';
 import { NpcController } from './NpcController';
-import { getPartnerSkin, groundOf } from './runtime/partnerPictures';
+import { groundOf, showInWindow } from './runtime/partnerPictures';
 
 /** Who a partner is, told by somebody who has known her for long. */
 export class NpcInfoView extends BaseView<typeof NpcInfoUI> {
@@ -23,7 +23,7 @@ export class NpcInfoView extends BaseView<typeof NpcInfoUI> {
     if (!partner) return;
     const { window, stage, lblName, fontVal, pnl } = this.ui.MIDDLE_CENTER.boxPanel;
     window.pastel = groundOf(id);
-    stage.imgNpc.skin = getPartnerSkin(partner.vertical_drawing);
+    showInWindow(stage.imgNpc, partner.vertical_drawing);
     lblName.text = partner.name;
     fontVal.value = model.getFavour(id);
     pnl.lblDesc.text = partner.introduction;

@@ -4,7 +4,7 @@ import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { ItemPartnerUI } from '#ui/skin/npc/ItemPartnerUI';
 import { NpcController } from '../NpcController';
-import { getPartnerSkin, groundOf } from './partnerPictures';
+import { groundOf, showInWindow } from './partnerPictures';
 
 /** A partner on the wall of friends. */
 export class ItemPartner extends ItemPartnerUI.Base {
@@ -19,7 +19,7 @@ export class ItemPartner extends ItemPartnerUI.Base {
     this.id = id;
     this.lblName.text = name;
     this.window.pastel = groundOf(id);
-    this.stage.imgNpc.skin = getPartnerSkin(vertical_drawing);
+    showInWindow(this.stage.imgNpc, vertical_drawing);
     this.fontVal.value = GameUtil.convertNum(NpcController.getInstance().getModel().getFavour(id));
   }
 }
