@@ -154,8 +154,9 @@ describe('a visit', () => {
     [1, 35, 1],
     [1, 179, 1],
     [1, 180, 2],
-    [4, 100, 0],
-    [4, 180, 2],
+    [4, 32, 0],
+    [4, 100, 3],
+    [4, 180, 6],
   ])('begins with a greeting: partner %s, favour %s', async (partner, favour, greeting) => {
     const { open } = await inTown([[partner, 0, favour]]);
     open(ScreenId.NpcChat, tables.partner_npc_type.get(partner), tables.map_type.get(PARK));
