@@ -1,6 +1,6 @@
 import { emoji } from '#art/kit/emoji';
 import { soft } from '#art/kit/light';
-import { circle, down, ellipse, group, inside, path, rect, type Svg } from '#art/kit/svg';
+import { circle, down, ellipse, group, inside, path, place, rect, type Svg } from '#art/kit/svg';
 import type { ToneName } from '#art/kit/tones';
 import { dark, face, line, paper, steel, timber, turned } from './parts';
 
@@ -29,6 +29,14 @@ export const presents = {
       jingle(-13, 24, 15),
       jingle(15, 26, 17),
     ].join(''),
+  /** Still wet from the day on which it fell. */
+  'relay-baton': () =>
+    turned(-40, [
+      path('M-40 -13 H40 V13 H-40 Q-48 0 -40 -13Z', { fill: face('coral'), filter: soft(5) }),
+      ...[-30, -19, 18].map((x) => rect(x, -12, 6, 24, 0, { fill: paper, filter: soft(2) })),
+      ellipse(40, 0, 7, 13, face('coral')),
+      ellipse(40, 0, 4.4, 9, '#A32C44'),
+    ]) + [drop(-24, -8, 1), drop(16, 34, 1.3), drop(33, 8, 0.8)].join(''),
   'rain-boots': () => rainBoot(-17, -4, 'honey') + rainBoot(9, 5, 'honey'),
   'seed-packet': () =>
     turned(-7, [
@@ -338,6 +346,9 @@ const jingle = (x: number, y: number, r: number): Svg =>
     stroke: '#A9631A',
     strokeWidth: 3,
   });
+
+const drop = (x: number, y: number, scale: number): Svg =>
+  place(x, y, path('M0 -10 Q8 0 7 5 A7 7 0 0 1 -7 5 Q-8 0 0 -10Z', { fill: face('sky'), filter: soft(2) }), { scale });
 
 const rainBoot = (x: number, y: number, tone: ToneName): Svg =>
   path(
