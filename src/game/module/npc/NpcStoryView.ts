@@ -3,6 +3,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
@@ -16,6 +17,7 @@ import { NpcController } from './NpcController';
 import { getPartnerSkin, ownBack } from './runtime/partnerPictures';
 
 type Line = Tables['story_type'];
+type Photo = Tables['partner_illustrated'];
 
 const LETTER_MS = 100;
 const HURRIED_MS = 5;
@@ -32,7 +34,7 @@ const DROP = 900;
 /** An hour with a partner. The right answer leaves a photo, which can be lived through again. */
 export class NpcStoryView extends BaseView<typeof NpcStoryUI> {
   private event: Tables['partner_event'] | undefined;
-  private photo: Tables['partner_illustrated'] | null = null;
+  private photo: Photo | null = null;
   private lines: readonly Line[] = [];
   private playing: readonly Line[] = [];
   private step = 0;
@@ -41,7 +43,12 @@ export class NpcStoryView extends BaseView<typeof NpcStoryUI> {
 
   constructor(layer: UILayer) {
     super(layer, NpcStoryUI);
-    this.setResources(['NpcTool.json']);
+  }
+
+  /** Nobody shall still stand where they met when the first line is told. */
+  override getResources(id = 0): ResourceList {
+    const photo = photoOf(NpcController.getInstance().getModel().getEventById(id));
+    return ['NpcTool.json', ...(photo ? [placeOf(photo)] : [])];
   }
 
   private get choice() {
@@ -66,7 +73,7 @@ export class NpcStoryView extends BaseView<typeof NpcStoryUI> {
     const config = ConfigManager.getInstance();
     this.isSimulation = isSimulation;
     this.event = model.getEventById(id);
-    this.photo = config.getDataByIdFromObject(ConfigTable.PARTNER_ILLUSTRATED, this.event?.partner_event_id ?? 0);
+    this.photo = photoOf(this.event);
     this.lines = config.getDataByType(ConfigTable.STORY_TYPE, 'story_id', this.photo?.story_id ?? 0, false) ?? [];
     const partner = model.getNpcById(this.event?.partner_id ?? 0);
     const { imgNpc, imgSon } = this.ui.BOTTOM_CENTER;
@@ -74,7 +81,7 @@ export class NpcStoryView extends BaseView<typeof NpcStoryUI> {
     const stage = this.event?.stage_id || undefined;
     if (partner) imgNpc.skin = getPartnerSkin(partner.vertical_drawing, stage);
     imgSon.skin = ownBack(stage);
-    if (this.photo) this.ui.imgPlace.skin = `NpcScene/${this.photo.img}`;
+    if (this.photo) this.ui.imgPlace.skin = placeOf(this.photo);
     this.play(0);
   }
 
@@ -177,3 +184,8 @@ export class NpcStoryView extends BaseView<typeof NpcStoryUI> {
     screens.closeView(this);
   }
 }
+
+const photoOf = (event?: Tables['partner_event']): Photo | null =>
+  ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.PARTNER_ILLUSTRATED, event?.partner_event_id ?? 0);
+
+const placeOf = ({ img }: Photo): string => `NpcScene/${img}`;
