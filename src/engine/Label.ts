@@ -2,7 +2,7 @@ import { Graphics } from 'pixi.js';
 import { engineHooks } from './engineHooks';
 import type { Blueprint } from './layout';
 import { alignShare, TextControl, type TextOptions } from './TextControl';
-import { flowText } from './textFlow';
+import { flowText, type Line } from './textFlow';
 import { BASELINE, drawnBaseline, grayLook, LINE_HEIGHT, newText, styleOf, type TextLook } from './textLook';
 
 export interface LabelOptions extends TextOptions {
@@ -27,6 +27,8 @@ export class Label extends TextControl {
   readonly #node = newText();
   #strike: Graphics | undefined;
   #text = '';
+  /** What is still to be written behind the text. */
+  #rest = '';
   #textWidth = 0;
   #textHeight = 0;
 
@@ -42,8 +44,15 @@ export class Label extends TextControl {
     return this.#text;
   }
   set text(text: string) {
-    if (text === this.#text) return;
-    this.#text = text;
+    this.begin(text);
+  }
+
+  /** Shows the first letters of a text, on the lines where they stay when the rest of it comes. */
+  begin(text: string, letters = text.length): void {
+    const [begun, rest] = [text.slice(0, letters), text.slice(letters)];
+    if (begun === this.#text && rest === this.#rest) return;
+    this.#text = begun;
+    this.#rest = rest;
     this.arrange();
   }
 
@@ -75,13 +84,25 @@ export class Label extends TextControl {
     const share = alignShare[align];
     const top = (this.height - this.#textHeight) * alignShare[valign];
     const node = this.#node;
-    node.text = lines.map((line) => line.pieces.map((piece) => piece.text).join('')).join('\n');
+    node.text = this.#written(lines).join('\n');
     node.style = styleOf(look, lineHeight, align);
     node.anchor.x = share;
     // PixiJS adds the outline to the width on both sides; the letters shall stand where they stand without it.
     node.x = this.width * share + (look.outline?.[1] ?? 0) * (share - 0.5);
     node.y = top + (lineHeight - LINE_HEIGHT * look.size) / 2 + BASELINE * look.size - drawnBaseline(look, lineHeight);
     if (this.#options.strike) this.#drawStrike((this.width - this.#textWidth) * share, top + lineHeight / 2, look);
+  }
+
+  #written(lines: readonly Line[]): string[] {
+    const whole = this.#text + this.#rest;
+    let end = 0;
+    return lines.map(({ pieces }) => {
+      const text = pieces.map((piece) => piece.text).join('');
+      // Spaces and line feeds at a break belong to neither line.
+      const start = whole.indexOf(text, end);
+      end = start + text.length;
+      return text.slice(0, Math.max(0, this.#text.length - start));
+    });
   }
 
   /** Breaks the text into lines, with smaller letters where it must fit and doesn't. */
@@ -91,7 +112,7 @@ export class Label extends TextControl {
     const look = this.gray ? grayLook(this.look) : { ...this.look };
     for (; ; look.size--) {
       const lineHeight = (this.#options.lineHeight ?? this.look.size * LINE_HEIGHT) * (look.size / this.look.size);
-      const lines = flowText([{ text: this.#text, look }], wrap ? givenWidth : undefined);
+      const lines = flowText([{ text: this.#text + this.#rest, look }], wrap ? givenWidth : undefined);
       const fits =
         lines.every((line) => line.width <= (givenWidth ?? Number.POSITIVE_INFINITY)) &&
         lines.length * lineHeight <= (givenHeight ?? Number.POSITIVE_INFINITY);

@@ -1,4 +1,4 @@
-import { TextureSource } from 'pixi.js';
+import { type Text, TextureSource } from 'pixi.js';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock, Digits, engineHooks, Label, RichText, stage } from './index';
 import { readMarkup } from './richMarkup';
@@ -80,6 +80,19 @@ describe('a label', () => {
     const small = new Label({ text: '恭喜你完成任务', size: 20, w: 100, shrink: true });
     expect(small.textWidth).toBe(98);
     expect(small.size).toBe(20);
+  });
+
+  test('that is written letter by letter has each on the line where it stays', () => {
+    const label = new Label({ size: 20, w: 140, wrap: true });
+    const [written] = label.children as [Text];
+    const whole = '请带上彩笔、小红花和本子 再出门';
+    const shown = Array.from(whole, (_, i) => {
+      label.begin(whole, i + 1);
+      return written.text.trimEnd();
+    });
+    expect(shown.at(-1)).toBe('请带上彩笔、\n小红花和本子\n再出门');
+    expect(shown.filter((begun) => !shown.at(-1)!.startsWith(begun))).toEqual([]);
+    expect(label.text).toBe(whole);
   });
 
   test('shows what a layout says in the language of the player', () => {

@@ -38,7 +38,7 @@ export class EffectPrint extends Label {
       this.finish();
       return;
     }
-    this.text = this.sInitContent.slice(0, this.curIndex);
+    this.begin(this.sInitContent, this.curIndex);
     if (this.curIndex === 0) this.fire(EffectPrint.START);
     this.curIndex = endOfLetter(this.sInitContent, this.curIndex);
     clock.after(this.playspeed, this.tick, this);

@@ -20,7 +20,7 @@ export class OneByOneLabel extends Label {
       return;
     }
     this.curIndex = endOfLetter(this.content, this.curIndex);
-    this.text = this.content.slice(0, this.curIndex);
+    this.begin(this.content, this.curIndex);
     clock.after(this.playspeed, this.tick, this);
   };
 }

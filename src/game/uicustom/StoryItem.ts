@@ -74,7 +74,7 @@ export class StoryItem extends StoryItemUI.Base {
         return;
       }
       this.contentIndex = endOfLetter(text, this.contentIndex);
-      this.txtContent.text = text.slice(0, this.contentIndex);
+      this.txtContent.begin(text, this.contentIndex);
     }
     clock.after(this.letterDue - clock.now, this.write, this);
   };
