@@ -5,7 +5,8 @@ import { ItemType } from '#protocol/enums/ItemType';
 import { ResultCode } from '#protocol/ResultCode';
 import { hasPost } from '../state/events';
 import { findHolidayPiece, puzzleState } from '../state/puzzles';
-import { testPlayer } from '../testing/testPlayer';
+import { type TestPlayer, testPlayer } from '../testing/testPlayer';
+import { dayOf } from '../world/ServerClock';
 
 const FIRST_DAY = new Date(2021, 1, 11, 12).getTime();
 const PHOTO = 1;
@@ -82,22 +83,43 @@ test('a photo whose day is still to come can be looked forward to once', async (
   expect(remind().reply.code).toBe(ResultCode.HasSubscribe);
 });
 
-test('six pieces are found in a day, all for the first photo that lacks some', async () => {
-  const { world, player } = await holiday();
-  const { pieces } = puzzleState.of(player);
-  const find = () =>
-    world.run(player, 'find', (context) => {
-      findHolidayPiece(context);
-      return {};
-    });
-  const found = () => [1, 2].map((pid) => Object.values(pieces[pid]).reduce((sum, { num }) => sum + num, 0));
-  for (let i = 0; i < 8; i++) find();
-  expect(found()).toEqual([6, 0]);
-  world.clock.pass(24 * 3_600_000);
-  for (const piece of Object.values(pieces[PHOTO])) piece.compose = 1;
-  find();
-  expect(found()).toEqual([6, 1]);
+const find = ({ world, player }: TestPlayer) =>
+  world.run(player, 'find', (context) => {
+    findHolidayPiece(context);
+    return {};
+  });
+
+test('ten pieces are found in a day, for one photo after the other', async () => {
+  const game = await holiday();
+  const { pieces } = puzzleState.of(game.player);
+  const found = (pid: number) => Object.values(pieces[pid]).reduce((sum, { num }) => sum + num, 0);
+  game.world.clock.pass(2 * 24 * 3_600_000);
+  find(game);
+  expect([found(1), found(2)]).toEqual([1, 0]);
+  for (const piece of Object.values(pieces[1])) piece.compose = 1;
+  for (let i = 0; i < 14; i++) find(game);
+  expect([found(1), found(2) + found(3)]).toEqual([1, 9]);
 });
+
+test.each(tables.activity_time)('on $name, who plays every day finds all photos without friends', async (row) => {
+  const game = await testPlayer();
+  for (let day = row.start_time; day <= row.end_time; day = nextDay(day)) {
+    game.world.clock.set(dateOf(day).getTime());
+    for (let i = 0; i < 9; i++) find(game);
+  }
+  const { pieces } = puzzleState.of(game.player);
+  const photos = tables.puzzle_activity.filter(({ activity_id }) => activity_id === row.id);
+  const isFound = ({ id }: { id: number }) => Object.values(pieces[id]).every(({ num }) => num > 0);
+  expect(photos.filter(isFound)).toHaveLength(photos.length);
+});
+
+const dateOf = (day: number) => new Date(Math.floor(day / 10_000), (Math.floor(day / 100) % 100) - 1, day % 100, 12);
+
+function nextDay(day: number): number {
+  const date = dateOf(day);
+  date.setDate(date.getDate() + 1);
+  return Number(dayOf(date));
+}
 
 test('before its day a photo takes no piece', async () => {
   const { ask, player } = await holiday();

@@ -10,7 +10,7 @@ import { eachDay } from './moments';
 import { playerState } from './playerState';
 
 /** Pieces that the child finds in a day, and how many of them the photo still lacks. */
-const FINDS_A_DAY = 6;
+const FINDS_A_DAY = 10;
 const SHARE_OF_MISSING = 0.7;
 
 /** The holiday's photos and their pieces, by photo and place. */
