@@ -1,5 +1,6 @@
 import { tables } from '#content/tables';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
+import type { Game } from '../driver/Game';
 import { goHome } from '../support/home';
 import { household } from '../support/rooms';
 import { played, scene } from './scene';
@@ -27,13 +28,22 @@ export default [
     await game.open('Daily', DailyTabType.Holiday);
     await game.screen('Daily');
   }),
-  ...Object.entries(otherHolidays).map(([name, day]) =>
-    played(`Daily, ${name}`, { player: schoolboy, time: day.getTime() }, async (game) => {
+  ...Object.entries(otherHolidays).flatMap(([name, day]) => {
+    const openBoard = async (game: Game) => {
       await goHome(game);
       await game.open('Daily', DailyTabType.Holiday);
       await game.waitFor('Daily > listActivity');
-    }),
-  ),
+    };
+    const options = { player: schoolboy, time: day.getTime() };
+    return [
+      played(`Daily, ${name}`, options, openBoard),
+      played(`ActivityDetail, ${name}`, options, async (game) => {
+        await openBoard(game);
+        await game.tap('Daily > listActivity > item0');
+        await game.screen('ActivityDetail');
+      }),
+    ];
+  }),
   played('Home, holiday button', { player: schoolboy, time: THIRD_DAY }, async (game) => {
     await goHome(game);
     await game.page.evaluate(async () => {

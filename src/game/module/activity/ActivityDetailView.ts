@@ -5,16 +5,18 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { type Box, clock, ease, Image } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
-import { ActivityDetailUI, activityDetailResources } from '#ui/skin/activity/ActivityDetailUI';
+import { ActivityDetailUI } from '#ui/skin/activity/ActivityDetailUI';
 import { ActivityController } from './ActivityController';
 import type { ActivityInfo } from './ActivityModel';
 import { piecePictures } from './runtime/FragmentNine';
+import { festivePicture, festiveResources } from './runtime/festive';
 
 /** A photo of the holiday: what is there of it, and the pieces that can be put in. */
 export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
@@ -23,7 +25,10 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
 
   constructor(layer: UILayer) {
     super(layer, ActivityDetailUI);
-    this.setResources(activityDetailResources);
+  }
+
+  override getResources(): ResourceList {
+    return ['fragment.json', ...festiveResources(), festivePicture('wall.jpg')];
   }
 
   private get parts() {
@@ -33,6 +38,7 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
   override initUI(): void {
     super.initUI();
     const { btnClose, btnGift, listCollect, imgReward, help, labReward } = this.parts;
+    this.ui.bgMask.skin = festivePicture('dusk.png');
     help.dic1.text = GameUtil.getDictionaryByKey(TextId.tapPieceToUseIt);
     help.imgCondition.visible = PlatformManager.getInstance().getSdk().haveShare;
     labReward.text = GameUtil.getDictionaryByKey(TextId.puzzleIsComplete);

@@ -6,12 +6,13 @@ import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import { ActivityGetFriendFragmentUI } from '#ui/skin/activity/ActivityGetFriendFragmentUI';
-import { boardResources } from '#ui/skin/activity/board';
 import { ActivityController, photoNumber } from './ActivityController';
 import { piecePictures } from './runtime/FragmentNine';
+import { festiveResources } from './runtime/festive';
 
 /** What a followed link wants: a friend gives a piece, or asks for one. */
 enum LinkMode {
@@ -25,7 +26,10 @@ export class ActivityFriendFragmentView extends BaseView<typeof ActivityGetFrien
 
   constructor(layer: UILayer) {
     super(layer, ActivityGetFriendFragmentUI);
-    this.setResources(boardResources);
+  }
+
+  override getResources(): ResourceList {
+    return festiveResources();
   }
 
   private get own(): number {

@@ -5,13 +5,14 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { ActivityGiftUI } from '#ui/skin/activity/ActivityGiftUI';
-import { boardResources } from '#ui/skin/activity/board';
 import { ActivityController } from './ActivityController';
 import type { ActivityInfo } from './ActivityModel';
+import { festiveResources } from './runtime/festive';
 
 /** The parcel for a finished photo: one tap opens it, the next one goes on. */
 export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
@@ -20,7 +21,10 @@ export class ActivityGiftView extends BaseView<typeof ActivityGiftUI> {
 
   constructor(layer: UILayer) {
     super(layer, ActivityGiftUI);
-    this.setResources(boardResources);
+  }
+
+  override getResources(): ResourceList {
+    return festiveResources();
   }
 
   override initUI(): void {

@@ -3,18 +3,22 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
+import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
-import { boardResources } from '#ui/skin/activity/board';
 import { FragmentRewardUI } from '#ui/skin/activity/FragmentRewardUI';
 import { photoNumber } from './ActivityController';
 import { piecePictures } from './runtime/FragmentNine';
+import { festiveResources } from './runtime/festive';
 import { flyToAlbum } from './runtime/flyToAlbum';
 
 /** A new piece of a holiday photo. */
 export class FragmentRewardView extends BaseView<typeof FragmentRewardUI> {
   constructor(layer: UILayer) {
     super(layer, FragmentRewardUI);
-    this.setResources(boardResources);
+  }
+
+  override getResources(): ResourceList {
+    return festiveResources();
   }
 
   override initUI(): void {

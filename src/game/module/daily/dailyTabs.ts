@@ -3,13 +3,13 @@ import type { ResourceList } from '#app/resource/resourceLists';
 import type { Box } from '#engine';
 import { ActivityController } from '#game/module/activity/ActivityController';
 import { holidayLooks } from '#game/module/activity/holidayLooks';
+import { festiveResources } from '#game/module/activity/runtime/festive';
 import { CramController } from '#game/module/cram/CramController';
 import { DailyCramPanel } from '#game/module/cram/runtime/DailyCramPanel';
 import { InviteController } from '#game/module/invite/InviteController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { DailyTabType } from '#protocol/enums/DailyTabType';
 import { dailyCramResources } from '#ui/skin/cram/DailyCramUI';
-import { dailyHolidayResources } from '#ui/skin/daily/DailyHolidayUI';
 import { dailyInviteResources } from '#ui/skin/daily/DailyInviteUI';
 import { DailyHolidayPanel } from './runtime/DailyHolidayPanel';
 import { DailyInvitePanel } from './runtime/DailyInvitePanel';
@@ -54,7 +54,9 @@ export const dailyTabs: readonly DailyTab[] = [
     title: () => holidayLooks[holiday().getCurActivity()].title(),
     isAvailable: () => holiday().getActivityBtnNeedShow(holiday().getCurActivity()),
     hasNews: () => holiday().getHaveRewardCanReceive(),
-    resources: dailyHolidayResources,
+    get resources() {
+      return ['fragment.json', ...festiveResources()];
+    },
     makePage: () => new DailyHolidayPanel(),
   },
   {

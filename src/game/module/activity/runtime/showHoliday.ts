@@ -27,9 +27,9 @@ export function showHoliday(board: Board): void {
   board.listActivity.render = (cell, photo) => cell.init(photo);
   board.listActivity.items = photos;
   shorten(board, photos.length);
-  for (const lantern of [board.lanternLeft, board.lanternRight]) {
-    lantern.angle = -4;
-    void clock.tween<Image>(lantern, { angle: 4 }, SWING);
+  for (const hanging of [board.hangingLeft, board.hangingRight]) {
+    hanging.angle = -4;
+    void clock.tween<Image>(hanging, { angle: 4 }, SWING);
   }
   // The holiday may have begun since the player came.
   if (!model.knowsPhotos()) activity.reqActivityData();
