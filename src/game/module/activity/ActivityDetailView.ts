@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
+import { tr } from '#app/language/tr';
 import type { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
@@ -40,7 +41,9 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
     const { btnClose, btnGift, listCollect, imgReward, help, labReward } = this.parts;
     this.ui.bgMask.skin = festivePicture('dusk.png');
     help.dic1.text = GameUtil.getDictionaryByKey(TextId.tapPieceToUseIt);
-    help.imgCondition.visible = PlatformManager.getInstance().getSdk().haveShare;
+    help.imgCondition.text = PlatformManager.getInstance().getSdk().haveShare
+      ? tr('学习和外出会带回碎片，也能问好友')
+      : tr('学习和外出会带回碎片');
     labReward.text = GameUtil.getDictionaryByKey(TextId.puzzleIsComplete);
     listCollect.render = (cell, piece) =>
       cell.init(this.puzzleCfg?.id ?? 0, piece, this.puzzleCfg ? piecePictures(this.puzzleCfg)[piece.puzzPos - 1] : '');
@@ -89,7 +92,7 @@ export class ActivityDetailView extends BaseView<typeof ActivityDetailUI> {
     const row = ConfigManager.getInstance().getDataByIdFromObject('gift_package_type', this.puzzleCfg.gift_package_id);
     imgReward.listReward.items = row?.gift_package.split('_') ?? [];
     labReward.visible = isWaiting;
-    help.visible = !isWaiting;
+    help.visible = !complete;
     btnGift.gray = Boolean(reward);
     if (isWaiting) this.ui.aniGift.play();
     else this.ui.aniGift.stop(0);

@@ -3,6 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { TextId } from '#app/language/TextId';
+import { paintButton } from '#game/module/mall/runtime/paintButton';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import { ShareType } from '#protocol/enums/ShareType';
@@ -47,6 +48,7 @@ export class FragmentCollect extends FragmentCollectUI.Base {
     this.imgFragment.skin = picture;
     this.imgFragment.gray = piece.num === 0;
     this.imgFragment.alpha = piece.num === 0 ? 0.5 : 1;
+    this.placed.visible = piece.isPin;
     this.fontNum.value = piece.num;
     this.fontPos.text = String(piece.puzzPos);
     this.showWay();
@@ -63,7 +65,7 @@ export class FragmentCollect extends FragmentCollectUI.Base {
       !haveInvite ? TextId.getItFree : this.num > 0 ? TextId.giveToFriend : TextId.askFriend,
     );
     const film = this.isFilmLeft ? 'violet' : 'grey';
-    this.btnSendGet.tone = !haveInvite ? film : this.num > 0 ? 'rose' : 'sky';
+    paintButton(this.btnSendGet, !haveInvite ? film : this.num > 0 ? 'rose' : 'sky', labWay);
   }
 
   private get isFilmLeft(): boolean {
