@@ -1,9 +1,8 @@
 import { drawing } from '#art/atlas';
-import { riceDumpling } from '#art/photos/feastProps';
 import { thing } from '#art/photos/layers';
 import type { Photo } from '#art/photos/Photo';
 import { strip } from '#art/photos/strip';
-import { type Dress, lanternWall, type Thing } from './festive';
+import { type Dress, lanternWall } from './festive';
 
 const WALL = [1000, 600] as const;
 
@@ -12,8 +11,6 @@ const place =
   (photo: Omit<Photo, 'distance'>): Dress['wall'] =>
   () =>
     strip({ distance: 'wide', ...photo }, 50, ...WALL);
-
-const dumpling: Thing = (x, y, size) => riceDumpling(x, y + size * 0.46, size * 0.92).svg;
 
 export const dresses = {
   /** 春节 */
@@ -74,9 +71,9 @@ export const dresses = {
   activityDragonBoat: {
     lacquer: ['#45AD92', '#257A6C'],
     paper: ['#A2E2C6', '#5DBF9E', '#3F9D82'],
-    hangs: dumpling,
-    onCat: dumpling,
-    treats: [dumpling, 'egg', 'long-drum', 'teapot', dumpling, 'lotus', 'duck', dumpling, 'egg'],
+    hangs: 'rice-dumpling',
+    onCat: 'rice-dumpling',
+    treats: ['rice-dumpling', 'egg', 'long-drum', 'teapot', 'rice-dumpling', 'lotus', 'duck', 'rice-dumpling', 'egg'],
     wall: place({ place: 'riverbank', at: [0, -360], scene: [] }),
     sky: '#8CCBF4',
   },

@@ -2,6 +2,7 @@ import { emoji } from '#art/kit/emoji';
 import { soft } from '#art/kit/light';
 import { circle, down, ellipse, group, inside, path, place, rect, type Svg } from '#art/kit/svg';
 import type { ToneName } from '#art/kit/tones';
+import { leafParcel } from './leafParcel';
 import { dark, face, line, paper, steel, timber, turned } from './parts';
 
 /** The set's white flower has a teacher's praise written on it. */
@@ -12,6 +13,7 @@ const daisy = (): Svg =>
 
 /** What goes along on an outing. */
 export const outdoors = {
+  'rice-dumpling': () => place(0, 45, leafParcel(), { scale: 0.3 }),
   'sand-shovel': () => shovel('honey', 'coral'),
   'butterfly-net': () =>
     [

@@ -42,7 +42,7 @@ export const HomeDailyUI = widget(
     ),
     spSpecial: box(
       { w: 82, h: 82, visible: false },
-      { icon: image({ skin: 'icon/puzzle-piece.png', x: 41, y: 37, w: 62, h: 62, anchor: [0.5, 0.5] }) },
+      { icon: image({ x: 41, y: 37, w: 62, h: 62, anchor: [0.5, 0.5] }) },
     ),
     spSign: box(
       { w: 82, h: 82, visible: false },

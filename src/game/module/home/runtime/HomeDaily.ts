@@ -7,6 +7,7 @@ import { ResourcePath } from '#app/resource/ResourcePath';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { ActivityController } from '#game/module/activity/ActivityController';
+import { holidayLooks } from '#game/module/activity/holidayLooks';
 import { CramController } from '#game/module/cram/CramController';
 import { SignController } from '#game/module/daily/SignController';
 import { InviteController } from '#game/module/invite/InviteController';
@@ -81,8 +82,9 @@ export class HomeDaily extends RoundButton {
 
   private show(face: DailyFace): void {
     const { spNormal, spCram, spSpecial, spSign, aniNormal, aniSpecial, aniSign } = this.matters;
+    const holiday = holidayLooks[ActivityController.getInstance().getModel().getCurActivity()];
     const faces = {
-      activity: { part: spSpecial, animation: aniSpecial, text: tr('节日活动'), tint: 'honey' },
+      activity: { part: spSpecial, animation: aniSpecial, text: holiday.title(), tint: 'honey' },
       cram: { part: spCram, animation: undefined, text: tr('周末课堂'), tint: 'sky' },
       today: { part: spSign, animation: aniSign, text: tr('今日签到'), tint: 'coral' },
       tomorrow: { part: spSign, animation: aniSign, text: tr('明日签到'), tint: 'coral' },
@@ -92,6 +94,8 @@ export class HomeDaily extends RoundButton {
     for (const part of [spNormal, spCram, spSpecial, spSign]) part.visible = part === chosen.part;
     for (const animation of [aniNormal, aniSpecial, aniSign]) if (animation !== chosen.animation) animation.stop();
     chosen.animation?.play();
+    // The icons of the feasts come after those of the home.
+    if (face === 'activity') spSpecial.icon.skin = holiday.icon;
     this.text = chosen.text;
     this.face = chosen.tint;
   }
