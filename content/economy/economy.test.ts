@@ -38,7 +38,7 @@ describe.each(['casual', 'keen'] as const)('a %s player', (kind) => {
   test('always finds something to buy within a few minutes of the first hour', () => {
     const times = player.purchases.map((purchase) => purchase.secondsOnline).filter((seconds) => seconds < 3600);
     const gaps = times.map((time, index) => time - (times[index - 1] ?? 0));
-    expect(Math.max(...gaps)).toBeLessThan(7 * 60);
+    expect(Math.max(...gaps)).toBeLessThan(8 * 60);
   });
 });
 

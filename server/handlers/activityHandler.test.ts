@@ -32,6 +32,7 @@ test('nine pieces make a photo, and the photo brings its gift once', async () =>
   expect(compose(9).pushes).toContainEqual(['onActivity', { pid: PHOTO, complete: 1, reward: 0, sub: 0 }]);
   const { reply, pushes } = claim();
   expect(pushes).toContainEqual(['onActivity', { pid: PHOTO, complete: 1, reward: 1, sub: 0 }]);
+  expect(pushes.filter(([route]) => route === 'onCard')).toMatchObject([['onCard', { num: 2 }]]);
   expect(reply).toEqual({ code: 200, type: ItemType.LSF, num: 100 });
   expect(claim().reply.code).toBe(400);
   expect(player.record).toMatchObject({ flower: 80, lsf_num: 100 });

@@ -29,13 +29,9 @@ export function addCard({ player }: Context, id: number, num: number): CardInfo 
   return { ...card };
 }
 
-/** Without a number it is one trick or another. */
+/** Without a number it is one trick or another. Two at once are of one kind: each card is shown in place of the last. */
 givesItem(ItemType.FEATURE_CARD, (context, id, num) => {
-  if (id) {
-    context.push('onCard', addCard(context, id, num));
-    return;
-  }
-  for (let i = 0; i < num; i++) context.push('onCard', addCard(context, anyTrick(context), 1));
+  context.push('onCard', addCard(context, id || anyTrick(context), num));
 });
 
 export function anyTrick({ chance }: Context): number {
