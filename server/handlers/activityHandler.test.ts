@@ -122,6 +122,21 @@ function nextDay(day: number): number {
   return Number(dayOf(date));
 }
 
+test('next year, a photo whose gift was fetched can be put together anew', async () => {
+  const game = await holiday();
+  const { ask, world, player } = game;
+  const photo = () => ask('game.activityHandler.reqActivityData', {}).reply.data?.[PHOTO];
+  Object.assign(puzzleState.of(player).photos[PHOTO], { complete: 1, reward: 1 });
+  for (const piece of Object.values(game.pieces)) piece.compose = 1;
+  world.clock.pass(24 * 3_600_000);
+  expect(photo()).toMatchObject({ complete: 1, reward: 1 });
+  // The next New Year's Eve.
+  world.clock.set(new Date(2022, 0, 31, 12).getTime());
+  expect(photo()).toMatchObject({ complete: 0, reward: 0 });
+  find(game);
+  expect(Object.values(puzzleState.of(player).pieces[PHOTO]).filter(({ num }) => num)).toHaveLength(1);
+});
+
 test('before its day a photo takes no piece', async () => {
   const { ask, player } = await holiday();
   puzzleState.of(player).pieces[2][1].num = 1;

@@ -1,5 +1,5 @@
 import { isShown, PIECES } from '#game/module/activity/activityRules';
-import { dayInTable, latestHoliday } from '#game/module/activity/feastRules';
+import { dayInTable, dayThisTime, latestHoliday } from '#game/module/activity/feastRules';
 import { FragmentGetType } from '#protocol/enums/FragmentGetType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { PuzzleCompleteState } from '#protocol/enums/PuzzleCompleteState';
@@ -22,6 +22,8 @@ export const puzzleState = playerState(
     /** Pieces that friends may fetch: "photo:place". They stay the player's until somebody comes. */
     offers: [] as string[],
     found: 0,
+    /** By photo, when the feast began on which it was seen last. */
+    feasts: {} as Record<string, number>,
   }),
   { kept: true },
 );
@@ -30,14 +32,15 @@ eachDay(({ player }) => {
   puzzleState.of(player).found = 0;
 });
 
-/** The photos of the holiday, on its days. */
-function holidayPhotos(context: Context): { id: number; isOpen: boolean }[] {
+/** The photos of the holiday, on its days, and when it began this time. */
+function holidayPhotos(context: Context): { id: number; isOpen: boolean; feast: number }[] {
   const { tables } = context;
   const today = Number(context.today);
   const holiday = latestHoliday(tables.activity_time, today);
   if (!holiday || !isShown(holiday, today)) return [];
   const photos = tables.puzzle_activity.filter((row) => row.activity_id === holiday.id);
-  return photos.map(({ id, start_time }) => ({ id, isOpen: start_time <= dayInTable(holiday, today) }));
+  const feast = dayThisTime(holiday, holiday.start_time, today);
+  return photos.map(({ id, start_time }) => ({ id, isOpen: start_time <= dayInTable(holiday, today), feast }));
 }
 
 export const isPhotoOpen = (context: Context, pid: number): boolean =>
@@ -45,8 +48,16 @@ export const isPhotoOpen = (context: Context, pid: number): boolean =>
 
 /** Gives every photo of the holiday its record and its nine places. */
 export function prepareHoliday(context: Context): void {
-  const { photos, pieces } = puzzleState.of(context.player);
-  for (const { id, isOpen } of holidayPhotos(context)) {
+  const state = puzzleState.of(context.player);
+  const { photos, pieces, feasts } = state;
+  for (const { id, isOpen, feast } of holidayPhotos(context)) {
+    // Next year there is something to do again, and another gift.
+    if (photos[id]?.reward && (feasts[id] ?? feast) !== feast) {
+      delete photos[id];
+      delete pieces[id];
+      state.offers = state.offers.filter((offer) => !offer.startsWith(`${id}:`));
+    }
+    feasts[id] = feast;
     photos[id] ??= { pid: id, complete: PuzzleCompleteState.No, reward: 0, sub: 0 };
     // Next year he can be reminded again.
     if (isOpen) photos[id].sub = 0;
