@@ -23,7 +23,7 @@ export class FragmentRewardView extends BaseView<typeof FragmentRewardUI> {
 
   override initUI(): void {
     super.initUI();
-    this.whileOpen(this.ui.bgMask.onTap(() => flyToAlbum(this, this.ui)));
+    this.whileOpen(this.ui.bgMask.onTap(() => flyToAlbum(this, this.ui, 'viewDaily')));
   }
 
   override open(pid: number, position: number, isFromGame = false): void {

@@ -14,7 +14,7 @@ export class WeekendFragmentRewardView extends BaseView<typeof FragmentRewardUI>
 
   override initUI(): void {
     super.initUI();
-    this.whileOpen(this.ui.bgMask.onTap(() => flyToAlbum(this, this.ui)));
+    this.whileOpen(this.ui.bgMask.onTap(() => flyToAlbum(this, this.ui, 'viewWeekend')));
   }
 
   override open(piece: number): void {
