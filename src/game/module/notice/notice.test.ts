@@ -9,6 +9,7 @@ import type { Tables } from '#content/table';
 import { tables } from '#content/tables';
 import { type Digits, type Label, type List, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
+import type { LivingFigure } from '#game/figure/LivingFigure';
 import { startBesideServer } from '#session/testing/besideServer';
 import { NoticeController } from './NoticeController';
 import type { NoticeItem } from './runtime/NoticeItem';
@@ -63,6 +64,16 @@ test('a cheer for the next letter costs what its button says, and is counted', a
   expect(isOpen(ScreenId.Urge)).toBe(false);
   expect(player.record.flower).toBe(100 - price);
   expect(count()).toBe(2);
+});
+
+test('a baby cheers as a baby, in what he wears', async () => {
+  const { play, node } = await startBesideServer({ stage: 1, clothes_id: 10003 });
+  NoticeController.getInstance();
+  UIManager.getInstance().open(ScreenId.Urge, null, 1);
+  play(1);
+  await vi.waitFor(() =>
+    expect(node<LivingFigure>('child').appearance).toMatchObject({ role: 'role1.ani', outfit: 10003 }),
+  );
 });
 
 test('a cheer whose answer was lost with the line is counted after the next login', async () => {
