@@ -8,11 +8,15 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
+import { ChildFigure } from '#game/uicustom/ChildFigure';
 import { inTwoLines } from '#game/uicustom/inTwoLines';
 import { showBanner } from '#platform/showBanner';
 import { FriendCooldownType } from '#protocol/enums/FriendCooldownType';
 import { FriendStudyUseUI } from '#ui/skin/friend/FriendStudyUseUI';
 import { FriendController } from './FriendController';
+
+/** Both children look over the ribbon. */
+const LOOKING = { figureScale: 0.9, seen: 180 };
 
 /** Offers to study with a friend's child, with one of his things. */
 export class FriendStudyUseView extends BaseView<typeof FriendStudyUseUI> {
@@ -24,8 +28,10 @@ export class FriendStudyUseView extends BaseView<typeof FriendStudyUseUI> {
 
   override initUI(): void {
     super.initUI();
-    const { panel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
+    const { pair, panel, btnClose } = this.ui.MIDDLE_CENTER.boxPanel;
     this.closeBy(this.ui.bgMask, btnClose);
+    const friend = FriendController.getInstance().getModel().getCurControlFriend()?.user;
+    pair.addChild(new ChildFigure({ ...LOOKING, x: -76 }), new ChildFigure({ ...LOOKING, x: 76 }, friend));
     this.whileOpen(panel.btnStudy.onTap(() => this.begin()));
     this.whileOpen(showBanner());
   }

@@ -4,7 +4,6 @@ import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
-import { ownPlayer } from '#session/ownPlayer';
 import { UrgeUI, urgeResources } from '#ui/skin/notice/UrgeUI';
 import { NoticeController } from './NoticeController';
 
@@ -43,9 +42,6 @@ export class UrgeView extends BaseView<typeof UrgeUI> {
   override open(id: number): void {
     this.id = id;
     this.onTap = undefined;
-    const player = ownPlayer();
-    const role = `role${player.getStage()}.ani`;
-    void this.ui.MIDDLE_CENTER.child.show({ role, motion: 'cheer', outfit: player.getClothesId() });
     this.ui.ani1.play();
     this.ui.ani3.play();
     this.drum();

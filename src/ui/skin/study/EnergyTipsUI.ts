@@ -1,5 +1,5 @@
-import { anchor, component, layout, rich } from '#engine';
-import { SleepingChild } from '#game/module/home/runtime/SleepingChild';
+import { anchor, blueprint, layout, rich } from '#engine';
+import { ChildFigure } from '#game/uicustom/ChildFigure';
 import { jelly } from '#game/uicustom/JellySprite';
 import { closeCross, colours, mask, panel, pictureWindow, toneButton } from '#ui/kit';
 
@@ -15,7 +15,8 @@ export const EnergyTipsUI = layout('EnergyTips', {
           {
             window: pictureWindow(
               { x: 62, y: 84, w: 516, h: 222, pastel: 'violet', clip: 26 },
-              { child: component(() => SleepingChild, { x: 258, y: 92 }) },
+              // In his bed, seen from above.
+              { child: blueprint(() => new ChildFigure({ motion: 'sleep', x: 258, y: 276 })) },
             ),
             htmlTips: rich({
               size: 28,

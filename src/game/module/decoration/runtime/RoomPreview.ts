@@ -1,12 +1,11 @@
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
-import { boy, type Stage } from '#art/figure/proportions';
 import { Box, Image } from '#engine';
-import { LivingFigure } from '#game/figure/LivingFigure';
 import { HomeController } from '#game/module/home/HomeController';
 import { ownRoom } from '#game/module/home/room/ownRoom';
 import { RoomThings } from '#game/module/home/room/RoomThings';
 import { readPoint } from '#game/module/home/room/roomRules';
+import { ChildFigure } from '#game/uicustom/ChildFigure';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { fitToScreen } from '#script/fitToScreen';
 import { ownPlayer } from '#session/ownPlayer';
@@ -48,10 +47,7 @@ export class RoomPreview extends Box {
 
     // Before the beginners' guide has got that far, the child isn't there yet.
     if (user.getGuide() === GuideStep.GuideBuyNewPlayer) return;
-    const height = boy[stage as Stage].height * CHILD_SCALE;
-    const child = new LivingFigure({ figureScale: CHILD_SCALE, y: Math.max(0, height - CHILD_SEEN) });
-    this.addChild(child);
-    void child.show({ role: `role${stage}.ani`, motion: 'idle', outfit: user.getClothesId() });
+    this.addChild(new ChildFigure({ figureScale: CHILD_SCALE, seen: CHILD_SEEN }));
   }
 
   override destroy(): void {
