@@ -13,8 +13,6 @@ interface HostCase {
   host: HostName;
   /** The adapter's code, with that of another one it may build on. */
   code: readonly string[];
-  /** The button that puts away what a newcomer finds before anything is said to him. */
-  greeting?: string;
   /** Where there is no video, a card for friends earns the reward. Some hosts ask again when it went to nobody. */
   shares?: 'once' | 'again';
   /** Has no videos without units of its own. */
@@ -39,12 +37,7 @@ const hosts: readonly HostCase[] = [
   { host: 'oppo', code: ['OppoSdk'] },
   { host: 'vivo', code: ['VivoSdk'], shares: 'once' },
   { host: 'huawei', code: ['HuaweiSdk'], isLazy: true },
-  {
-    host: 'app_pellam',
-    code: ['AppAndroidSdk', 'AppPellamSdk'],
-    greeting: 'RedPacketOpen > btnClose',
-    noVideo: MISSED,
-  },
+  { host: 'app_pellam', code: ['AppAndroidSdk', 'AppPellamSdk'], noVideo: MISSED },
   { host: 'app_android', code: ['AppAndroidSdk'], noVideo: MISSED },
   { host: 'app_haiwai', code: ['AppHaiwaiSdk'], noVideo: '暂无合适广告，请稍后再试！', proof: buyFlowers },
   { host: 'app_oppo', code: ['AppOppoSdk'], noVideo: MISSED },
@@ -136,12 +129,11 @@ async function watchOffline(game: Game): Promise<void> {
 }
 
 test.concurrent.each(hosts)('$host lets a newcomer in, and pays once for what he has seen to its end', async (its) => {
-  const { host, code, greeting, shares, isWithoutVideos, noVideo = NO_VIDEO, isLazy, proof } = its;
+  const { host, code, shares, isWithoutVideos, noVideo = NO_VIDEO, isLazy, proof } = its;
   const isApp = host.startsWith('app_');
   const device = isApp ? 'tallPhone' : 'smallPhone';
   const game = await startGame({ host, account: 'anna', isNewcomer: true, device });
   expect(await fetchedAdapters(game)).toEqual(code);
-  if (greeting) await game.tap(greeting);
   await new GuideFollower(game).playToTheEnd();
   expect(await game.record()).toMatchObject({ guide: 5 });
 
@@ -179,9 +171,8 @@ test.concurrent.each(hosts)('$host lets a newcomer in, and pays once for what he
 /** Takes a quarter of an hour, so it is played when it is asked for: `EVERY_HOST=1 npx vitest ...` */
 test.runIf(process.env.EVERY_HOST).concurrent.each(hosts)(
   "a newcomer's first hour on $host: whatever is asked of him can be done",
-  async ({ host, greeting }) => {
+  async ({ host }) => {
     const game = await startGame({ host, account: 'anna', isNewcomer: true });
-    if (greeting) await game.tap(greeting);
     expect((await playFirstHour(game)).length).toBeGreaterThan(15);
   },
 );

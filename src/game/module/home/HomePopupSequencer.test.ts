@@ -13,7 +13,9 @@ import { resetEngine } from '#engine/testing';
 import { ClothesController } from '#game/module/clothes/ClothesController';
 import { NoticeController } from '#game/module/notice/NoticeController';
 import { PetController } from '#game/module/pet/PetController';
+import { RedPacketController } from '#game/module/redpacket/RedPacketController';
 import { SummaryController } from '#game/module/summary/SummaryController';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { newRecord } from '#server/player/newRecord';
 import { startSession } from '#session/testing/startSession';
@@ -92,16 +94,27 @@ test('whoever comes back into his open home is greeted once nothing covers it', 
   expect(shown()).toEqual(['Offline']);
 });
 
-test('nobody is greeted over the red packet of the day', () => {
-  live({ if_change: 1 });
+test.each([
+  { when: 'before the home', first: ['RedPacketOpen', 'Summary'] },
+  { when: 'while somebody is greeted', first: ['Summary', 'RedPacketOpen'] },
+  { when: 'in the bare home', first: ['Summary', 'RedPacketOpen'] },
+])('the packet for whoever comes opens by itself once, also when it arrives $when', ({ when, first }) => {
   screens().register(ScreenId.RedPacketOpen, new BaseView(new UILayer(), layout('RedPacketOpen', {})));
-  screens().open(ScreenId.RedPacketOpen);
+  const arrive = () =>
+    RedPacketController.getInstance().getModel().newRedPacket({ id: 7, type: RedPacketType.Login, time: 1, face: '' });
+  const came: string[] = [];
+  EventCenter.listen(EventName.OpenUI, (id) => came.push(ScreenId[id]));
+  live({ if_change: 1 });
+  if (when === 'before the home') arrive();
   greetings().openInit();
-  clock.tick(500);
-  expect(shown()).toEqual(['RedPacketOpen']);
-  screens().close(ScreenId.RedPacketOpen);
-  clock.tick(500);
-  expect(shown()).toEqual(['Summary']);
+  if (when === 'while somebody is greeted') arrive();
+  for (let left = 4; left > 0; left--) {
+    if (shown().includes('Summary')) live({});
+    if (shown().length) closeGreeting();
+    clock.tick(500);
+    if (when === 'in the bare home' && left === 3) arrive();
+  }
+  expect(came).toEqual(first);
 });
 
 test('a greeting that is taken back while it loads holds up nobody', () => {

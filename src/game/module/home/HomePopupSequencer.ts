@@ -16,6 +16,7 @@ import { ExaminationController } from '#game/module/examination/ExaminationContr
 import { NoticeController } from '#game/module/notice/NoticeController';
 import { PetController } from '#game/module/pet/PetController';
 import { RedBagController } from '#game/module/redBag/RedBagController';
+import { RedPacketController } from '#game/module/redpacket/RedPacketController';
 import { SummaryController } from '#game/module/summary/SummaryController';
 import { MonthMoneyController } from '#game/module/working/MonthMoneyController';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
@@ -24,6 +25,14 @@ import { ownPlayer } from '#session/ownPlayer';
 import { UserController } from '#session/UserController';
 import { HomeController } from './HomeController';
 
+/** Something may have come due, or the way is free for it. */
+const LOOKS = [
+  EventName.UpdateExp,
+  EventName.UpdateToday,
+  EventName.UPDATE_REDPACK_DATA,
+  EventName.CloseUIEND,
+  EventName.GuideOver,
+] as const;
 const CHECK_DELAY_MS = 50;
 /** Days of the child's life from which on the game hall is introduced. */
 const HALL_DAYS = 160;
@@ -38,6 +47,7 @@ type Greeting = () => boolean;
  */
 export class HomePopupSequencer extends Singleton {
   private readonly greetings: readonly Greeting[] = [
+    () => this.greetWithPacket(),
     () => greetIf(canOpenRedBag(), ScreenId.redBag),
     () => greetIf(UserController.getInstance().getModel().getOfflineMoney() > 0, ScreenId.Offline),
     () => greetIf(user().getIsAttrExp(), ScreenId.OfflineAttr),
@@ -52,11 +62,12 @@ export class HomePopupSequencer extends Singleton {
   ];
   private curStep = 0;
   private isRunning = false;
+  /** The packet that has come up by itself in this home: whoever has put it away isn't shown it again. */
+  private shownPacket = 0;
 
   constructor() {
     super();
-    for (const event of [EventName.UpdateExp, EventName.UpdateToday, EventName.CloseUIEND, EventName.GuideOver])
-      EventCenter.getInstance().on(event, this, this.look);
+    for (const event of LOOKS) EventCenter.getInstance().on(event, this, this.look);
     // The home itself begins a series in a moment.
     EventCenter.getInstance().on(EventName.OPENEND, this, (opened) => {
       if (opened !== ScreenId.Home) this.look();
@@ -68,6 +79,7 @@ export class HomePopupSequencer extends Singleton {
   }
 
   openInit(): void {
+    this.shownPacket = 0;
     this.checkGuide();
   }
 
@@ -115,7 +127,16 @@ export class HomePopupSequencer extends Singleton {
     if (!this.isRunning && isHomeFree()) this.dueThings.some((bringUp) => bringUp());
   };
 
+  /** Whoever comes finds a packet. It may arrive when the home already stands. */
+  private greetWithPacket(): boolean {
+    const [packet] = RedPacketController.getInstance().getModel().getLoginPacketData();
+    if (!packet || packet.id === this.shownPacket || !greetIf(true, ScreenId.RedPacketOpen, packet)) return false;
+    this.shownPacket = packet.id;
+    return true;
+  }
+
   private readonly dueThings: readonly Greeting[] = [
+    () => this.greetWithPacket(),
     () => {
       const cards = CzController.getInstance();
       const isDue = cards.getModel().getTodayCangetMonthCardReward();

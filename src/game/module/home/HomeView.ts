@@ -17,7 +17,6 @@ import { CramController } from '#game/module/cram/CramController';
 import { EndingController } from '#game/module/ending/EndingController';
 import { OutController } from '#game/module/out/OutController';
 import { RedBagController } from '#game/module/redBag/RedBagController';
-import { RedPacketController } from '#game/module/redpacket/RedPacketController';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { GuideStep } from '#protocol/enums/GuideStep';
@@ -71,7 +70,6 @@ export class HomeView extends BaseView<typeof HomeUI> {
     this.bindTaps();
     this.bindEvents();
     registerHomeActions();
-    this.openLoginPacket();
   }
 
   /** What he learns with stands on the boards and has to be within reach. */
@@ -99,13 +97,6 @@ export class HomeView extends BaseView<typeof HomeUI> {
     this.listen(EventName.HomeOpenView, (screen) => this.openHandler(screen));
     this.listen([EventName.OpenUI, EventName.CloseUI], (screen) => this.openAndCloseUI(screen));
     this.listen(EventName.OPENEND, (screen) => PlatformManager.getInstance().showFollow(screen, true));
-  }
-
-  private openLoginPacket(): void {
-    const [packet] = RedPacketController.getInstance().getModel().getLoginPacketData();
-    if (packet) {
-      UIManager.getInstance().open(ScreenId.RedPacketOpen, null, packet);
-    }
   }
 
   override open(): void {
