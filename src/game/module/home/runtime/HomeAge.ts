@@ -9,7 +9,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
-import { clock } from '#engine';
+import { clock, Timeline } from '#engine';
 import { LifeController } from '#game/module/life/LifeController';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { EventReporter } from '#session/EventReporter';
@@ -18,12 +18,15 @@ import { ReportEvent } from '#session/ReportEvent';
 import { HomeAgeUI } from '#ui/skin/home/HomeAgeUI';
 import { AgeGrowthTimer } from '../AgeGrowthTimer';
 import { showNews, unlock } from './homeButton';
+import { wobbling } from './wobbling';
 
 /** Room between a number and its unit. */
 const GAP = 3;
 
 /** The child's age and how long it is to the next day. Leads to the life's stages. */
 export class HomeAge extends HomeAgeUI.Base {
+  private readonly cake: Timeline = new Timeline(this.imgUpgrade, wobbling(24, 10, 48, 'imgCake'));
+
   constructor() {
     super();
     this.imgUpgrade.onTap(() => this.openLife());
@@ -74,12 +77,14 @@ export class HomeAge extends HomeAgeUI.Base {
     return StringUtil.getInstance().getStringFormatByKey(TextId.growsInSeconds, seconds);
   }
 
-  /** A birthday cake stands for the next stage of life, which waits for the player. */
+  /** A birthday cake stands for the next stage of life. It moves, since nobody grows on before it has been tapped. */
   private showChange(): void {
     const { labAge, imgAge, labDay, imgDay, labSpeed, frame, imgCake } = this.imgUpgrade;
     const isWaiting = ownPlayer().getChange() !== 0;
     for (const part of [labAge, imgAge, labDay, imgDay, labSpeed, frame]) part.visible = !isWaiting;
     imgCake.visible = isWaiting;
+    if (isWaiting) this.cake.play();
+    else this.cake.stop(0);
   }
 
   /** On the first day the child thinks of its life at a few ages, so that the player finds the way there. */

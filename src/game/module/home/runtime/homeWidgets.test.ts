@@ -168,7 +168,7 @@ test.each([
   expect(energySkin(share)).toBe(skin);
 });
 
-test('the age tells what the child waits for', () => {
+test('the age tells what the child waits for, and the cake asks to be tapped', () => {
   live({ exp: 742 });
   const { imgUpgrade } = new HomeAge();
   expect([imgUpgrade.labAge.value, imgUpgrade.labDay.value]).toEqual([2, 12]);
@@ -178,6 +178,8 @@ test('the age tells what the child waits for', () => {
   user().setChange(1);
   expect(imgUpgrade.imgCake.visible).toBe(true);
   expect(imgUpgrade.labAge.visible).toBe(false);
+  clock.tick(200);
+  expect(imgUpgrade.imgCake.angle).not.toBe(0);
 });
 
 test('on the first day the child thinks of its life at certain ages', () => {
