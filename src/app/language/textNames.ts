@@ -667,6 +667,7 @@ export const buyPassFirst = 1041 as TextId;
 export const applyForExamFirst = 101610 as TextId;
 export const examIsNotOver = 101611 as TextId;
 export const examHandedInTooLate = 101612 as TextId;
+export const enterNextStageWithoutRewards = 101613 as TextId;
 
 // Session
 

@@ -6,12 +6,14 @@ import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
 import type { Image } from '#engine';
 import { tap } from '#engine/testing';
+import { AchievementController } from '#game/module/achievement/AchievementController';
 import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { HtmlDiv } from '#script/HtmlDiv';
 import { buildOf } from '#server/state/room';
 import { schoolState } from '#server/state/schools';
 import { startBesideServer } from '#session/testing/besideServer';
@@ -98,6 +100,25 @@ test.each([
   tap(game.node(condition));
   game.play(1);
   expect([leadsTo, ScreenId.LifeUpgrade, ScreenId.Life].map(isOpen)).toEqual([true, false, false]);
+});
+
+test.each([
+  { name: 'what has been earned and not taken', wisdom: 8000, warning: true },
+  { name: 'nothing', wisdom: 0, warning: false },
+])('before he grows up, his parents are reminded of $name', async ({ wisdom, warning }) => {
+  const game = await startBesideServer({ stage: 2, exp: LAST_DAY, if_change: GrowthChange.NextStage, wisdom });
+  schoolState.set(game.player, admitted(2));
+  GmConfig.gmopen = true;
+  HomeController.getInstance();
+  LifeController.getInstance();
+  ExaminationController.getInstance();
+  AchievementController.getInstance();
+  UserController.getInstance().reqRoomData();
+  UIManager.getInstance().open(ScreenId.LifeUpgrade);
+  game.play(1);
+  tap(game.node('btnConfirm'));
+  game.play(1);
+  expect(game.node<HtmlDiv>('htmlContent').html.includes('领不到')).toBe(warning);
 });
 
 test('he ends what he is learning first', async () => {

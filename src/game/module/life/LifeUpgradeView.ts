@@ -10,11 +10,13 @@ import { BaseView } from '#app/screen/BaseView';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock } from '#engine';
+import { AchievementController } from '#game/module/achievement/AchievementController';
 import { CramController } from '#game/module/cram/CramController';
 import { DecorationController } from '#game/module/decoration/DecorationController';
 import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { needsSchool } from '#game/module/examination/enrolmentRules';
 import { HomeController } from '#game/module/home/HomeController';
+import { MainTaskController } from '#game/module/mainTask/MainTaskController';
 import { OutController } from '#game/module/out/OutController';
 import { UpgradeController } from '#game/module/upgrade/UpgradeController';
 import { MAX_STAGE } from '#protocol/constants';
@@ -78,7 +80,7 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
     } else {
       const obstacle = whatHeIsDoing();
       if (obstacle) GameUtil.flyTips(obstacle);
-      else GameUtil.showAlertByKey(ComTipsView.CANCEL, TextId.enterNextStage, () => this.enterNextStage());
+      else GameUtil.showAlertByKey(ComTipsView.CANCEL, question(), () => this.enterNextStage());
     }
   }
 
@@ -112,6 +114,14 @@ export class LifeUpgradeView extends BaseView<typeof LifeUpgradeUI> {
 const daysLeft = () => UpgradeController.getInstance().getModel().getDaysRequiredToUpgradeToTheNextStage();
 const isRoomComplete = () => DecorationController.getInstance().getModel().getUpgradeableDecorationIsAllMaxLevel();
 const isAdmitted = () => ExaminationController.getInstance().getModel().getTopSchoolInfo() !== null;
+
+/** The next stage has tasks of its own: what these have earned is gone then. */
+function question(): TextId {
+  const hasRewards =
+    AchievementController.getInstance().getModel().getAchievementRed() ||
+    MainTaskController.getInstance().getModel().getTaskRed();
+  return hasRewards ? TextId.enterNextStageWithoutRewards : TextId.enterNextStage;
+}
 
 /** What keeps the child from going on at once. */
 function whatHeIsDoing(): string | undefined {
