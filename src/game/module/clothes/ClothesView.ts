@@ -76,7 +76,8 @@ export class ClothesView extends BaseView<typeof ClothesUI> {
 
   override open(): void {
     const stages = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.ROOM_TYPE) ?? [];
-    this.curTabIndex = ownPlayer().getStage() - 1;
+    // The outfit on offer may be one that he has just outgrown.
+    this.curTabIndex = (this.controller.getSpecialClothes()?.stage_id ?? ownPlayer().getStage()) - 1;
     this.ui.MIDDLE_CENTER.listTab.items = stages;
     this.showList();
     this.updateRole(ownPlayer().getClothesId(), false);

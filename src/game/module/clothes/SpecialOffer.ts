@@ -44,6 +44,7 @@ export class SpecialOffer {
   checkOwned(id: number): void {
     if (this.model.getSpecialClothes()?.id !== id || !this.model.getClothesIsOwn(id)) return;
     clock.cancel(this, this.countDown);
+    this.model.initSpecialClothes();
     EventCenter.event(EventName.SPECIAL_END);
   }
 

@@ -178,11 +178,18 @@ test('a special outfit is offered, earned in its time, and the next one waits', 
   tap(game.node<ToneButton>('ClothesDetail').findByName('btnGet')!);
   expect(outfitOf(game.player, clothes_info)!.own).toBe(1);
   expect(cell().btnUse.text).toBe('换装');
+  expect(clothes.getSpecialClothes()).toBeNull();
 
   // Nothing more is asked for today.
   game.passSeconds(2 * HOUR);
   clothes.timeDownSpecial();
   expect(game.player.record.clothes_over).toBe(clothes_over);
+});
+
+test('an outfit on offer is found where it hangs, though the child has just outgrown it', async () => {
+  const offer = { clothes_info: DRAGON, clothes_over: Number.MAX_SAFE_INTEGER };
+  const { cell } = await openWardrobe({ ...offer, stage: 2 }, { [DRAGON]: 1 });
+  expect(cell(DRAGON).btnUse.text).toMatch('免费(1/');
 });
 
 test('on a slow line the next offer neither holds the player up nor tells him that there is one already', async () => {
