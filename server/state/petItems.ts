@@ -35,16 +35,17 @@ givesItem(ItemType.PetInterAction, (context, id, num) => {
   context.push('onAct', item);
 });
 
-/** The cat comes with the third stage of life, a little shy. */
-export function welcomeCat({ player, tables, now }: Context): void {
+/** The cat comes with the third stage of life, a little shy. Tells whether it has come just now. */
+export function welcomeCat({ player, tables, now }: Context): boolean {
   const { record } = player;
   const cat = catState.of(player);
   const row = tables.cat[record.stage - 1];
-  if (cat.isHere || !row || !livesWithCat(record.stage)) return;
+  if (cat.isHere || !row || !livesWithCat(record.stage)) return false;
   cat.isHere = true;
   cat.lastVisit = now;
   record.close ||= row.initial_close;
   record.mood ||= row.initial_mood;
+  return true;
 }
 
 /** The row of the cat while it is at home, otherwise nothing. */

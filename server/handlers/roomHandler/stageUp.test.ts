@@ -6,6 +6,7 @@ import { GrowthChange } from '#protocol/enums/GrowthChange';
 import { LifeTaskType } from '#protocol/enums/LifeTaskType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
+import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { admitted } from '#test/support/lastDay';
 import { dailyTaskState } from '../../state/dailyTasks';
 import { buildOf, roomOf } from '../../state/room';
@@ -68,7 +69,8 @@ test('what he knew, how hard he worked and how the family looked is remembered, 
   workState.of(player).slots[0]!.lv = 7;
   const { reply, pushes } = ask(STAGE_UP, {});
   expect(reply.close).toBeGreaterThan(0);
-  expect(pushes.map(([route]) => route)).toContain('onEvent');
+  const posts = pushes.filter(([route]) => route === 'onEvent').map(([, post]) => (post as EmergencyInfo).event_id);
+  expect(posts.map((id) => tables.circle_of_friends.get(id)!.text).join()).toMatch(/一只猫/);
   expect(ask('game.attrHandler.reqAttrData', {}).reply.data).toMatchObject({ 2: { zhi: 400, zhi_b: 0 } });
   const tasks = Object.values(ask('game.staskHandler.reqStaskData', {}).reply.data!);
   expect(tasks.find(({ stage, type }) => stage === 2 && type === LifeTaskType.WORK)?.num).toBe(7);

@@ -9,6 +9,7 @@ import { type Context, type Handler, refuse } from '../../handler';
 import { newStage } from '../../player/newRecord';
 import { isBusy } from '../../state/busy';
 import { renewDailyTasks } from '../../state/dailyTasks';
+import { addPost } from '../../state/events';
 import { takePortraits } from '../../state/greatDays';
 import { keepWorkLevels } from '../../state/lifeTasks';
 import { beginMainTasks } from '../../state/mainTasks';
@@ -18,6 +19,9 @@ import { admittingSchool } from '../../state/schools';
 import { keepStageAttributes } from '../../state/stageAttributes';
 import { endStudy } from '../../state/study';
 import { payWork } from '../../state/work';
+
+/** The post that tells how the cat was found. */
+const CAT_FOUND = 342;
 
 /**
  * The child steps into the next stage of life. He keeps his coins, levels, outfits and the room he leaves; the new room,
@@ -46,7 +50,8 @@ export const reqStageUp: Handler<'game.roomHandler.reqStageUp'> = (_body, contex
   payWork(context);
   beginMainTasks(context);
   renewDailyTasks(context);
-  welcomeCat(context);
+  const news = welcomeCat(context) && addPost(context, CAT_FOUND);
+  if (news) context.push('onEvent', news);
   takePortraits(context);
 
   const { add_time, if_change, money, school, close, mood, age_buff_time } = record;
