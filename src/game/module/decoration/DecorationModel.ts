@@ -57,7 +57,9 @@ export class DecorationModel extends BaseModel {
   setBuildInfo(data: Collection<BuildRecord>): void {
     const rows = ConfigManager.getInstance().getDataByNameFromArray(ConfigTable.DECORATE_TYPE) ?? [];
     const owned = Object.values(data).filter((build) => build.build_id);
-    this.builds = roomOfStage(ownPlayer().getStage(), rows, owned);
+    const stage = ownPlayer().getStage();
+    if (this.builds.some((build) => build.stage !== stage)) this.forgetPages();
+    this.builds = roomOfStage(stage, rows, owned);
   }
 
   getBuildInfo(): readonly BuildInfo[] {
@@ -328,5 +330,11 @@ export class DecorationModel extends BaseModel {
 
   setPageValue(page: DecorationPage, scroll: number): void {
     this.pageValues.set(page, scroll);
+  }
+
+  /** A new room is furnished from the first piece on, while the gifts that he bought last are still locked. */
+  private forgetPages(): void {
+    this.pageIndex = DecorationPage.Bedroom;
+    this.pageValues.clear();
   }
 }

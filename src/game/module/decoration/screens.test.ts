@@ -181,6 +181,19 @@ describe('the screen with three pages', () => {
     expect([user().getFlower(), isRecommended()]).toEqual([0, false]);
   });
 
+  test('begins with the first piece of furniture in the room of a new stage', async () => {
+    const { player, ask, node, open } = await visitor({ exp: 730 });
+    const model = DecorationController.getInstance().getModel();
+    model.setPageIndex(DecorationPage.Gift);
+    model.setPageValue(DecorationPage.Bedroom, 300);
+    player.record.stage = 2;
+    user().setStage(2);
+    model.setBuildInfo(ask('game.roomHandler.reqRoomData', {}).reply.data!);
+    expect(model.getPageValue(DecorationPage.Bedroom)).toBe(0);
+    open(ScreenId.Decoration);
+    expect(node('vsMain')).toMatchObject({ selected: DecorationPage.Bedroom });
+  });
+
   test('keeps the gifts shut until their day, and opens with the furniture then', async () => {
     const { node, open } = await visitor();
     const config = tables.config.map((row) => (row.id === 109 ? { ...row, data1: 133 } : row));
