@@ -61,9 +61,10 @@ export class HomeRobot extends HomeRobotUI.Base {
     }
   }
 
+  /** Nobody wants to hear of it in an exam, or at a wedding: there the button alone will tell. */
   private endHelp(): void {
     this.showHelp();
-    GameUtil.flyTipsByKey(TextId.robotHasLeft);
+    if (GameUtil.onlyHomeView()) GameUtil.flyTipsByKey(TextId.robotHasLeft);
   }
 
   private stopAnimations(): void {

@@ -55,9 +55,10 @@ export class HomeSpeedUp extends RoundButton {
     if (isHired) this.countdown.start(ownPlayer().getLearnBuff());
   }
 
+  /** Like the time robot, only where the player is at home. */
   private sayGoodbye(): void {
     this.showHired(false);
-    GameUtil.flyTipsByKey(TextId.teacherHasLeft);
+    if (GameUtil.onlyHomeView()) GameUtil.flyTipsByKey(TextId.teacherHasLeft);
     EventCenter.event(EventName.StudySpeedTimeOut);
   }
 

@@ -3,6 +3,7 @@ import { AttrDisplayTable } from '#app/common/AttrDisplayTable';
 import { GameUtil } from '#app/common/GameUtil';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
+import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
@@ -31,6 +32,7 @@ import { energySkin, HomeEnergy } from './HomeEnergy';
 import { HomeGame } from './HomeGame';
 import { gaugeHeight } from './HomeOut';
 import { HomeOutState, outingBarWidth } from './HomeOutState';
+import { HomeRobot } from './HomeRobot';
 import { HomeSpeedUp } from './HomeSpeedUp';
 import { HomeTask } from './HomeTask';
 import { OppoIcon } from './OppoIcon';
@@ -252,6 +254,35 @@ test('a teacher is counted down and says goodbye once', () => {
   passTime(3000);
   expect(button.caption.visible).toBe(true);
   expect(speedUp).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  {
+    helper: 'a teacher',
+    hired: { learn_buff: NOW + 5 },
+    button: () => new HomeSpeedUp(),
+    farewell: TextId.teacherHasLeft,
+  },
+  {
+    helper: 'a time robot',
+    hired: { stage: 2, age_buff_time: NOW + 5 },
+    button: () => new HomeRobot(),
+    farewell: TextId.robotHasLeft,
+  },
+])('$helper says goodbye at home, and nowhere else', ({ hired, button, farewell }) => {
+  const tips = vi.spyOn(GameUtil, 'flyTipsByKey').mockReturnValue();
+  const isAtHome = vi.spyOn(GameUtil, 'onlyHomeView');
+  for (const [atHome, told] of [
+    [false, []],
+    [true, [[farewell]]],
+  ] as const) {
+    isAtHome.mockReturnValue(atHome);
+    live(hired);
+    const control = button();
+    passTime(6000);
+    expect(tips.mock.calls).toEqual(told);
+    control.destroy();
+  }
 });
 
 test.each([
