@@ -89,6 +89,7 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
     for (const label of this.ui.TOP_CENTER.boxLines.removeChildren()) label.destroy();
     this.ui.MIDDLE_CENTER.viewPhoto.visible = step === Step.Scenes;
     this.ui.BOTTOM_CENTER.viewTalk.visible = step === Step.Scenes;
+    this.ui.BOTTOM_CENTER.imgContinue.visible = false;
     this.ui.MIDDLE_CENTER.boxEnd.visible = this.ui.MIDDLE_CENTER.boxAlbum.visible = step === Step.End;
   }
 
@@ -99,6 +100,7 @@ export class EndingDescView extends BaseView<typeof EndingDescUI> {
     const text = this.lines.shift();
     this.current = undefined;
     if (text === undefined) {
+      this.ui.BOTTOM_CENTER.imgContinue.visible = true;
       AudioManager.getInstance().playSound(SoundName.LANTERNS);
       return;
     }

@@ -80,6 +80,9 @@ test('the home asks and opens nothing; the end of the road opens the choice, and
   play(3);
   expect(isOpen(ScreenId.EndingDesc)).toBe(true);
   expect(node<Box>('boxLines').children.map((line) => (line as Label).text)[0]).toContain(job);
+  expect(node('imgContinue').visible).toBe(false);
+  play(20);
+  expect(node('imgContinue').visible).toBe(true);
   UIManager.getInstance().close(ScreenId.Ending);
   UIManager.getInstance().close(ScreenId.EndingDesc);
   play(1);
