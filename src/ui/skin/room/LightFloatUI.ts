@@ -8,7 +8,7 @@ export const LightFloatUI = widget(
   { w: 82, h: 105, anchor: [0.5, 1] },
   {
     imgLight: image({ skin: 'common_s/tf_icon_05.png', x: 41, y: 105, w: 82, h: 105, anchor: [0.5, 1] }),
-    redTips: component(() => CommonRed, { x: 58, y: 4 }),
+    redTips: component(() => CommonRed, { x: 54, y: 20 }),
   },
   { ani1: timeline({ fps: 12, tracks: { imgLight: breathing } }) },
 );
