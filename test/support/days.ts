@@ -18,7 +18,7 @@ const greetings: Readonly<Record<string, string>> = {
   Offline: 'Offline > btnClose',
   ClothesDesc: 'ClothesDesc > btnClose',
   Summary: 'Summary > btnClose',
-  OfflineAttr: 'OfflineAttr > btnClose',
+  OfflineAttr: 'OffLineAttr > btnClose',
   CreditCard: 'CreditcardView > btnClose',
   // Some teachers bring a present.
   NormalStory: 'NormalStory > bgMask',
