@@ -19,7 +19,8 @@ const screens = {
 export class SpecialtyLightFloat extends LightFloatUI.Base {
   constructor() {
     super();
-    this.order = 1;
+    // He may jump as high as the light: then his head is before it.
+    this.order = -1;
     this.onTap(() => UIManager.getInstance().open(screens[this.talents.getSpeTrainType()]));
     this.showLight();
     this.showRed();
