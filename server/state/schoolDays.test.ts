@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ItemType } from '#protocol/enums/ItemType';
 import { testPlayer } from '../testing/testPlayer';
+import { endingState } from './ending';
 import { beginSession } from './moments';
 
 const HOUR = 3600;
@@ -12,8 +13,10 @@ test.each([
   { name: 'two days', school: TOP_KINDERGARTEN, hours: 48, points: 27 },
   { name: 'a short break', school: TOP_KINDERGARTEN, hours: 3.9, points: 0 },
   { name: 'a child without a school', school: 0, hours: 8, points: 0 },
-])('what school brings while nobody plays: $name', async ({ school, hours, points }) => {
+  { name: 'a graduate with a job', school: TOP_KINDERGARTEN, job: 1, hours: 8, points: 0 },
+])('what school brings while nobody plays: $name', async ({ school, job = 0, hours, points }) => {
   const { player, world, passSeconds } = await testPlayer({ school, stage: 3, exp: 1500, wisdom: 100 });
+  endingState.set(player, { job, wife: 0 });
   const logIn = () => world.run(player, 'login', (context) => beginSession(context) ?? {});
   logIn();
   passSeconds(hours * HOUR);

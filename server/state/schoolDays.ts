@@ -1,6 +1,7 @@
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import { ItemType } from '#protocol/enums/ItemType';
 import { addAttribute } from '../economy/goods';
+import { endingState } from './ending';
 import { eachLogin, eachRequest } from './moments';
 import { playerState } from './playerState';
 
@@ -25,7 +26,9 @@ eachRequest(({ player, seconds }) => {
 eachLogin((context) => {
   const { player, tables } = context;
   const days = schoolDays.of(player);
-  const points = days.lessons * (tables.school_type.get(player.record.school)?.star ?? 0);
+  // Whoever has a job goes to no school any more.
+  const school = endingState.of(player).job ? 0 : player.record.school;
+  const points = days.lessons * (tables.school_type.get(school)?.star ?? 0);
   days.lessons = 0;
   player.record.off_exp = {};
   if (points === 0) return;
