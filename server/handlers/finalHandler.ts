@@ -4,11 +4,14 @@ import { type Context, type Handler, refuse } from '../handler';
 import { endingState } from '../state/ending';
 import { takeWeddingPhoto } from '../state/greatDays';
 import { partnerState } from '../state/partners';
+import { comeHomeFromSchool } from '../state/schoolDays';
 import { talentState } from '../state/talents';
 
-export const reqFinalData: Handler<'game.finalHandler.reqFinalData'> = (_body, context) => ({
-  data: endingOf(context),
-});
+/** The home asks for it as it opens. */
+export const reqFinalData: Handler<'game.finalHandler.reqFinalData'> = (_body, context) => {
+  comeHomeFromSchool(context.player);
+  return { data: endingOf(context) };
+};
 
 /**
  * He takes one of the jobs that his talents have brought him. It is chosen once in a life; whoever missed the answer may

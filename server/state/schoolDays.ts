@@ -1,6 +1,7 @@
 import { ATTRIBUTES, attributeNames } from '#protocol/attributeNames';
 import { ItemType } from '#protocol/enums/ItemType';
 import { addAttribute } from '../economy/goods';
+import type { Player } from '../player/Player';
 import { endingState } from './ending';
 import { eachLogin, eachRequest } from './moments';
 import { playerState } from './playerState';
@@ -13,7 +14,12 @@ import { playerState } from './playerState';
 const LESSON = 4 * 3600;
 const MOST_LESSONS = 3;
 
-const schoolDays = playerState('schoolDays', ({ record }) => ({ lastSeen: record.login_time, lessons: 0 }));
+const schoolDays = playerState('schoolDays', ({ record }) => ({
+  lastSeen: record.login_time,
+  lessons: 0,
+  /** The player has been at home since he was told what they have brought. */
+  isTold: true,
+}));
 
 eachRequest(({ player, seconds }) => {
   const days = schoolDays.of(player);
@@ -30,10 +36,17 @@ eachLogin((context) => {
   const school = endingState.of(player).job ? 0 : player.record.school;
   const points = days.lessons * (tables.school_type.get(school)?.star ?? 0);
   days.lessons = 0;
-  player.record.off_exp = {};
+  if (days.isTold) player.record.off_exp = {};
   if (points === 0) return;
+  days.isTold = false;
   for (const type of ATTRIBUTES) {
     addAttribute(context, attributeNames[type]!, points);
-    player.record.off_exp[(ItemType.DE - 1 + type) as ItemType] = points;
+    const item = (ItemType.DE - 1 + type) as ItemType;
+    player.record.off_exp[item] = (player.record.off_exp[item] ?? 0) + points;
   }
 });
+
+/** Whoever doesn't get as far as home on a bad line is told again at the next login. */
+export function comeHomeFromSchool(player: Player): void {
+  schoolDays.of(player).isTold = true;
+}

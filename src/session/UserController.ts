@@ -353,7 +353,10 @@ export class UserController extends PlayerData {
   }
 
   protected override startNewLife(hasNewChild: boolean): void {
-    if (hasNewChild) this.household.forgetChild();
+    if (hasNewChild) {
+      this.household.forgetChild();
+      this.getUserInfo().clearOffExp();
+    }
     this.isFirstEnterGame = true;
     // The screens of a running guide close with the home.
     GuideDirector.getInstance().reset();

@@ -24,3 +24,14 @@ test('what school has brought is counted up, and only then the screen can be lef
   expect(UIManager.getInstance().isShow(ScreenId.OfflineAttr)).toBe(false);
   expect(UserController.getInstance().getUserInfo().getIsAttrExp()).toBe(false);
 });
+
+test('what school has brought waits for him when the line breaks before he has seen it', async () => {
+  const { player, logIn } = await startBesideServer({ off_exp: { [ItemType.TI]: 120 } });
+  const user = UserController.getInstance().getUserInfo();
+  player.record.off_exp = {};
+  logIn();
+  expect(user.getOffAttrExp()).toEqual({ [ItemType.TI]: 120 });
+  user.clearOffExp();
+  logIn();
+  expect(user.getIsAttrExp()).toBe(false);
+});
