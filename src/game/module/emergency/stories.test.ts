@@ -11,7 +11,9 @@ import { clock, type Digits, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { PlatformManager } from '#platform/PlatformManager';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
+import { ItemType } from '#protocol/enums/ItemType';
 import { ProcessingEventType } from '#protocol/enums/ProcessingEventType';
+import { RedPacketType } from '#protocol/enums/RedPacketType';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { eventState } from '#server/state/events';
 import { startBesideServer } from '#session/testing/besideServer';
@@ -135,6 +137,20 @@ test('news that is over before its row has come in leaves no row behind', async 
   const box = new EmergencyBox();
   stage.root.addChild(box);
   model.removeEmergencyProcessingInfosByType(EmergencyType.Friends);
+  play(2);
+  expect(box.children).toHaveLength(0);
+});
+
+test('the family’s packet still waits at the edge of the home after a new login, until it is opened', async () => {
+  const { play } = await invited({});
+  const box = new EmergencyBox();
+  stage.root.addChild(box);
+  const packet = { id: 1, type: RedPacketType.Group, time: 1, face: '' };
+  EventCenter.event(EventName.RedPacketEvent, [ProcessingEventType.RedPacketGroup, packet]);
+  EventCenter.event(EventName.Relogin);
+  play(2);
+  expect(box.children).toHaveLength(1);
+  EventCenter.event(EventName.OPENED_RED_PACKET, [packet, ItemType.LSF, 200]);
   play(2);
   expect(box.children).toHaveLength(0);
 });

@@ -21,8 +21,14 @@ import { EmergencyDay30Item, EmergencyGroupItem, EmergencyYearItem, RedPacketIte
 const DISTANCE_Y = -130;
 const MOVE_MS = 400;
 
-/** News of which the server doesn't tell again: letters that nobody has opened yet, and guests that a guide announces. */
-const LASTING = [ProcessingEventType.School, ProcessingEventType.Guide];
+/** News that nobody tells again: letters and packets that wait to be opened, and guests that a guide announces. */
+const LASTING = [
+  ProcessingEventType.School,
+  ProcessingEventType.Guide,
+  ProcessingEventType.RedPacketGroup,
+  ProcessingEventType.RedPacketDay,
+  ProcessingEventType.RedPacketDay30,
+];
 
 const newEventRow = () => ObjectPool.take(PoolSign.EmergencyItem, () => new EmergencyItem());
 
