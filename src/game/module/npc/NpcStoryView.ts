@@ -75,13 +75,14 @@ export class NpcStoryView extends BaseView<typeof NpcStoryUI> {
     this.event = model.getEventById(id);
     this.photo = photoOf(this.event);
     this.lines = config.getDataByType(ConfigTable.STORY_TYPE, 'story_id', this.photo?.story_id ?? 0, false) ?? [];
-    const partner = model.getNpcById(this.event?.partner_id ?? 0);
     const { imgNpc, imgSon } = this.ui.BOTTOM_CENTER;
     // Lived through again, they are as young as they were.
     const stage = this.event?.stage_id || undefined;
-    if (partner) imgNpc.skin = getPartnerSkin(partner.vertical_drawing, stage);
     imgSon.skin = ownBack(stage);
-    if (this.photo) this.ui.imgPlace.skin = placeOf(this.photo);
+    if (this.photo) {
+      imgNpc.skin = getPartnerSkin(this.photo.vertical_drawing, stage);
+      this.ui.imgPlace.skin = placeOf(this.photo);
+    }
     this.play(0);
   }
 
