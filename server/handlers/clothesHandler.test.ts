@@ -126,11 +126,11 @@ test('a special outfit is offered for an hour, and for so long advertisements co
   expect(roll().code).toBe(200);
 });
 
-test('an outfit can be a reward like any other', async () => {
+test('an outfit can be a reward like any other, and brings its points to a later child, too', async () => {
   const { ask } = await testPlayer();
   const give = () => ask('game.itemHandler.reqAddItem', { type: ItemType.CLOTHES, id: RABBIT, num: 1 });
   const { pushes } = give();
-  expect(give().pushes).toEqual([]);
+  expect(give().pushes).toEqual(pushes.filter(([route]) => route === 'onUserAttr'));
   expect(pushes).toContainEqual(['onClothes', { clothes_id: RABBIT, own: 1, num: 0 }]);
   const photo = tables.illustration_type.get(tables.clothes_type.get(RABBIT)!.illustration_id)!;
   expect(pushes).toContainEqual(['onEvent', expect.objectContaining({ event_id: photo.event_friends_id })]);

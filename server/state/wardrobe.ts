@@ -40,16 +40,18 @@ export function outfitOf(player: Player, id: number): ClothesRecord | undefined 
   return outfit;
 }
 
-/** Hands over an outfit and the attribute points that come with it; a second one like it brings nothing. */
+/** Hands over an outfit and the attribute points that come with it. Whoever has it from an earlier life gets the points. */
 export function giveOutfit(context: Context, id: number): void {
   const outfit = outfitOf(context.player, id);
   if (!outfit) throw new Error(`There is no outfit ${id}.`);
-  if (outfit.own) return;
-  outfit.own = 1;
-  countForYear(context.player, 'clothes');
-  context.push('onClothes', { clothes_id: id, own: 1, num: outfit.num });
-  givePhoto(context, tables.clothes_type.get(id)!.illustration_id);
-  give(context, readRewards(tables.clothes_type.get(id)!.train_award));
+  const { illustration_id, train_award } = tables.clothes_type.get(id)!;
+  if (!outfit.own) {
+    outfit.own = 1;
+    countForYear(context.player, 'clothes');
+    context.push('onClothes', { clothes_id: id, own: 1, num: outfit.num });
+    givePhoto(context, illustration_id);
+  }
+  give(context, readRewards(train_award));
 }
 
 givesItem(ItemType.CLOTHES, giveOutfit);

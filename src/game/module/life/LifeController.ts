@@ -10,6 +10,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { CramController } from '#game/module/cram/CramController';
+import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { ItemType } from '#protocol/enums/ItemType';
 import { readRewards } from '#protocol/rewards';
 import type { ReplyFields } from '#protocol/routes';
@@ -66,13 +67,16 @@ export class LifeController extends BaseController {
     }
   }
 
-  /** Some outfits have a photo in the album, and it has a story. */
+  /** Some outfits have a photo in the album, and it has a story. In a later life the photo may be an old one. */
   private tellOfPhotos({ reward }: Tables['grow_task']): void {
     const tables = ConfigManager.getInstance();
+    const album = EmergencyController.getInstance().getModel();
     for (const { type, id = 0 } of readRewards(reward)) {
       const outfit = type === ItemType.CLOTHES && tables.getDataByIdFromObject(ConfigTable.CLOTHES_TYPE, id);
       const photo = outfit && tables.getDataByIdFromObject(ConfigTable.ILLUSTRATION_TYPE, outfit.illustration_id);
-      if (photo) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
+      if (!photo) continue;
+      const isNew = !album.getEmergencyCompleteInfosById(photo.event_friends_id)?.completed;
+      UIManager.getInstance().open(ScreenId.OutStory, null, photo, isNew);
     }
   }
 }
