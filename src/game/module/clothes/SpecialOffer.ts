@@ -52,10 +52,8 @@ export class SpecialOffer {
     return ownPlayer();
   }
 
-  /** An offer ends with its stage: the wardrobe opens at the new one, and he has outgrown what was offered. */
   private get secondsLeft(): number {
-    const { user, model } = this;
-    return model.getClothesIsCurStage(user.getSpecialId()) ? user.getClothesOverTime() - user.getServerTime() : 0;
+    return this.user.getClothesOverTime() - this.user.getServerTime();
   }
 
   private beginCountdown(): void {

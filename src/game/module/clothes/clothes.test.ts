@@ -1,8 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { PacketManager } from '#app/base/PacketManager';
 import { GameUtil } from '#app/common/GameUtil';
-import { EventCenter } from '#app/event/EventCenter';
-import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -14,7 +12,6 @@ import { tap, tapAt } from '#engine/testing';
 import { ClothesPurchaseType as By } from '#protocol/enums/ClothesPurchaseType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { outfitOf } from '#server/state/wardrobe';
-import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
 import { UserController } from '#session/UserController';
 import type { ToneButton } from '#ui/kit';
@@ -207,23 +204,6 @@ test('on a slow line the next offer neither holds the player up nor tells him th
   });
   expect(game.player.record.clothes_last).toBeGreaterThan(0);
   expect(tellRefusal).not.toHaveBeenCalled();
-});
-
-test('whoever grows up is offered nothing any more that he has outgrown', async () => {
-  const game = await startBesideServer({ exp: 60, stage: 1 });
-  Object.assign(game.world.dice, { roll: () => 0 });
-  const clothes = ClothesController.getInstance();
-  clothes.init();
-  const hideTime = vi.fn();
-  EventCenter.getInstance().on(EventName.SPECIAL_END, null, hideTime);
-  clothes.timeDownSpecial();
-  game.play(1.5);
-  expect(clothes.getSpecialClothes()?.stage_id).toBe(1);
-  ownPlayer().setStage(2);
-  game.play(1.5);
-  expect(hideTime).toHaveBeenCalledOnce();
-  clothes.timeDownSpecial();
-  expect(clothes.getSpecialClothes()).toBeNull();
 });
 
 test('a new offer doesn’t come over another screen, and not to a child who is too young', async () => {
