@@ -7,7 +7,7 @@ import { solid, thing } from '../layers';
 import type { Photo } from '../Photo';
 import { arms, boy, person } from '../people';
 import { held, table, umbrella } from '../props';
-import { forearm, leek, lostShoe } from '../smallThings';
+import { leek, lostShoe } from '../smallThings';
 import { vanCabin, vanFront } from '../wheels';
 import { holeBefore, holeBehind, scales } from '../yardProps';
 
@@ -82,12 +82,6 @@ const wheel = (x: number, y: number) =>
     90,
     ellipse(x, y - 10, 66, 26, { stroke: '#4A4058', strokeWidth: 15, filter: softLine(4) }),
   );
-
-/** The legs of somebody who is carried. */
-const asleepOnHisBack = [
-  [30, 0.7],
-  [30, 0.7],
-] as const;
 
 /** 初中, 高中 and 大学: days out with nothing in hand */
 export const youthTrips = {
@@ -348,14 +342,10 @@ export const youthTrips = {
     zoom: 0.92,
     at: [24, -256],
     scene: [
-      person('father', 44, -104, arms([-28, 0.6], [-28, 0.6], { head: 14, legs: asleepOnHisBack }), 'sleep', {
-        stage: 8,
-        floats: true,
-        turn: 4,
+      boy(80001, 0, 0, arms([10, 0.74], [10, 0.74], { head: -6 }), 'smiling', {
+        piggyback: person('father', 0, 0, 'stand', 'sleep', { stage: 8 }),
       }),
-      solid(90, -170, 70, 80, ellipse(122, -124, 24, 15, { fill: '#FFFDF8', filter: soft(4) })),
-      boy(80001, 0, 0, arms([26, 0.7], [26, 0.7], { head: -6 }), 'smiling'),
-      solid(-90, -330, 190, 160, [forearm('M-44 -292 C-50 -262 -36 -240 -18 -232', [-12, -230], '#FFFDF8')]),
+      solid(30, -170, 100, 100, ellipse(62, -112, 20, 14, { fill: '#FFFDF8', filter: soft(4) })),
       thing('dog', -158, 56, 150),
       solid(-270, -70, 110, 90, place(-214, -30, lostShoe('#5A3340', -12, 1.1))),
     ],
