@@ -150,7 +150,7 @@ export const babyTrips = {
     at: [0, -262],
     scene: [
       person('father', 118, 0, arms([9, 1], [-158, 0.62], { head: -8, lean: -3 }), 'exhausted', { marks: ['tears'] }),
-      person('mother', -104, 0, arms([-20, 0.62], [-20, 0.62], { head: 5 }), 'smiling', { looks: [0.9, -0.1] }),
+      person('mother', -104, 0, arms([8, 0.92], [-20, 0.62], { head: 5 }), 'smiling', { looks: [0.9, -0.1] }),
       boy(10003, -84, -124, arms([34, 1], [104, 1]), 'happy', {
         looks: [0.9, -0.5],
         bareHeaded: true,
@@ -158,7 +158,7 @@ export const babyTrips = {
         scale: 0.92,
       }),
       solid(-220, -320, 270, 230, [
-        forearm('M-156 -250 C-196 -180 -164 -132 -98 -140', [-90, -141], '#FF9FB4'),
+        forearm('M-160 -158 Q-158 -128 -112 -132', [-102, -133], '#FF9FB4'),
         icon('adhesive-bandage', -34, -208, 46, { rotate: 30 }),
       ]),
     ],
@@ -174,7 +174,7 @@ export const babyTrips = {
     at: [0, -244],
     scene: [
       dinosaurSkull(112, -226, 0.8),
-      person('father', -158, -10, arms([-20, 0.62], [-20, 0.62], { head: 4 }), 'wonder', { looks: [0.9, -0.4] }),
+      person('father', -158, -10, arms([8, 0.92], [-20, 0.62], { head: 4 }), 'wonder', { looks: [0.9, -0.4] }),
       boy(10009, -130, -126, arms([104, 1], [104, 1]), 'laugh', {
         looks: [1, -0.2],
         bareHeaded: true,
@@ -182,7 +182,7 @@ export const babyTrips = {
         scale: 0.92,
         onHead: rect(2, 31, 11, 11, 3, '#FFFFFF'),
       }),
-      solid(-280, -330, 270, 230, forearm('M-214 -268 C-254 -190 -218 -134 -152 -142', [-144, -143], '#FFFDF8')),
+      solid(-280, -330, 270, 230, forearm('M-222 -170 Q-220 -134 -168 -138', [-158, -139], '#FFFDF8')),
     ],
   },
 
@@ -241,9 +241,9 @@ export const babyTrips = {
       person('father', 128, 0, arms([9, 1], [150, 0.9], { head: 6, lean: 2 }), 'thrilled', {
         onHead: blown('#4A3B52'),
       }),
-      person('mother', -104, 0, arms([-20, 0.62], [-20, 0.62], { head: 6 }), 'joy', { onHead: blown('#8A5A48') }),
+      person('mother', -104, 0, arms([8, 0.92], [-20, 0.62], { head: 6 }), 'joy', { onHead: blown('#8A5A48') }),
       boy(10006, -70, -116, 'open', 'content', { bareHeaded: true, floats: true, scale: 0.94 }),
-      solid(-220, -320, 270, 230, forearm('M-156 -250 C-196 -180 -164 -132 -98 -140', [-90, -141], '#FF9FB4')),
+      solid(-220, -320, 270, 230, forearm('M-160 -158 Q-158 -128 -112 -132', [-102, -133], '#FF9FB4')),
       thing('womans-hat', 12, -412, 96, -24),
     ],
   },
