@@ -28,6 +28,16 @@ export const outdoors = {
       }),
       emoji('butterfly', 20, -26, 34),
     ].join(''),
+  'insect-box': () =>
+    [
+      path('M-27 -33 Q0 -58 27 -33', { stroke: '#C08A3E', strokeWidth: 6 }),
+      rect(-36, -28, 72, 70, 13, { fill: '#DDF3FF', filter: soft(4) }),
+      path('M-32 28 Q-14 18 4 27 T32 24 V32 Q32 38 25 38 H-25 Q-32 38 -32 32Z', '#94D45F'),
+      emoji('beetle', 1, 9, 50),
+      path('M-26 -12 V24', { stroke: '#FFFFFF', strokeWidth: 6, opacity: 0.85 }),
+      rect(-42, -36, 84, 19, 8, { fill: face('leaf'), filter: soft(4) }),
+      ...[-24, -8, 8, 24].map((x) => circle(x, -27, 3.4, '#3F6B3A')),
+    ].join(''),
   'zoo-map': () =>
     [
       group(
