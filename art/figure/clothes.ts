@@ -149,12 +149,18 @@ export const shoe = ({ shoes = '#F7666F' }: Outfit): Svg =>
 
 // --- the baby sits, so its suit has shapes of its own
 
-export function babyTorso({ colours: [main, bib, dots], print }: Outfit): Svg {
+/** The suit from behind: there is neither bib nor picture on it. */
+export const babyBack = ({ colours: [main] }: Outfit): Svg =>
+  path('M-40 -92 C-58 -70 -62 -20 -44 -8 Q0 6 44 -8 C62 -20 58 -70 40 -92 Q0 -108 -40 -92Z', {
+    fill: main,
+    filter: soft(8),
+  });
+
+export function babyTorso(outfit: Outfit): Svg {
+  const { colours, print } = outfit;
+  const [, bib, dots] = colours;
   return [
-    path('M-40 -92 C-58 -70 -62 -20 -44 -8 Q0 6 44 -8 C62 -20 58 -70 40 -92 Q0 -108 -40 -92Z', {
-      fill: main,
-      filter: soft(8),
-    }),
+    babyBack(outfit),
     print ? icon(print, 0, -34, 44, { flat: true }) : '',
     path('M-40 -96 C-38 -66 -16 -56 0 -56 C16 -56 38 -66 40 -96 Q0 -84 -40 -96Z', {
       fill: bib,

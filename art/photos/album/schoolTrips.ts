@@ -50,7 +50,7 @@ const oar = (x: number, y: number, rotate: number) =>
     x,
     y,
     [
-      path('M0 -120 V90', { stroke: '#D9A06B', strokeWidth: 11, filter: softLine(3) }),
+      path('M0 -60 V90', { stroke: '#D9A06B', strokeWidth: 11, filter: softLine(3) }),
       rect(-20, 78, 40, 74, 18, { fill: '#F6D3AC', filter: soft(5) }),
     ],
     { rotate },
@@ -218,7 +218,8 @@ export const schoolTrips = {
         ellipse(0, 30, 236, 54, { stroke: '#FFFFFF', strokeWidth: 7, dash: '50 20', opacity: 0.6 }),
       ]),
       boatBehind(0, 20),
-      person('father', -78, -30, arms([40, 0.7], [-20, 0.66], { sits: 'floor', head: -5 }), 'straining', {
+      solid(-330, -260, 660, 420, oar(-170, -40, 24) + oar(170, -40, -24)),
+      person('father', -78, -30, arms([24, 0.7], [-20, 0.66], { sits: 'floor', head: -5 }), 'straining', {
         floats: true,
         scale: 0.9,
         wears: costumes.lifeJacket,
@@ -228,7 +229,6 @@ export const schoolTrips = {
         scale: 1.02,
         wears: costumes.lifeJacket,
       }),
-      solid(-330, -260, 660, 420, oar(-170, -40, 24) + oar(170, -40, -24)),
       boatBefore(0, 20),
       duckFacing(-128, 108, 0.62, -14),
       duckFacing(130, 112, 0.62, 16, '#FFE9B8'),
