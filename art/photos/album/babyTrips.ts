@@ -202,9 +202,9 @@ export const babyTrips = {
       boy(10003, 0, -64, 'open', 'wonder', { bareHeaded: true, floats: true, looks: [0, 0.9], scale: 1.04 }),
       solid(
         -120,
-        -260,
+        -310,
         240,
-        170,
+        220,
         both((side) =>
           forearm(`M${side * 62} -286 Q${side * 104} -200 ${side * 52} -130`, [side * 46, -126], '#BFD6F2'),
         ),

@@ -197,10 +197,17 @@ export const toddlerTrips = {
     at: [0, -190],
     scene: [
       solid(-420, -460, 840, 340, rect(-460, -440, 920, 300, 30, { fill: '#FFFDF8', filter: soft(8) })),
-      ...(['lady', 'shopkeeper', 'artTeacher'] as const).map((who, i) => {
+      // Nobody he knows is on the train.
+      ...(
+        [
+          { who: 'otherMother' },
+          { who: 'otherFather' },
+          { who: 'otherMother', wears: { hat: 'straw', colours: ['#FFB765', '#E98A3E', '#FFFDF8'] } },
+        ] as const
+      ).map((traveller, i) => {
         const x = -226 + i * 184;
         return trainWindow(x, -190, 124, 170, [
-          place(x - 8, -14, figure({ who, pose: 'wave', mood: 'joy' }), { scale: 0.68 }),
+          place(x - 8, -14, figure({ ...traveller, pose: 'wave', mood: 'joy' }), { scale: 0.68 }),
         ]);
       }),
       person('mother', 282, 40, arms([9, 1], [9, 1]), 'happy', { away: true }),
