@@ -3,7 +3,7 @@ import { GmConfig } from '#app/common/GmConfig';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { tables } from '#content/tables';
-import type { Image } from '#engine';
+import type { Image, View } from '#engine';
 import { tap } from '#engine/testing';
 import { CardController } from '#game/module/card/CardController';
 import type { Card } from '#game/module/card/runtime/Card';
@@ -12,6 +12,7 @@ import { BattleState } from '#protocol/enums/BattleState';
 import { HpBarSide } from '#protocol/enums/HpBarSide';
 import { cardState } from '#server/state/cards';
 import { startBesideServer } from '#session/testing/besideServer';
+import type { BattleUI } from '#ui/skin/battle/BattleUI';
 import { BattleController } from './BattleController';
 import { BattleHpBar } from './runtime/BattleHpBar';
 
@@ -19,6 +20,7 @@ import { BattleHpBar } from './runtime/BattleHpBar';
 const MATCH = { ...tables.event_pk.get(101)!, npc_hp: 100, cards: '17,17,17,17,17' };
 const DOUBLE_ATTACK = 3;
 const CHANGE_THEME = 93;
+const REBOUND = 2;
 
 /** A match in which the player is just being dealt his hand of these cards. */
 async function deal(...cards: number[]) {
@@ -99,6 +101,14 @@ test('the player chooses a new theme once, and the medal shows it', async () => 
   play(2);
   expect(battle.getModel().getBattleAttrType()).toBe(AttrType.Labour);
   expect(node<Image>('imgAttr').skin).toContain('battle/lao.png');
+});
+
+test('words that are thrown back are a hit, and look like one', async () => {
+  const { node, playCard, until, battle } = await begin(17, REBOUND);
+  playCard(REBOUND);
+  until(() => node('verdict').visible);
+  expect(node<View<typeof BattleUI>['MIDDLE_CENTER']['verdict']>('verdict').tone).toBe('mint');
+  until(() => battle.getModel().getEnemyInfo()!.hp < MATCH.npc_hp);
 });
 
 test('a battle that is closed in the middle stands still', async () => {

@@ -1,6 +1,7 @@
 import { StringUtil } from '#app/common/StringUtil';
 import { tr } from '#app/language/tr';
 import { CardController } from '#game/module/card/CardController';
+import { AttackTarget } from '#protocol/enums/AttackTarget';
 import { CardEffect } from '#protocol/enums/CardEffect';
 import { RoundResult } from '#protocol/enums/RoundResult';
 import type { BattleDirector } from '../BattleDirector';
@@ -28,7 +29,9 @@ export function finalVerdict(hasWon: boolean, ownHp: number, enemyHp: number): V
 /** Tells in a few words why a round ended as it did. */
 export function verdictOf(director: BattleDirector, ownAttack: number, enemyAttack: number): Verdict {
   const result = director.getRoundResult();
-  return { text: words(director, result, ownAttack, enemyAttack), tone: tones[result] };
+  // Whoever has his own words thrown back has been hit by them.
+  const felt = director.getAttackedTarget() === AttackTarget.Enemy ? RoundResult.Win : result;
+  return { text: words(director, result, ownAttack, enemyAttack), tone: tones[felt] };
 }
 
 function words(director: BattleDirector, result: RoundResult, ownAttack: number, enemyAttack: number): string {
