@@ -24,6 +24,14 @@ export class ItemGoodsGet extends ItemGoodsGetUI.Base {
     this.goods.imgIcon.skin = GameUtil.getRewardSkinByType(type);
     this.goods.lblName.text = GameUtil.getItemCHN(type);
     this.goods.lblNum.text = `+ ${GameUtil.convertNum(type === ItemType.MONEY ? coinsOf(num) : num)}`;
+    this.centreGoods();
+  }
+
+  /** A few flowers are short, a rich family's coins are not. */
+  private centreGoods(): void {
+    const { lblName, lblNum } = this.goods;
+    const width = lblNum.x + Math.max(lblName.width, lblNum.width);
+    this.goods.x = (this.width - width) / 2;
   }
 }
 

@@ -10,7 +10,7 @@ export const ItemGoodsGetUI = widget(
   { w: 390, h: 180 },
   {
     goods: box(
-      { x: 48 },
+      {},
       {
         ground: surface('cell', { y: 12, w: 150, h: 150 }),
         imgIcon: image({ x: 75, y: 85, w: 96, h: 96, anchor: [0.5, 0.5] }),
