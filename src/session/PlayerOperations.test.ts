@@ -8,6 +8,7 @@ import { clock } from '#engine';
 import type { Route } from '#protocol/routes';
 import type { ReceivedGoods } from '#protocol/routes/pushes';
 import { identityFault } from './AntiAddictionView';
+import { RewardType } from './RewardType';
 import { REFUSAL, type ScriptedServers, startSession } from './testing/startSession';
 import { UserController } from './UserController';
 
@@ -35,14 +36,21 @@ describe('goods that the server sends unasked', () => {
   });
 
   test('are introduced once after an outing', () => {
-    user.setRewardType(2);
+    user.setRewardType(RewardType.Outing);
     expect(tipsOf({})).toEqual([]);
     expect(tipsOf({ 10001: 1, 10003: 1 })).toHaveLength(3);
     expect(tipsOf({ 10001: 1 })).toHaveLength(1);
     // They got lost with the line.
-    user.setRewardType(2);
+    user.setRewardType(RewardType.Outing);
     user.relogin();
     expect(tipsOf({ 10001: 1 })).toHaveLength(1);
+  });
+
+  test('are left to the screen that shows them', () => {
+    user.setRewardType(RewardType.Shown);
+    expect(tipsOf({ 10001: 7 })).toEqual([]);
+    expect(user.getUserInfo().getMoney()).toBeGreaterThanOrEqual(7);
+    expect(tipsOf({ 10002: { wisdom: 2 } })).toHaveLength(1);
   });
 
   test('raise only the attributes that gain something', () => {

@@ -13,10 +13,9 @@ import type { AttributeName } from '#protocol/PlayerRecord';
 import type { StageAttributes } from '#protocol/routes/attrHandler';
 import type { ReceivedGoods } from '#protocol/routes/pushes';
 import type { Household } from './Household';
+import { RewardType } from './RewardType';
 import type { UserInfo } from './UserInfo';
 
-/** The next push is the reward of an outing and is introduced as such. */
-const REWARD_OF_OUTING = 2;
 /** Tells the tasks of the cash red bag that an invited player came. */
 const CASH_INVITE_KIND = 6;
 
@@ -26,7 +25,7 @@ type Goods = { [Key in keyof ReceivedGoods]-?: (received: NonNullable<ReceivedGo
 export abstract class PlayerPushes extends BaseController {
   /** Handed in when the game starts. */
   household!: Household;
-  private rewardType = 0;
+  private rewardType = RewardType.Usual;
 
   abstract getUserInfo(): UserInfo;
 
@@ -34,12 +33,12 @@ export abstract class PlayerPushes extends BaseController {
   private readonly goods: Goods = {
     10001: (coins) => {
       this.getUserInfo().changeMoney(coins);
-      GameUtil.flyTips(StringUtil.getInstance().coinImgHtml(coins));
+      this.tell(StringUtil.getInstance().coinImgHtml(coins));
     },
-    10002: (attributes) => this.checkAttrReward(attributes),
+    10002: (attributes) => this.checkAttrReward(attributes, this.rewardType !== RewardType.Shown),
     10003: (flowers) => {
       this.getUserInfo().changeFlower(flowers);
-      GameUtil.flyTips(StringUtil.getInstance().flowerImgHtml(flowers));
+      this.tell(StringUtil.getInstance().flowerImgHtml(flowers));
     },
     10004: (endsAt) => {
       this.getUserInfo().setLearnBuff(endsAt);
@@ -101,19 +100,23 @@ export abstract class PlayerPushes extends BaseController {
     this.household.takeAttributes(attributes);
   }
 
-  /** Says what the next push is about; an outing calls it before it asks for its end. */
-  setRewardType(kind: number): void {
+  /** Says what the next push is about, before it is asked for. */
+  setRewardType(kind: RewardType): void {
     this.rewardType = kind;
   }
 
   onUserAttr(received: ReceivedGoods | undefined): void {
     // Whole-number keys come in ascending order, whatever order the server wrote.
     for (const [key, value] of Object.entries(received ?? {})) {
-      if (this.rewardType === REWARD_OF_OUTING) GameUtil.flyTipsByKey(TextId.outingFinds);
+      if (this.rewardType === RewardType.Outing) GameUtil.flyTipsByKey(TextId.outingFinds);
       const take = this.goods[Number(key) as keyof Goods] as ((value: unknown) => void) | undefined;
       take?.(value);
-      this.rewardType = 0;
+      this.rewardType = RewardType.Usual;
     }
+  }
+
+  private tell(goods: string): void {
+    if (this.rewardType !== RewardType.Shown) GameUtil.flyTips(goods);
   }
 
   checkAttrReward(attributes: Partial<Record<AttributeName, number>>, showTip = true): void {

@@ -29,6 +29,7 @@ import { LoginModel } from './LoginModel';
 import { PlayerData } from './PlayerData';
 import { PlayLimitResult } from './PlayLimitResult';
 import { ReportEvent } from './ReportEvent';
+import { RewardType } from './RewardType';
 import type { UserInfo } from './UserInfo';
 
 const MONEY_SYNC_MS = 2000;
@@ -341,7 +342,7 @@ export class UserController extends PlayerData {
   /** The connection is lost: stops what would go on asking over it. */
   relogin(): void {
     this.forgetData();
-    this.setRewardType(0);
+    this.setRewardType(RewardType.Usual);
     this.dayAndLifeRetries.clear();
     this.stopSyncMoney();
     this.household.pause();

@@ -20,12 +20,11 @@ import { SubscribeType } from '#protocol/enums/SubscribeType';
 import { FIRST_OUTING } from '#protocol/guideGoods';
 import type { OutingOver, ReplyFields } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
+import { RewardType } from '#session/RewardType';
 import { UserController } from '#session/UserController';
 import { OutModel } from './OutModel';
 import { shorteningPrice } from './outRules';
 
-/** The next push to the player is what an outing has brought. */
-const REWARD_OF_OUTING = 2;
 /** Seconds until the reminder of an outing whose length nobody has chosen. */
 const SOON = 1000;
 
@@ -63,7 +62,7 @@ export class OutController extends BaseController {
   protected override readonly refusals: RefusalTable = {
     'game.userHandler.reqOutOver': (refusal) => {
       // The next push will be about something else.
-      UserController.getInstance().setRewardType(0);
+      UserController.getInstance().setRewardType(RewardType.Usual);
       this.showErrorTips(refusal);
     },
   };
@@ -145,7 +144,7 @@ export class OutController extends BaseController {
 
   /** Welcomes the child back; what it has brought comes as a push. */
   reqOutOver(): void {
-    UserController.getInstance().setRewardType(REWARD_OF_OUTING);
+    UserController.getInstance().setRewardType(RewardType.Outing);
     this.ask('game.userHandler.reqOutOver', {});
   }
 

@@ -13,6 +13,8 @@ import { BattleOutcome } from '#protocol/enums/BattleOutcome';
 import type { Body, ReplyFields } from '#protocol/routes';
 import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import { ownPlayer } from '#session/ownPlayer';
+import { RewardType } from '#session/RewardType';
+import { UserController } from '#session/UserController';
 import { PkModel } from './PkModel';
 import type { PkPlayerInfo } from './PkPlayerInfo';
 
@@ -106,6 +108,7 @@ export class PkController extends BaseController {
     const opponent = this.model.getPlayerInfo();
     if (!opponent) return;
     this.report = { type, double, bid: opponent.id };
+    if (type === BattleOutcome.Win) UserController.getInstance().setRewardType(RewardType.Shown);
     this.ask('game.cardHandler.reqWinPK', this.report);
     clock.every(RESEND_MS, this.sendAgain, this);
   }
@@ -119,6 +122,8 @@ export class PkController extends BaseController {
   private takeReport() {
     const { report } = this;
     this.report = undefined;
+    // Clothes chips and cards come without a push: the next one will be about something else.
+    UserController.getInstance().setRewardType(RewardType.Usual);
     clock.cancel(this, this.sendAgain);
     return report;
   }
