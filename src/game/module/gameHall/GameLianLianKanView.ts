@@ -161,7 +161,7 @@ export class GameLianLianKanView extends BaseView<typeof GameLianLianKanUI> {
     this.linkSuccessNum += 2;
     sewThread(this.ui.MIDDLE_CENTER.boxPoint, this.director_LLk.getArrPath());
     for (const cell of cells) cell.hideItem();
-    const streak = this.streak.add(this.ui.MIDDLE_CENTER.toLocal(cells[1].localToStage(39, 0)));
+    const streak = this.streak.add(this.ui.MIDDLE_CENTER.toLocal(cells[1].localToStage(39, 45)));
     AudioManager.getInstance().playSound(SoundName.LLK_CLEAR);
     // Pair after pair it climbs the scale.
     if (streak > 1) AudioManager.getInstance().playSound(STREAKS[Math.min(streak - 2, STREAKS.length - 1)]);

@@ -4,7 +4,7 @@ import { type Box, clock, type Digits, ease } from '#engine';
 const WITHIN_MS = 3000;
 const MOST = 8;
 
-/** Counts pairs that follow each other quickly, and says so beside the last one. */
+/** Counts pairs that follow each other quickly, and says so where the last one lay. */
 export class LinkStreak {
   private count = 0;
   private lastAt = 0;
@@ -22,7 +22,7 @@ export class LinkStreak {
   private show(x: number, y: number): void {
     const { sign } = this;
     clock.cancel(sign);
-    sign.fontCombo.value = this.count;
+    sign.fontCombo.value = `x${this.count}`;
     sign.position.set(x, y);
     sign.alpha = 1;
     sign.visible = true;
