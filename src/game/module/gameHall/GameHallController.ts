@@ -25,6 +25,8 @@ import { readRewards } from '#protocol/rewards';
 import type { ReplyFields } from '#protocol/routes';
 import type { EventChip } from '#protocol/routes/eventHandler';
 import { ownPlayer } from '#session/ownPlayer';
+import { RewardType } from '#session/RewardType';
+import { UserController } from '#session/UserController';
 import { GameHallModel } from './GameHallModel';
 
 const NAMES: Record<MiniGameType, TextId> = {
@@ -168,6 +170,8 @@ export class GameHallController extends BaseController {
     battles.getModel().setBattletType(BattleType.MiniGame);
     battles.getBattleDirector().setBattleResult(isLate ? BattleOutcome.Lose : BattleOutcome.Win);
     this.isOver = true;
+    // It comes with the next push.
+    if (reward) UserController.getInstance().setRewardType(RewardType.Shown);
     UIManager.getInstance().open(ScreenId.BattleResult);
   }
 
