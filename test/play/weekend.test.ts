@@ -9,7 +9,8 @@ import { waitForToast } from '../support/toasts';
 
 const EVERYTHING_EXPLAINED = 2 ** 14 - 1;
 const WEEKEND = tables.weekend_puzzle_activity.get(1)!;
-const OUTFIT = tables.weekend_clothes.get(1)!;
+/** The first that a toddler can still wear. */
+const OUTFIT = tables.weekend_clothes.get(2)!;
 const PICNIC = 'DailyWeekend';
 
 /** All pieces of the weekend's photo but the last. */

@@ -1,5 +1,6 @@
 import { BaseModel } from '#app/base/BaseModel';
 import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { LocalStorageManager } from '#app/storage/LocalStorageManager';
@@ -71,8 +72,14 @@ export class WeekendModel extends BaseModel {
     return ClothesController.getInstance().getModel().getClothesIsOwn(clothes_id);
   }
 
+  /** First those that he can wear, now or when he is bigger; what he has outgrown only fills the wardrobe. */
   private get outfits(): Tables['weekend_clothes'][] {
-    return inOrder(ConfigManager.getInstance().getDataByNameFromArray('weekend_clothes'));
+    const tables = ConfigManager.getInstance();
+    const stageOf = ({ clothes_id }: Tables['weekend_clothes']) =>
+      tables.getDataByIdFromObject(ConfigTable.CLOTHES_TYPE, clothes_id)?.stage_id ?? 0;
+    const rows = inOrder(tables.getDataByNameFromArray('weekend_clothes'));
+    const isOutgrown = (row: Tables['weekend_clothes']) => stageOf(row) < ownPlayer().getStage();
+    return [...rows.filter((row) => !isOutgrown(row)), ...rows.filter(isOutgrown)];
   }
 
   /** The first that he doesn't have. */

@@ -31,8 +31,11 @@ test.each([
   { guests: 3, owned: 1, taken: 0, state: CanReceive, current: outfits[1] },
   { guests: 3, owned: 4, taken: 0, state: Limit, current: outfits[3] },
   { guests: 0, owned: 0, taken: 1, state: Received, current: outfits[0] },
-])('$guests guests with $owned outfits owned, reward taken: $taken', async (weekend) => {
-  const { model } = await startWeekend({ week_invite: weekend.taken });
+  // What he has outgrown comes last.
+  { guests: 3, owned: 0, taken: 0, stage: 3, state: CanReceive, current: outfits[2] },
+  { guests: 3, owned: 1, taken: 0, stage: 5, state: CanReceive, current: outfits[1] },
+])('$guests guests with $owned outfits owned, reward taken: $taken', async ({ stage = 1, ...weekend }) => {
+  const { model } = await startWeekend({ week_invite: weekend.taken, stage });
   const owned = outfits.slice(0, weekend.owned);
   vi.spyOn(ClothesController.getInstance().getModel(), 'getClothesIsOwn').mockImplementation((id) =>
     owned.includes(id),
