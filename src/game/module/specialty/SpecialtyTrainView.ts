@@ -95,13 +95,14 @@ export class SpecialtyTrainView extends BaseView<typeof SpecialtyTrainUI> {
       else void clock.tween(effect, { alpha: 0 }, { ms: FADE_MS, onEnd: () => effect.stop() });
     }
     clock.cancel(this, this.shout);
-    this.parts.cheer.visible = isHeld;
-    if (!isHeld) return;
+    const isHeard = isHeld && this.parts.squad.list.items.some(Boolean);
+    this.parts.cheer.visible = isHeard;
+    if (!isHeard) return;
     this.shout();
     clock.every(CHEER_MS, this.shout, this);
   }
 
-  /** The friends can be heard again and again. */
+  /** The friends beside the stage can be heard again and again. */
   private readonly shout = (): void => {
     const { cheer } = this.parts;
     cheer.scale.set(0.6);
