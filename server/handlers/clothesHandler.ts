@@ -6,6 +6,7 @@ import { ItemType } from '#protocol/enums/ItemType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { pay } from '../economy/goods';
 import { type Context, type Handler, refuse } from '../handler';
+import { faceOf } from '../player/faceOf';
 import { progressMainTasks } from '../state/mainTasks';
 import { freeClothesState, giveOutfit, helperState, outfitOf, wardrobeState } from '../state/wardrobe';
 
@@ -106,7 +107,7 @@ export const reqAddFriendNum: Handler<'game.clothesHandler.reqAddFriendNum'> = (
   allHelpers[clothes_id] ??= {};
   const helpers = allHelpers[clothes_id];
   if (helpers[player.id]) return refuse();
-  helpers[player.id] = { clothes_id, friend_id: player.id, friend_face: player.record.face };
+  helpers[player.id] = { clothes_id, friend_id: player.id, friend_face: faceOf(player.record) };
   outfit.num++;
   pushTo(friend, 'onClothes', { clothes_id, own: outfit.own, num: outfit.num });
   pushTo(friend, 'onClothesInv', helpers[player.id]!);

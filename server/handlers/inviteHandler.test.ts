@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { tables } from '#content/tables';
+import { faceOf } from '../player/faceOf';
 import type { Player } from '../player/Player';
 import { arriveInvited, inviteState } from '../state/invites';
 import { testPlayer } from '../testing/testPlayer';
@@ -22,7 +23,7 @@ async function hostWithLink() {
 test('a guest takes one place a day, and the places are free again tomorrow', async () => {
   const { arrive, guest, passSeconds, places, player, ask } = await hostWithLink();
   const [hua, mei] = [guest('hua'), guest('mei')];
-  const info = { id: hua.id, grid_pos: 1, name: 'hua', flag: 0, face: '' };
+  const info = { id: hua.id, grid_pos: 1, name: 'hua', flag: 0, face: faceOf(hua.record) };
   expect(arrive(hua)).toContainEqual({ to: player, route: 'onInviteData', body: info });
   arrive(hua, player.id, false);
   arrive(mei);

@@ -8,6 +8,7 @@ import type { Opponent } from '#protocol/routes/matchHandler';
 import { giftCodes } from '../economy/giftCodes';
 import { give, pay } from '../economy/goods';
 import { type Handler, isCount, type Refusal, refuse, type SeenPlayer } from '../handler';
+import { faceOf } from '../player/faceOf';
 import type { Player } from '../player/Player';
 import { likedDrawings, votesFor } from '../state/drawings';
 import { flowerBoard } from '../state/flowerBoard';
@@ -35,8 +36,9 @@ export const reqPK: Handler<'match.matchHandler.reqPK'> = (_body, { player, play
 };
 
 function opponentOf(record: Readonly<PlayerRecord>): Opponent {
-  const { id, name, son_name, exp, face, flower, stage, sex } = record;
+  const { id, name, son_name, exp, flower, stage, sex } = record;
   const { morality, wisdom, physical, taste, labour } = record;
+  const face = faceOf(record);
   return { id, name, son_name, exp, face, flower, stage, sex, morality, wisdom, physical, taste, labour };
 }
 

@@ -2,6 +2,7 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { FriendDetail, SeenRecord } from '#protocol/routes/friendHandler';
 import { roomOfFamily } from '../families/roomOfFamily';
 import type { Context } from '../handler';
+import { faceOf } from '../player/faceOf';
 import type { Player } from '../player/Player';
 import { boardOf, friendOf, friendState } from './friends';
 import { roomOf } from './room';
@@ -41,11 +42,11 @@ export function detailOf(context: Context, friend: Player): FriendDetail {
 
 /** Nobody else learns a player's account, which lets in whoever knows it, or what he owns. */
 function seen(record: PlayerRecord): Omit<SeenRecord, 'learn_id'> {
-  const { id, name, son_name, face, sex, signature, login_time, accept_message } = record;
+  const { id, name, son_name, sex, signature, login_time, accept_message } = record;
   const { stage, exp, school, clothes_id, garbage_num, close, mood } = record;
   const { morality, wisdom, physical, taste, labour } = record;
   return {
-    ...{ id, name, son_name, face, sex, signature, login_time, accept_message },
+    ...{ id, name, son_name, face: faceOf(record), sex, signature, login_time, accept_message },
     ...{ stage, exp, school, clothes_id, garbage_num, close, mood },
     ...{ morality, wisdom, physical, taste, labour },
   };

@@ -11,6 +11,7 @@ import type { ChallengeRecord } from '#protocol/routes/cardHandler';
 import { add, give, pay, withIncome } from '../economy/goods';
 import { isFamily } from '../families/isFamily';
 import { type Context, isCount, type Refusal, refuse } from '../handler';
+import { faceOf } from '../player/faceOf';
 import type { Player } from '../player/Player';
 import { addCard, anyTrick } from './cards';
 import { countDailyTask } from './dailyTasks';
@@ -137,11 +138,11 @@ export function receiveChallenge(context: Context, challenger: Player, hasWon: b
     if (beaten.includes(challenger.id)) return;
     beaten.push(challenger.id);
   }
-  const { id, name, face } = challenger.record;
+  const { id, name } = challenger.record;
   // Number and time together name a record.
   const known = records.filter(({ bid }) => bid === id).map(({ time }) => time);
   const time = Math.max(seconds, ...known.map((last) => last + 1));
-  const record = { bid: id, bname: name, bface: face, flag: Number(hasWon), time };
+  const record = { bid: id, bname: name, bface: faceOf(challenger.record), flag: Number(hasWon), time };
   records.push(record);
   if (records.length > MOST_STORED) records.shift();
   context.push('onBattle', record);

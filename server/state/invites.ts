@@ -3,6 +3,7 @@ import { RedPacketType } from '#protocol/enums/RedPacketType';
 import type { InviteInfo } from '#protocol/routes/inviteHandler';
 import { isFamily } from '../families/isFamily';
 import type { Context } from '../handler';
+import { faceOf } from '../player/faceOf';
 import type { Player } from '../player/Player';
 import { isCashTime, tellCashStep } from './cash';
 import { afterRequest, eachDay } from './moments';
@@ -54,7 +55,8 @@ afterRequest((context) => {
 });
 
 /** Whoever plays for the first time counts for the red bag and the weekend as well, and brings a packet. */
-function thankForNewcomer(host: Context, { id, record: { face } }: Player): void {
+function thankForNewcomer(host: Context, { id, record }: Player): void {
+  const face = faceOf(record);
   host.player.record.cash_invite++;
   host.push('onUserAttr', { 10013: 1 });
   if (isCashTime(host)) tellCashStep(host, CashTask.Invite);
@@ -67,8 +69,8 @@ function takePlace({ player }: Context, { player: inviter, push, tables }: Conte
   const guests = inviteState.of(inviter);
   const place = guests.length + 1;
   if (!tables.invite_task.get(place)) return;
-  const { id, name, face } = player.record;
-  const guest: InviteInfo = { id, grid_pos: place, name, flag: 0, face };
+  const { id, name } = player.record;
+  const guest: InviteInfo = { id, grid_pos: place, name, flag: 0, face: faceOf(player.record) };
   guests.push(guest);
   guestState.set(player, true);
   push('onInviteData', guest);

@@ -7,6 +7,7 @@ import type { RankEntry } from '#protocol/routes/matchHandler';
 import { isFamily } from '../families/isFamily';
 import { outfitsOfFamily, photosOfFamily } from '../families/treasures';
 import type { Context } from '../handler';
+import { faceOf } from '../player/faceOf';
 import type { Player } from '../player/Player';
 import { cardState } from './cards';
 import { eventState } from './events';
@@ -47,7 +48,9 @@ export function rankingOf(context: Context, type: Ranking): RankEntry[] {
     const worth = isFamily(id)
       ? { ...worthOf(context, players.byId(id)!, type), time: record.login_time }
       : worthState.seen(other)?.[type];
-    const { name, son_name, face } = record;
+    const { name, son_name } = record;
+    // He knows himself from elsewhere.
+    const face = id === player.id ? record.face : faceOf(record);
     return worth ? { uid: id, name, son_name, face, ...worth } : [];
   });
 }

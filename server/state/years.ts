@@ -1,6 +1,7 @@
 import { DAYS_PER_YEAR } from '#protocol/constants';
 import type { YearRecord } from '#protocol/routes/sumHandler';
 import type { Context } from '../handler';
+import { faceOf } from '../player/faceOf';
 import type { Player } from '../player/Player';
 import { eventState } from './events';
 import { friendState } from './friends';
@@ -81,7 +82,10 @@ function companions({ player, players }: Context) {
   const friends = friendState
     .of(player)
     .friends.toSorted((one, other) => other.get_gift + other.give_gift - one.get_gift - one.give_gift)
-    .flatMap(({ friend_id }) => players.byId(friend_id)?.record ?? []);
+    .flatMap(({ friend_id }) => {
+      const friend = players.byId(friend_id);
+      return friend ? { name: friend.record.name, face: faceOf(friend.record) } : [];
+    });
   const [first, second, third] = [...friends, ...PARENTS];
   return {
     name1: first!.name,

@@ -57,6 +57,19 @@ describe('becoming friends', () => {
     for (const secret of ['"account"', '"money"', '"flower"', '"cash"']) expect(told).not.toContain(secret);
   });
 
+  test('who has no picture of his own looks the same to others everywhere, and not like the next one', async () => {
+    const { me, him, player, friend, him_id } = await neighbours();
+    const seen = () => me('game.friendHandler.findUser', him_id).reply.data?.face;
+    const face = seen();
+    expect(face).toMatch(/^swfhead\/profile\d\d\.jpg$/);
+    expect(me('game.friendHandler.reqFriendRoom', {}).reply.data).toMatchObject([{ user: { face } }]);
+    const opponents = Object.values(me('match.matchHandler.reqPK', { exp: 0 }).reply.list?.list ?? {});
+    expect(opponents).toContainEqual(expect.objectContaining({ id: friend.id, face }));
+    expect(him('game.friendHandler.findUser', { friend_id: player.id }).reply.data?.face).not.toBe(face);
+    friend.record.face = 'https://host/hua.jpg';
+    expect(seen()).toBe(friend.record.face);
+  });
+
   test('a friend is seen with what his child learns with, until that is learned', async () => {
     const { me, friend, world } = await neighbours();
     const { build_id, add_exp, time } = tables.decorate_train_type.find(({ stage_id }) => stage_id === 1)!;

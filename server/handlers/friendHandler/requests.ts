@@ -2,6 +2,7 @@ import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { FriendRefusal, ResultCode } from '#protocol/ResultCode';
 import { hearRequest } from '../../families/neighbours';
 import { type Handler, refuse } from '../../handler';
+import { faceOf } from '../../player/faceOf';
 import { befriend } from '../../state/befriend';
 import { forget, friendOf, friendState, hasPlace, isOneSided } from '../../state/friends';
 import { progressMainTasks } from '../../state/mainTasks';
@@ -9,8 +10,8 @@ import { progressMainTasks } from '../../state/mainTasks';
 export const findUser: Handler<'game.friendHandler.findUser'> = ({ friend_id }, { players }) => {
   const found = players.byId(friend_id);
   if (!found) return refuse(ResultCode.FRIEND_NULL);
-  const { name, face, accept_friend } = found.record;
-  return { data: { friend_id, name, face, accept_friend } };
+  const { name, accept_friend } = found.record;
+  return { data: { friend_id, name, face: faceOf(found.record), accept_friend } };
 };
 
 /** So many wait to be let in; whoever has waited longest goes home and may ask again. */
@@ -30,8 +31,7 @@ export const addFriend: Handler<'game.friendHandler.addFriend'> = ({ friend_id }
   if (!hasPlace(context, player)) return refuse(ResultCode.FRIEND_MAX);
   if (!hasPlace(context, asked)) return refuse(ResultCode.FRIEND_MAX_OTHER);
   if (!asked.record.accept_friend) return refuse(FriendRefusal.TakesNoRequests);
-  const { name, face } = player.record;
-  const request = { friend_id: player.id, time: seconds, face, name };
+  const request = { friend_id: player.id, time: seconds, face: faceOf(player.record), name: player.record.name };
   requests.push(request);
   requests.splice(0, requests.length - MOST_WAITING);
   pushTo(asked, 'onFriendAsk', request);
