@@ -9,7 +9,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
 import { ownPlayer } from '#session/ownPlayer';
-import { familyAt, ItemFriendInfoUI } from '#ui/skin/friend/ItemFriendInfoUI';
+import { familyAt, ItemFriendInfoUI, storeyBeside } from '#ui/skin/friend/ItemFriendInfoUI';
 import { FriendController } from '../FriendController';
 import type { FriendEntry } from '../FriendModel';
 
@@ -43,6 +43,7 @@ export class ItemFriendInfo extends ItemFriendInfoUI.Base {
     this.friend = user && friend;
     const { shutters, sill } = familyAt(place, user !== undefined);
     this.shutters.skin = shutters;
+    Object.assign(this.storeyBeside, storeyBeside(place));
     this.sill.skin = sill;
     this.imgRole.visible = this.imgInfo.visible = user !== undefined;
     this.imgBook.visible = user !== undefined && user.getStage() >= FIRST_STAGE_WITH_BOOKS;
