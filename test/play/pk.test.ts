@@ -56,6 +56,8 @@ test('who came by is rewarded or challenged back, and a victory brings something
   await game.tap('Home > viewBattle');
   await game.tap('Pk > btnChallenge');
   const { flower } = await game.record();
+  await game.waitForText('ChallengedInfo > item0', '这次你家赢了');
+  await game.waitForText('ChallengedInfo > item1', '这次他家赢了');
   await game.tap('ChallengedInfo > item0 > btn');
   await waitForToast(game, /小红花/);
   await game.waitForText('ChallengedInfo > labTimes', '1/20');

@@ -39,6 +39,7 @@ export class ChallengedItem extends ChallengedItemUI.Base {
     this.labName.text = StringUtil.getInstance().getNewName(record.bname);
     this.imgHead.skin = record.bface || DEFAULT_FACE;
     this.imgResult.skin = isDefended ? 'pk/yh_icon_02.png' : 'pk/yh_icon_03.png';
+    this.labResult.text = isDefended ? tr('这次你家赢了') : tr('这次他家赢了');
     this.btnDelete.visible = !isDefended;
     if (!isDefended) {
       showPkPrice(this.btn, tr('反击'), 'coral');
