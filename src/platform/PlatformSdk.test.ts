@@ -143,6 +143,6 @@ test('a player on the web shares by a link, which Safari may copy only at his ne
   page.dispatchEvent(new Event('touchend'));
   await new Promise((done) => setTimeout(done));
   expect(written).toEqual(['https://example.org/son/?channel=banshu&lan=cn&shareType=3&chaId=7&clothes_id=10006']);
-  expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(TextId.copied);
+  expect(GameUtil.flyTipsByKey).toHaveBeenCalledWith(TextId.linkCopied);
   vi.unstubAllGlobals();
 });

@@ -264,8 +264,8 @@ export class PlatformSdk extends HostAbilities {
   }
 
   /** Says so once the text is copied, which the browser may refuse. */
-  setClipboardData(text: string): void {
-    const done = () => GameUtil.flyTipsByKey(TextId.copied);
+  setClipboardData(text: string, tip = TextId.copied): void {
+    const done = () => GameUtil.flyTipsByKey(tip);
     copyText(text).then(done, (error: unknown) => console.warn('Nothing was copied.', error));
   }
 

@@ -1,5 +1,6 @@
 import { GmConfig } from '#app/common/GmConfig';
 import { LanguagePath } from '#app/language/LanguagePath';
+import { TextId } from '#app/language/TextId';
 import { fetchJson } from '#app/resource/fetchFile';
 import { pageQuery } from '#app/start/pageQuery';
 import { untilDone } from '#app/start/untilDone';
@@ -36,6 +37,7 @@ export class WebSdk extends PlatformSdk {
   override share(type = ShareType.NormalShare, _card?: ShareCard, query = ''): void {
     const { origin, pathname } = globalThis.location;
     const page = `${origin}${pathname}?channel=banshu&lan=${LanguagePath.lan}`;
-    this.setClipboardData(`${page}&shareType=${type}&chaId=${ownPlayer().getCharacterId()}${query}`);
+    const link = `${page}&shareType=${type}&chaId=${ownPlayer().getCharacterId()}${query}`;
+    this.setClipboardData(link, TextId.linkCopied);
   }
 }

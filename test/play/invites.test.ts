@@ -13,7 +13,7 @@ test('a friend who comes by the link takes a place at the table and brings somet
   await host.tap('Home > viewDaily');
   await host.tap('Daily > listTab > item1');
   await host.tap(`${TABLE} > item0 > btnInvite`);
-  await waitForToast(host, '已复制到剪贴板');
+  await waitForToast(host, '链接复制好了，发给朋友吧！');
   const link = await host.copiedText();
 
   const guest = await startGame({ neighbourOf: host, isNewcomer: true, link });

@@ -47,7 +47,7 @@ test('on a Saturday stars are exchanged, and the third friend who comes brings a
 
   await game.tap(`${PICNIC} > listTab > item1`);
   await game.tap(`${PICNIC} > clothes > btnGet`);
-  await waitForToast(game, '已复制到剪贴板');
+  await waitForToast(game, '链接复制好了，发给朋友吧！');
   const guest = await startGame({ neighbourOf: game, isNewcomer: true, link: await game.copiedText() });
   // He counts once he has brought up his child for a week.
   await game.server.changePlayer(guest.account, { record: { exp: 7 } });

@@ -451,6 +451,7 @@ export const profilePermissionNeeded = 954 as TextId;
 export const recordingIsTooShort = 955 as TextId;
 export const loginNeedsPermission = 956 as TextId;
 export const noFittingAdvert = 1030 as TextId;
+export const linkCopied = 1043 as TextId;
 
 // Mini games
 
