@@ -851,6 +851,7 @@ export const smallChance = 940 as TextId;
 export const largeChance = 941 as TextId;
 export const newOutfitGained = 959 as TextId;
 export const collectorsMayBuyPhoto = 1035 as TextId;
+export const photoWaitsForNextLife = 101652 as TextId;
 export const onlyCollectorsMayBuy = 1036 as TextId;
 export const buyPhoto = 1037 as TextId;
 

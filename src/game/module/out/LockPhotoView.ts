@@ -52,7 +52,6 @@ export class LockPhotoView extends BaseView<typeof LockPhotoUI> {
     super.initUI();
     this.closeBy(this.ui.bgMask);
     this.whileOpen(this.parts.btnBuy.onTap(() => this.buy()));
-    this.parts.lbTips.text = GameUtil.getDictionaryByKey(TextId.collectorsMayBuyPhoto);
   }
 
   override open(photo?: Photo): void {
@@ -73,7 +72,8 @@ export class LockPhotoView extends BaseView<typeof LockPhotoUI> {
     const isOutgrown = outing !== null && outing.stage_id < ownPlayer().getStage();
     btnBuy.text = `x${photo.flo_cost}`;
     btnBuy.visible = isOutgrown && this.isForSale;
-    lbTips.visible = outing !== null && !isOutgrown && this.isForSale;
+    lbTips.text = GameUtil.getDictionaryByKey(isOutgrown ? TextId.photoWaitsForNextLife : TextId.collectorsMayBuyPhoto);
+    lbTips.visible = outing !== null && isOutgrown !== this.isForSale;
   }
 
   private buy(): void {

@@ -5,7 +5,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import { tables } from '#content/tables';
-import { stage } from '#engine';
+import { type Label, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { CzController } from '#game/module/cz/CzController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
@@ -68,14 +68,15 @@ test.each([
   expect([node('btnBuy').visible, node('lbTips').visible]).toEqual([sells, promises]);
 });
 
-test.each([1, 2])(
-  'where no card for collectors is sold, a missing photo promises nothing in stage %s',
-  async (stage) => {
-    const { open, node } = await begin({ stage }, false);
-    open(ScreenId.LockPhoto, PLAIN);
-    expect([node('btnBuy').visible, node('lbTips').visible]).toEqual([false, false]);
-  },
-);
+test.each([
+  { stage: 1, tip: '' },
+  { stage: 2, tip: '他已经长大啦，\n重生以后还能再去拍。' },
+])('where no card for collectors is sold, a missing photo says in stage $stage: "$tip"', async ({ stage, tip }) => {
+  const { open, node } = await begin({ stage }, false);
+  open(ScreenId.LockPhoto, PLAIN);
+  const { visible, text } = node<Label>('lbTips');
+  expect([node('btnBuy').visible, visible ? text : '']).toEqual([false, tip]);
+});
 
 test('only collectors buy a missing photo, which then tells its story', async () => {
   const collector = { stage: 2, flower: 500, monthcard: 2e9, monthcard_type: MonthCardType.Collection };
