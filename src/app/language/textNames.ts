@@ -27,6 +27,7 @@ export const waitForTheGuide = 259 as TextId;
 export const autoBattleIsAlreadyOn = 260 as TextId;
 export const ownedFromTheStart = 263 as TextId;
 export const unlockedAtStage = 264 as TextId;
+export const cardWaitsForNextLife = 101651 as TextId;
 export const roundBegins = 472 as TextId;
 export const friendNotAddedWithoutConsent = 810 as TextId;
 export const opponentIsUnknown = 811 as TextId;

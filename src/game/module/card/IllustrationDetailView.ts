@@ -10,6 +10,7 @@ import { studyGoal } from '#game/module/achievement/achievementRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { listConditions } from '#game/uicustom/conditionList';
 import { ConditionKind } from '#protocol/enums/ConditionKind';
+import { ownPlayer } from '#session/ownPlayer';
 import { IllustrationDetailUI } from '#ui/skin/card/IllustrationDetailUI';
 import { CardController } from './CardController';
 import type { CardRow } from './cardRules';
@@ -44,21 +45,24 @@ export class IllustrationDetailView extends BaseView<typeof IllustrationDetailUI
     const kind = isKnown ? ConditionKind.Star : ConditionKind.Warn;
     listConditions(
       boxCondition,
-      waysTo(card).map((way) => [kind, way, !isKnown]),
+      waysTo(card, isKnown).map((way) => [kind, way, !isKnown]),
     );
     cards.reduceIllustrationNum(card.id);
   }
 }
 
-function waysTo({ id, unlock_type }: CardRow): string[] {
+/** Each stage of life has its own achievements: what is missing from an earlier one can only be had in another life. */
+function waysTo({ id, unlock_type }: CardRow, isKnown: boolean): string[] {
   if (unlock_type === FROM_THE_START) return [GameUtil.getDictionaryByKey(TextId.ownedFromTheStart)];
   const achievement = AchievementController.getInstance().getModel().getAchievementCfgByCardId(id);
   if (!achievement) return [];
   const texts = StringUtil.getInstance();
   const stage = HomeController.getInstance().getModel().getRoomInfoByStage(achievement.stage_id)?.stage_name ?? '';
   const goal = achievement.lv || studyGoal(achievement).times;
+  const isOutgrown = !isKnown && achievement.stage_id < ownPlayer().getStage();
   return [
     texts.getStringFormatByKey(TextId.unlockedAtStage, texts.getRedHtml(stage)),
     texts.getStringFormat(achievement.desc, texts.getRedHtml(goal)),
+    ...(isOutgrown ? [GameUtil.getDictionaryByKey(TextId.cardWaitsForNextLife)] : []),
   ];
 }

@@ -8,9 +8,11 @@ import { type Box, type Digits, type Label, stage } from '#engine';
 import { tap, tapAt } from '#engine/testing';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { OutController } from '#game/module/out/OutController';
+import { ConditionItem } from '#game/uicustom/ConditionItem';
 import { CardKind } from '#protocol/enums/CardKind';
 import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { IllustrationTab } from '#protocol/enums/IllustrationTab';
+import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { cardState } from '#server/state/cards';
 import { ownPlayer } from '#session/ownPlayer';
 import { startBesideServer } from '#session/testing/besideServer';
@@ -29,8 +31,8 @@ function tapCell(cell: Box): void {
   tapAt(stage.root, x, y);
 }
 
-async function begin() {
-  const game = await startBesideServer();
+async function begin(record: Partial<PlayerRecord> = {}) {
+  const game = await startBesideServer(record);
   const controller = CardController.getInstance();
   controller.init();
   controller.reqCardData();
@@ -94,6 +96,16 @@ test('a card that he hasn’t got keeps its name, and tells how it is got', asyn
   play(1);
   expect(screens().isShow(ScreenId.IllustrationDetail)).toBe(true);
   expect(node('boxCondition').children.length).toBeGreaterThan(2);
+});
+
+test.each([
+  { stage: 1, lines: 3 },
+  { stage: 2, lines: 2 },
+])('of a card of stage $stage, a toddler without it is told $lines things', async ({ stage, lines }) => {
+  const { node, open } = await begin({ stage: 2 });
+  const { card_id } = tables.achievement_type.find(({ stage_id }) => stage_id === stage)!;
+  open(ScreenId.IllustrationDetail, tables.card_type.get(card_id)!);
+  expect(node('boxCondition').children.filter((line) => line instanceof ConditionItem)).toHaveLength(lines);
 });
 
 test('a photo that comes while the album is open comes up there, new until its story is told', async () => {
