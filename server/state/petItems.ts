@@ -29,6 +29,19 @@ export function petItemOf({ player }: Context, id: number): PetItem {
   return items[id];
 }
 
+/** What is left for the cat comes along into a new stage of life, where the same plays have other numbers. */
+export function takePetItemsAlong(context: Context): void {
+  const { player, tables } = context;
+  const plays = Object.values(petItemState.of(player)).filter(({ act_num }) => act_num > 0);
+  for (const item of plays) {
+    const name = tables.cat_inter.get(item.act_id)?.inter_name;
+    const play = tables.cat_inter.find((row) => row.inter_name === name && row.stage_id === player.record.stage);
+    if (!play || play.id === item.act_id) continue;
+    petItemOf(context, play.id).act_num += item.act_num;
+    item.act_num = 0;
+  }
+}
+
 givesItem(ItemType.PetInterAction, (context, id, num) => {
   const item = petItemOf(context, id);
   item.act_num += num;

@@ -9,6 +9,7 @@ import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { EmergencyInfo } from '#protocol/routes/eventHandler';
 import { admitted } from '#test/support/lastDay';
 import { dailyTaskState } from '../../state/dailyTasks';
+import { petItemState } from '../../state/petItems';
 import { buildOf, roomOf } from '../../state/room';
 import { schoolState } from '../../state/schools';
 import { workState } from '../../state/work';
@@ -74,6 +75,16 @@ test('what he knew, how hard he worked and how the family looked is remembered, 
   expect(ask('game.attrHandler.reqAttrData', {}).reply.data).toMatchObject({ 2: { zhi: 400, zhi_b: 0 } });
   const tasks = Object.values(ask('game.staskHandler.reqStaskData', {}).reply.data!);
   expect(tasks.find(({ stage, type }) => stage === 2 && type === LifeTaskType.WORK)?.num).toBe(7);
+});
+
+test('what he has won for the cat is still there to play with', async () => {
+  const { ask, player } = await grownUp(3);
+  const numberOf = (name: string) =>
+    tables.cat_inter.find((play) => play.inter_name === name && play.stage_id === player.record.stage)!.id;
+  const left = (name: string) => ask('game.actHandler.reqActData', {}).reply.data![numberOf(name)]?.act_num ?? 0;
+  petItemState.set(player, { [numberOf('梳毛')]: { act_id: numberOf('梳毛'), act_num: 5, act_use: 2 } });
+  ask(STAGE_UP, {});
+  expect([left('梳毛'), left('猫球')]).toEqual([5, 0]);
 });
 
 test('the tasks of the new stage ask for what is done in it', async () => {

@@ -13,7 +13,7 @@ import { addPost } from '../../state/events';
 import { takePortraits } from '../../state/greatDays';
 import { keepWorkLevels } from '../../state/lifeTasks';
 import { beginMainTasks } from '../../state/mainTasks';
-import { welcomeCat } from '../../state/petItems';
+import { takePetItemsAlong, welcomeCat } from '../../state/petItems';
 import { buildOf } from '../../state/room';
 import { admittingSchool } from '../../state/schools';
 import { keepStageAttributes } from '../../state/stageAttributes';
@@ -50,6 +50,7 @@ export const reqStageUp: Handler<'game.roomHandler.reqStageUp'> = (_body, contex
   payWork(context);
   beginMainTasks(context);
   renewDailyTasks(context);
+  takePetItemsAlong(context);
   const news = welcomeCat(context) && addPost(context, CAT_FOUND);
   if (news) context.push('onEvent', news);
   takePortraits(context);
