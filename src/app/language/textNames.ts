@@ -670,6 +670,7 @@ export const applyForExamFirst = 101610 as TextId;
 export const examIsNotOver = 101611 as TextId;
 export const examHandedInTooLate = 101612 as TextId;
 export const enterNextStageWithoutRewards = 101613 as TextId;
+export const enterNextStageWithUnusedThings = 101614 as TextId;
 
 // Session
 

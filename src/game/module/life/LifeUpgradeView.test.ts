@@ -10,10 +10,12 @@ import { AchievementController } from '#game/module/achievement/AchievementContr
 import { ExaminationController } from '#game/module/examination/ExaminationController';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { HomeController } from '#game/module/home/HomeController';
+import { OutController } from '#game/module/out/OutController';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { HtmlDiv } from '#script/HtmlDiv';
+import { outItemState } from '#server/state/outItems';
 import { buildOf } from '#server/state/room';
 import { schoolState } from '#server/state/schools';
 import { startBesideServer } from '#session/testing/besideServer';
@@ -103,22 +105,27 @@ test.each([
 });
 
 test.each([
-  { name: 'what has been earned and not taken', wisdom: 8000, warning: true },
-  { name: 'nothing', wisdom: 0, warning: false },
-])('before he grows up, his parents are reminded of $name', async ({ wisdom, warning }) => {
-  const game = await startBesideServer({ stage: 2, exp: LAST_DAY, if_change: GrowthChange.NextStage, wisdom });
-  schoolState.set(game.player, admitted(2));
+  { name: 'what has been earned and not taken', wisdom: 12_000, things: 1, says: /领不到/ },
+  { name: 'what he never took along', wisdom: 0, things: 1, says: /用不上/ },
+  { name: 'nothing', wisdom: 0, things: 0, says: /^确认/ },
+])('before he grows up, his parents are reminded of $name', async ({ wisdom, things, says }) => {
+  const exp = lastDayOfStage(tables.age_type, 3);
+  const game = await startBesideServer({ stage: 3, exp, if_change: GrowthChange.NextStage, wisdom });
+  schoolState.set(game.player, admitted(3));
   GmConfig.gmopen = true;
   HomeController.getInstance();
   LifeController.getInstance();
   ExaminationController.getInstance();
   AchievementController.getInstance();
+  const kite = tables.out_item.find(({ stage_id }) => stage_id === 3)!;
+  outItemState.set(game.player, [{ item_type: kite.id, item_num: things }]);
+  OutController.getInstance().reqOutItem();
   UserController.getInstance().reqRoomData();
   UIManager.getInstance().open(ScreenId.LifeUpgrade);
   game.play(1);
   tap(game.node('btnConfirm'));
   game.play(1);
-  expect(game.node<HtmlDiv>('htmlContent').html.includes('领不到')).toBe(warning);
+  expect(game.node<HtmlDiv>('htmlContent').html).toMatch(says);
 });
 
 test('he ends what he is learning first', async () => {

@@ -115,12 +115,14 @@ const daysLeft = () => UpgradeController.getInstance().getModel().getDaysRequire
 const isRoomComplete = () => DecorationController.getInstance().getModel().getUpgradeableDecorationIsAllMaxLevel();
 const isAdmitted = () => ExaminationController.getInstance().getModel().getTopSchoolInfo() !== null;
 
-/** The next stage has tasks of its own: what these have earned is gone then. */
+/** The next stage has its own tasks and things to take along: what these have earned and what is left is gone then. */
 function question(): TextId {
   const hasRewards =
     AchievementController.getInstance().getModel().getAchievementRed() ||
     MainTaskController.getInstance().getModel().getTaskRed();
-  return hasRewards ? TextId.enterNextStageWithoutRewards : TextId.enterNextStage;
+  if (hasRewards) return TextId.enterNextStageWithoutRewards;
+  const unused = OutController.getInstance().getModel().getItemInfoByState(ownPlayer().getStage());
+  return unused.length > 0 ? TextId.enterNextStageWithUnusedThings : TextId.enterNextStage;
 }
 
 /** What keeps the child from going on at once. */
