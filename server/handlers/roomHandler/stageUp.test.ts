@@ -3,6 +3,7 @@ import { tables } from '#content/tables';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { BuildType } from '#protocol/enums/BuildType';
 import { GrowthChange } from '#protocol/enums/GrowthChange';
+import { ItemType } from '#protocol/enums/ItemType';
 import { LifeTaskType } from '#protocol/enums/LifeTaskType';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
@@ -12,6 +13,7 @@ import { dailyTaskState } from '../../state/dailyTasks';
 import { petItemState } from '../../state/petItems';
 import { buildOf, roomOf } from '../../state/room';
 import { schoolState } from '../../state/schools';
+import { trashFindState } from '../../state/trashFinds';
 import { workState } from '../../state/work';
 import { testPlayer } from '../../testing/testPlayer';
 
@@ -85,6 +87,14 @@ test('what he has won for the cat is still there to play with', async () => {
   petItemState.set(player, { [numberOf('梳毛')]: { act_id: numberOf('梳毛'), act_num: 5, act_use: 2 } });
   ask(STAGE_UP, {});
   expect([left('梳毛'), left('猫球')]).toEqual([5, 0]);
+});
+
+test('nobody is asked to pay for things from the old can, which he has outgrown', async () => {
+  const { ask, player } = await grownUp(3);
+  const kite = tables.out_item.find(({ stage_id }) => stage_id === 3)!;
+  trashFindState.set(player, [{ id: 1, c_type: ItemType.OUT_ITEM, c_id: kite.id }]);
+  ask(STAGE_UP, {});
+  expect(Object.values(ask('game.cleanHandler.reqCleanData', {}).reply.data!)).toEqual([]);
 });
 
 test('the tasks of the new stage ask for what is done in it', async () => {

@@ -18,6 +18,7 @@ import { buildOf } from '../../state/room';
 import { admittingSchool } from '../../state/schools';
 import { keepStageAttributes } from '../../state/stageAttributes';
 import { endStudy } from '../../state/study';
+import { trashFindState } from '../../state/trashFinds';
 import { payWork } from '../../state/work';
 
 /** The post that tells how the cat was found. */
@@ -50,6 +51,8 @@ export const reqStageUp: Handler<'game.roomHandler.reqStageUp'> = (_body, contex
   payWork(context);
   beginMainTasks(context);
   renewDailyTasks(context);
+  // In the old can lies what only a younger child can use.
+  trashFindState.set(player, []);
   takePetItemsAlong(context);
   const news = welcomeCat(context) && addPost(context, CAT_FOUND);
   if (news) context.push('onEvent', news);
