@@ -24,6 +24,8 @@ const TICK_TIME = 1000 / 60;
 const LONGEST_FRAME_MS = 100;
 const DROP_Y = 100;
 const MOM = { speed: 5, width: 152, height: 154, inset: 20 };
+/** So far below her feet a coin has vanished. */
+const LANDING = 70;
 const LAST_MS = 5000;
 const SOUNDS = [SoundName.GAME_START, SoundName.EAT_COIN, SoundName.BOOM, SoundName.GAME_END, SoundName.TICK];
 /** Each coin sounds a little different. */
@@ -164,6 +166,8 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
     // After a bomb everything stays where it is.
     if (this.state !== CoinRainState.Runing) return;
     item.failItem();
+    // What nobody has caught is gone before it falls over the buttons and the purse.
+    item.alpha = Math.min(1, Math.max(0, 1 - (item.y - this.mom.y) / LANDING));
     const isCaught = item.touches(this.catchingArea);
     if (!isCaught && item.y < ScreenAdapter.ins.uiScreenHeight) return;
     this.falling.splice(this.falling.indexOf(item), 1);
