@@ -23,6 +23,8 @@ export class FlyTipsManager extends Singleton {
   private readonly labelPools: Toast[] = [];
   /** On the screen, the newest first. */
   private readonly labels: Toast[] = [];
+  /** How far below their usual place they stand, for each screen that shows something there. */
+  private readonly drops: number[] = [];
   private v_follow: View<typeof TipsFollowUI> | undefined;
 
   showTips(html: string | null | undefined): void {
@@ -31,7 +33,7 @@ export class FlyTipsManager extends Singleton {
     this.write(toast, html as string);
 
     const { uiScale, screenWidth, screenHeight } = ScreenAdapter.ins;
-    toast.place({ x: screenWidth / 2, y: screenHeight / 2 - START_RISE, scale: uiScale, alpha: 0 });
+    toast.place({ x: screenWidth / 2, y: screenHeight / 2 - START_RISE + this.drop, scale: uiScale, alpha: 0 });
     stage.root.addChild(toast);
     this.labels.unshift(toast);
 
@@ -42,6 +44,17 @@ export class FlyTipsManager extends Singleton {
     this.restack();
   }
 
+  /** Has toasts stand lower, where they hide nothing of what the player has just got, until the returned call. */
+  makeRoom(drop: number): () => void {
+    this.drops.push(drop);
+    this.restack();
+    return () => void this.drops.splice(this.drops.indexOf(drop), 1);
+  }
+
+  private get drop(): number {
+    return (this.drops.at(-1) ?? 0) * ScreenAdapter.ins.uiScale;
+  }
+
   private write(toast: Toast, html: string): void {
     const size = writeToast(toast.imgBg.htmlContent, html);
     toast.place(size);
@@ -50,7 +63,7 @@ export class FlyTipsManager extends Singleton {
 
   /** Moves every toast up to stand on the newer ones. */
   private restack(): void {
-    let y = ScreenAdapter.ins.screenHeight / 2 - RISE;
+    let y = ScreenAdapter.ins.screenHeight / 2 - RISE + this.drop;
     for (const toast of this.labels) {
       void clock.tween(toast, { y }, { ms: FADE_MS });
       y -= toast.height * toast.scaleY;

@@ -53,6 +53,18 @@ describe('toasts', () => {
     expect(toasts()).toEqual([]);
   });
 
+  test('they stand lower while a screen shows something in their place', () => {
+    GameUtil.flyTips('一');
+    const leave = FlyTipsManager.getInstance().makeRoom(400);
+    GameUtil.flyTips('二');
+    passTime(600);
+    expect(toasts().map(({ y }) => y)).toEqual([MIDDLE - 120 - 72 + 400, MIDDLE - 120 + 400]);
+    leave();
+    GameUtil.flyTips('三');
+    passTime(600);
+    expect(toasts().at(-1)).toEqual({ text: '三', y: MIDDLE - 120 });
+  });
+
   test('a long one is as high as it needs to be, and no wider than the screen', () => {
     GameUtil.flyTips('好友点击你的分享链接后，就可以向你赠送的此碎片哦！');
     const toast = stage.root.children[0] as Box;

@@ -1,11 +1,13 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { SoundName } from '#app/audio/SoundName';
 import { GameUtil } from '#app/common/GameUtil';
+import { BELOW_CARD } from '#app/dialog/RewardView';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
+import { FlyTipsManager } from '#app/tips/FlyTipsManager';
 import { chance } from '#engine';
 import { CardFace } from '#protocol/enums/CardFace';
 import { CardKind } from '#protocol/enums/CardKind';
@@ -23,6 +25,7 @@ export class CardRewardView extends BaseView<typeof CardRewardUI> {
 
   override initUI(): void {
     super.initUI();
+    this.whileOpen(FlyTipsManager.getInstance().makeRoom(BELOW_CARD));
     this.ui.MIDDLE_CENTER.boxPanel.labFeature.text = GameUtil.getDictionaryByKey(TextId.featureCardGained);
     this.closeBy(this.ui.bgMask);
   }

@@ -13,6 +13,7 @@ import type { UILayer } from '#app/layer/UILayers';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
+import { FlyTipsManager } from '#app/tips/FlyTipsManager';
 import type { Tables } from '#content/table';
 import { type Box, clock, ease } from '#engine';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
@@ -28,6 +29,9 @@ const DATE = 15;
 /** What a print is wider and higher than its picture. */
 const PLAIN_FRAME = { w: 70, h: 100, date: 68 } as const;
 const RARE_FRAME = { w: 34, h: 33, date: -10 } as const;
+
+/** From the usual place of toasts to between the print and what is told. */
+const BELOW_PRINT = 420;
 
 const DROP_MS = 420;
 const SWING_MS = 900;
@@ -45,6 +49,7 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
 
   override initUI(): void {
     super.initUI();
+    this.whileOpen(FlyTipsManager.getInstance().makeRoom(BELOW_PRINT));
     PlatformManager.getInstance().getSdk().hideBanner();
     this.whileOpen(this.ui.BOTTOM_CENTER.spTalk.onEnd(() => this.leave()));
   }
