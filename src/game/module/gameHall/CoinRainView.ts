@@ -23,6 +23,9 @@ import { type Area, GodItem, GodItemType } from './runtime/GodItem';
 const TICK_TIME = 1000 / 60;
 const LONGEST_FRAME_MS = 100;
 const DROP_Y = 100;
+/** While she runs, nobody reads small print. */
+const GAIN_SCALE = 1.6;
+const GAIN_WIDTH = 210;
 const MOM = { speed: 5, width: 152, height: 154, inset: 20 };
 /** So far below her feet a coin has vanished. */
 const LANDING = 70;
@@ -189,8 +192,10 @@ export class CoinRainView extends BaseView<typeof CoinRainUI> {
     AudioManager.getInstance().playSound(SoundName.EAT_COIN, false, 1, undefined, VARIED.from + VARIED.by * chance());
     const gain = ObjectPool.take(PoolSign.FlyMoney, () => new FlyMoneyEffect());
     gain.sp.txtFlyMoney.text = `+${GameUtil.convertNum(value)}`;
+    gain.scale.set(GAIN_SCALE);
     const { x, y } = this.mom;
-    gain.position.set(x - MOM.width / 2 + GameUtil.getRandomNum(20, MOM.width - 20), y - MOM.height - 22);
+    const beside = x - MOM.width / 2 + GameUtil.getRandomNum(20, MOM.width - 20);
+    gain.position.set(Math.min(beside, ScreenAdapter.ins.uiScreenWidth - GAIN_WIDTH), y - MOM.height - 22);
     this.ui.TOP_LEFT.addChild(gain);
     gain.ani1.play();
     const { purse } = this.ui.BOTTOM_CENTER;
