@@ -19,7 +19,7 @@ export const yearComments: Readonly<Record<JudgedBy, Comments>> = {
   ],
   [SummaryIndexType.Work]: [
     ['赚钱升了{0}级，钱包得换个大的。', '赚钱升了{0}级，家里的硬币响了一整年。'],
-    ['赚钱升了{0}级，够买奶粉，也够买糖。', '赚钱升了{0}级，月底不用翻口袋了。'],
+    ['赚钱升了{0}级，够买牛奶，也够买糖。', '赚钱升了{0}级，月底不用翻口袋了。'],
     ['赚钱升了{0}级，存钱罐摇起来很清脆。', '赚钱升了{0}级，钱不多，日子没少过。'],
   ],
   [SummaryIndexType.Flower]: [
