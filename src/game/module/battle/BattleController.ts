@@ -189,9 +189,14 @@ export class BattleController extends BaseController {
       return;
     }
     this.reports.challenge(BattleOutcome.Lose, 1);
-    UIManager.getInstance().open(ScreenId.BattleResult);
-    UIManager.getInstance().close(ScreenId.Battle);
+    this.showResult();
     EventCenter.event(EventName.TRACK, ['player_pk_fail']);
+  }
+
+  /** Both stay at the fence until the result stands before them. `multiple` is how often a match's points were given. */
+  showResult(multiple?: number): void {
+    const screens = UIManager.getInstance();
+    screens.open(ScreenId.BattleResult, () => screens.close(ScreenId.Battle), multiple);
   }
 
   private reportWin(double: number): void {

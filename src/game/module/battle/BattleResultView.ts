@@ -8,6 +8,7 @@ import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import type { ResourceList } from '#app/resource/resourceLists';
 import { BaseView } from '#app/screen/BaseView';
+import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { clock, ease } from '#engine';
 import { HomeController } from '#game/module/home/HomeController';
@@ -196,6 +197,8 @@ export class BattleResultView extends BaseView<typeof BattleResultUI> {
   }
 
   override close(): void {
+    // Who is quick leaves before it has fully appeared.
+    UIManager.getInstance().close(ScreenId.Battle);
     EventCenter.event(EventName.HomeUIShow);
     PlatformManager.getInstance().getSdk().hideBanner();
   }

@@ -111,6 +111,22 @@ test('words that are thrown back are a hit, and look like one', async () => {
   until(() => battle.getModel().getEnemyInfo()!.hp < MATCH.npc_hp);
 });
 
+test('the fence stays in sight until the result stands before it', async () => {
+  const { battle, isOpen, play } = await begin(17);
+  battle.showResult();
+  expect(isOpen(ScreenId.Battle)).toBe(true);
+  play(1);
+  expect([isOpen(ScreenId.Battle), isOpen(ScreenId.BattleResult)]).toEqual([false, true]);
+});
+
+test('nobody is left at the fence when he puts the result away at once', async () => {
+  const { battle, isOpen, play } = await begin(17);
+  battle.showResult();
+  UIManager.getInstance().close(ScreenId.BattleResult);
+  play(1);
+  expect(isOpen(ScreenId.Battle)).toBe(false);
+});
+
 test('a battle that is closed in the middle stands still', async () => {
   const { playCard, director, play, match } = await begin(17, 18);
   playCard(17);

@@ -121,8 +121,7 @@ export class EmergencyController extends BaseController {
     for (const { attribute, points } of row && !isKnown ? matchGains(row, double) : []) {
       ownPlayer().addAttr(attribute, points + (bonus?.num ?? 0));
     }
-    UIManager.getInstance().open(ScreenId.BattleResult, null, double);
-    UIManager.getInstance().close(ScreenId.Battle);
+    battle.showResult(double);
   }
 
   /** A match whose result doesn't count is over all the same. */

@@ -139,11 +139,9 @@ export class PkController extends BaseController {
   private showVictory({ result, add }: ReplyFields<'game.cardHandler.reqWinPK'>): void {
     const [prize] = result;
     PetController.getInstance().setBattleReward(prize && { type: prize.type, id: prize.id ?? 0, num: add });
-    BattleController.getInstance()
-      .getModel()
-      .setBattleReward(prize ?? null);
-    UIManager.getInstance().open(ScreenId.BattleResult);
-    UIManager.getInstance().close(ScreenId.Battle);
+    const battle = BattleController.getInstance();
+    battle.getModel().setBattleReward(prize ?? null);
+    battle.showResult();
   }
 
   // ---- challenges of others ----
