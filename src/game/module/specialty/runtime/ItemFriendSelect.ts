@@ -19,6 +19,8 @@ export class ItemFriendSelect extends ItemFriendSelectUI.Base {
     this.labStage.text = texts.getStringFormatByKey(TextId.stageWithName, row?.stage_name ?? '');
     this.labTime.text = texts.getStringFormatByKey(TextId.savesSeconds, helpOf(stage));
     this.imgSelect.skin = `preLoading/check-${isChosen ? 'on' : 'off'}.png`;
-    this.selectIcon.visible = SpecialtyController.getInstance().getModel().checkFriendIdIsSelected(friend_id);
+    const isBusy = SpecialtyController.getInstance().getModel().checkFriendIdIsSelected(friend_id);
+    this.selectIcon.visible = isBusy;
+    this.imgSelect.visible = !isBusy;
   }
 }
