@@ -27,6 +27,12 @@ describe('lines break as Chinese is set', () => {
       width: 70,
       lines: ['他看完了一部电', '影才去睡觉的呀'],
     },
+    {
+      name: 'not before the last character alone',
+      text: '你一步顶我一步半，我会数乱的。',
+      width: 130,
+      lines: ['你一步顶我一步半，我会数', '乱的。'],
+    },
     { name: 'not before a closing mark', text: '一二三四五。六', width: 50, lines: ['一二三四', '五。六'] },
     { name: 'not after an opening mark', text: '一二三四（五六）', width: 50, lines: ['一二三四', '（五六）'] },
     { name: 'not inside a number', text: '还有12345天', width: 45, lines: ['还有', '12345天'] },
@@ -52,11 +58,11 @@ describe('lines break as Chinese is set', () => {
         [
           { text: '一二三四', look },
           { text: '五', look: red },
-          { text: '！', look },
+          { text: '！六', look },
         ],
         50,
       ),
-    ).toEqual(['一二三四', '五！']);
+    ).toEqual(['一二三四', '五！六']);
   });
 });
 

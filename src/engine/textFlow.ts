@@ -49,8 +49,8 @@ const FREE_SHARE = 0.2;
 
 /**
  * Breaks text into lines as Chinese is set: anywhere between characters, but not before a closing mark, after an opening
- * one or inside a Latin word or number. Where it takes no further line, clauses and words stay whole. A space at a break
- * disappears.
+ * one or inside a Latin word or number. Where it takes no further line, clauses and words stay whole and the last
+ * character isn't left alone. A space at a break disappears.
  */
 export function flowText(runs: readonly Run[], maxWidth = Number.POSITIVE_INFINITY): Line[] {
   const lines: Line[] = [];
@@ -99,17 +99,25 @@ function startsOf(words: readonly Word[], first: number, maxWidth: number): numb
 
 /** The best place for a line to begin that leaves no more than `room` of the line before it empty. */
 function nicestStart(words: readonly Word[], latest: number, room: number, costOf: (word: Word) => number): number {
+  const costAt = (start: number) => (isAlone(words, start) ? ALONE : costOf(words[start]));
   let best = latest;
   let left = room;
   for (let i = latest - 1; i > 0; i--) {
     left -= words[i].width;
     if (left < 0) break;
-    if (!isSpace(words[i]) && costOf(words[i]) < costOf(words[best])) best = i;
+    if (!isSpace(words[i]) && costAt(i) < costAt(best)) best = i;
   }
   return best;
 }
 
+/** Is it the end of the text, and a single character? */
+const isAlone = (words: readonly Word[], start: number) =>
+  start === words.length - 1 && words[start].units[0].text.length === 1;
+
 const isSpace = ({ units }: Word) => units[0].text === ' ';
+
+/** What it costs the reader when a line has but one character. */
+const ALONE = 3;
 
 /** What it costs the reader when a line begins with a word: 0 after a mark, 1 between words of the language, else 2. */
 function readingCosts(runs: readonly Run[]): (word: Word) => number {
