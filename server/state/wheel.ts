@@ -5,6 +5,7 @@ import { OutItemCostType } from '#protocol/enums/OutItemCostType';
 import type { WheelPrize } from '#protocol/routes';
 import { give, withIncome } from '../economy/goods';
 import type { Context } from '../handler';
+import { isRested, recoverEnergy } from './energy';
 import { eachDay, eachLogin } from './moments';
 import { playerState } from './playerState';
 import { isWeekend } from './weekend';
@@ -54,9 +55,12 @@ function anyOf({ player, tables, chance }: Context, type: ItemType): number {
   return choice[Math.floor(chance() * choice.length)]?.id ?? 0;
 }
 
-export function turnWheel({ player, chance }: Context): number {
-  const wheel = wheelState.of(player);
-  wheel.pending = drawByWeight(wheel.prizes, (prize) => prize.chance, chance())?.id ?? 0;
+/** Energy is only won by a child who has room for it. */
+export function turnWheel(context: Context): number {
+  const wheel = wheelState.of(context.player);
+  recoverEnergy(context);
+  const prizes = wheel.prizes.filter(({ type }) => type !== ItemType.ENERGY || !isRested(context));
+  wheel.pending = drawByWeight(prizes, ({ chance }) => chance, context.chance())?.id ?? 0;
   return wheel.pending;
 }
 

@@ -34,6 +34,20 @@ test('a prize that was never fetched is paid before the next wheel is shown', as
   expect(player.record.flower).toBe(before + num);
 });
 
+test.each([
+  { child: 'a rested child', energy_num: 100, isWon: false },
+  { child: 'a tired one', energy_num: 10, isWon: true },
+])('energy is won by $child: $isWon', async ({ energy_num, isWon }) => {
+  const { ask, player } = await testPlayer({ energy_num });
+  const prizes = Object.values(ask('game.userHandler.reqTurnData', {}).reply.turn_data!);
+  const won = Array.from({ length: 80 }, () => {
+    Object.assign(player.record, { turn_num: 0, energy_num });
+    const { id } = ask('game.userHandler.beginTurn', {}).reply;
+    return prizes.find((prize) => prize.id === id)!.type;
+  });
+  expect(won.includes(ItemType.ENERGY)).toBe(isWon);
+});
+
 test('whoever opens the wheel again finds the same prizes until tomorrow', async () => {
   const { ask, world } = await testPlayer({ stage: 3 });
   const open = () => JSON.stringify(ask('game.userHandler.reqTurnData', {}).reply.turn_data);
