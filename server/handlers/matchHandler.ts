@@ -7,6 +7,7 @@ import { readRewards } from '#protocol/rewards';
 import type { Opponent } from '#protocol/routes/matchHandler';
 import { giftCodes } from '../economy/giftCodes';
 import { give, pay } from '../economy/goods';
+import { isFamily } from '../families/isFamily';
 import { type Handler, isCount, type Refusal, refuse, type SeenPlayer } from '../handler';
 import { faceOf } from '../player/faceOf';
 import type { Player } from '../player/Player';
@@ -25,14 +26,17 @@ const usedCodes = playerState('usedCodes', (): string[] => [], { kept: true });
 /** Those about as old, whom a child is compared with. New friends are found among them, too. */
 const OPPONENTS = 12;
 const STRANGERS = 8;
+/** So many of those who are played by somebody come in any case, whatever their children's age. */
+const PEOPLE = 4;
 
 export const reqPK: Handler<'match.matchHandler.reqPK'> = (_body, { player, players }) => {
   const distance = ({ record }: SeenPlayer) => Math.abs(record.exp - player.record.exp);
   const others = [...players.all()].filter(({ id, record }) => id !== player.id && hasName(record));
   others.sort((one, other) => distance(one) - distance(other));
   const strangers = others.filter(({ id }) => !friendOf(player, id));
-  const nearest = new Set([...others.slice(0, OPPONENTS), ...strangers.slice(0, STRANGERS)]);
-  return { list: { list: [...nearest].map(({ record }) => opponentOf(record)) } };
+  const people = [others, strangers].flatMap((all) => all.filter(({ id }) => !isFamily(id)).slice(0, PEOPLE));
+  const shown = new Set([...others.slice(0, OPPONENTS), ...strangers.slice(0, STRANGERS), ...people]);
+  return { list: { list: others.filter((other) => shown.has(other)).map(({ record }) => opponentOf(record)) } };
 };
 
 function opponentOf(record: Readonly<PlayerRecord>): Opponent {

@@ -274,6 +274,13 @@ test('whoever lives near is named, the nearest in age first, and no more of him 
   expect(near[0]).not.toHaveProperty('account');
 });
 
+test('other players are near whatever their children’s age, so that they find each other', async () => {
+  const { me, friend } = await neighbours(false, { exp: 8000 });
+  const near = Object.values(me('match.matchHandler.reqPK', { exp: 0 }).reply.list!.list);
+  expect(near.at(-1)?.id).toBe(friend.id);
+  expect(near.length).toBeLessThan(families.length);
+});
+
 describe('a family', () => {
   const [{ home, message }] = families as [(typeof families)[0]];
 
