@@ -29,6 +29,7 @@ const SUSPENSE_MS = 600;
 const COUNT_MS = 1000;
 const STAMP_MS = 2080;
 const UNIT_GAP = 4;
+const RANK_X = { besideMedal: 22, alone: 10 };
 const DAY_GAP = 12;
 
 /** The marked paper: how many marks, which place, and whether the school takes him. */
@@ -65,7 +66,10 @@ export class ExaminationResultView extends BaseView<typeof ExaminationResultUI> 
     const teacher = this.isPassed ? school?.teacher_correct : school?.teacher_normal;
     imgTeacher.skin = (teacher && ResourcePath.getImgUrl(teacher, 'npc/')) ?? '';
     light.visible = this.isPassed;
-    boxPaper.boxRank.labRank.text = StringUtil.getInstance().getStringFormat(tr('第{0}名'), rank);
+    const { medal, labRank } = boxPaper.boxRank;
+    medal.visible = this.isPassed;
+    labRank.x = this.isPassed ? RANK_X.besideMedal : RANK_X.alone;
+    labRank.text = StringUtil.getInstance().getStringFormat(tr('第{0}名'), rank);
     boxPaper.imgResult.skin = `examinationResult/zskh_img_0${this.isPassed ? 2 : 1}.png`;
     const { labResult } = boxPaper.imgResult;
     labResult.text = this.isPassed ? tr('录取') : tr('差一点');
