@@ -5,8 +5,10 @@ import { TextId } from '#app/language/TextId';
 import { SceneManager } from '#app/layer/SceneManager';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
+import { tables } from '#content/tables';
 import { type Digits, type Label, nodeAt, type Scroller, stage, type TextInput } from '#engine';
 import { tapAt } from '#engine/testing';
+import { PetController } from '#game/module/pet/PetController';
 import { EnergyState } from '#protocol/enums/EnergyState';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import { befriend } from '#server/state/befriend';
@@ -296,4 +298,20 @@ test('after a visit the player sees what energy his child has got back meanwhile
   play(60);
   controller.goHome();
   expect(ownPlayer().getEnergyNum()).toBeCloseTo(20, 0);
+});
+
+test('a friend’s cat promises the guest nothing: what he plays with it brings him none', async () => {
+  const { controller } = await begin();
+  PetController.getInstance().init();
+  vi.spyOn(SceneManager.getInstance(), 'runScene').mockImplementation(() => {});
+  const [play] = tables.cat_inter.filter(({ add_close }) => add_close > 0);
+  const gain = () => {
+    UIManager.getInstance().open(ScreenId.PetSchedule, null, play!);
+    const { visible } = nodeAt('PetTool > boxClose')!;
+    UIManager.getInstance().close(ScreenId.PetSchedule);
+    return visible;
+  };
+  expect(gain()).toBe(true);
+  controller.visitFriend(new FriendDirector(ownPlayer()));
+  expect(gain()).toBe(false);
 });

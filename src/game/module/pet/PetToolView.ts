@@ -97,7 +97,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     this.parts.htmlDesc.html = isVisiting
       ? GameUtil.getDictionaryByKey(TextId.pleaseMindMyCatWhileVisiting)
       : `${warning}<br/>${promise}`;
-    if (isVisiting) this.parts.htmlDesc.restyle({ align: 'center' });
+    if (isVisiting) this.parts.htmlDesc.restyle({ align: 'center', size: 28 });
   }
 
   private showGift(): void {
@@ -111,7 +111,8 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
   private showPlay(play: Play, isVisiting: boolean): void {
     const { imgIcon, btnUse, clipVal } = this.parts;
     imgIcon.skin = `petIcon/${play.img_inter}.png`;
-    this.showGains(play);
+    // A friend's cat brings the guest nothing but fun.
+    this.showGains(isVisiting ? { add_close: 0, add_mood: 0 } : play);
     const owned = this.item?.act_num ?? 0;
     if (!isVisiting && owned === 0) {
       this.showOffer(play);
@@ -123,7 +124,7 @@ export class PetToolView extends BaseView<typeof PetToolUI> {
     clipVal.value = owned;
   }
 
-  private showGains({ add_close, add_mood }: Play): void {
+  private showGains({ add_close, add_mood }: Pick<Play, 'add_close' | 'add_mood'>): void {
     const { boxClose, boxMood } = this.parts;
     boxClose.fontClose.value = `+${add_close}`;
     boxMood.fontMood.value = `+${add_mood}`;
