@@ -11,7 +11,7 @@ export { engineHooks } from './engineHooks';
 export { frames } from './FrameAnimation';
 export { fetchInTime } from './fetchInTime';
 export { drawWhenReady } from './firstDrawing';
-export { type FontFile, loadFonts } from './fonts';
+export { type FontFile, loadFonts, offerFonts } from './fonts';
 export { prepareGray } from './gray';
 export { Image, type ImageOptions, image } from './Image';
 export { Label, type LabelOptions, label } from './Label';

@@ -1,8 +1,8 @@
 import { CanvasTextMetrics, Color, Text, TextStyle } from 'pixi.js';
 import { clock } from './Clock';
 
-/** The families of all texts, first choice first. */
-export const fontFamilies = ['Zh', 'sans-serif'];
+/** The families of all texts, first choice first. The second has what other players write in the other script. */
+export const fontFamilies = ['Zh', 'ZhOther', 'sans-serif'];
 
 /** How letters look. */
 export interface TextLook {

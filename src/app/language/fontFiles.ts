@@ -6,21 +6,29 @@ const files = import.meta.glob<string>('/art/fonts/*.woff2', { query: '?url', im
 /** Commas and stops stand at the foot of their cell in simplified texts, in the middle in traditional ones. */
 const SIMPLIFIED_MARKS = 'U+3001-3002,U+FF0C';
 
-const edition = () => (LanguagePath.lan === LanguageCode.lan_cn ? LanguageCode.lan_cn : LanguageCode.lan_cht);
+const CHARACTERS = 'U+4E00-9FFF';
 
-const bothWeights = (part: string, unicodeRange?: string): FontFile[] =>
+const { lan_cn, lan_cht } = LanguageCode;
+const isSimplified = () => LanguagePath.lan === lan_cn;
+const edition = () => (isSimplified() ? lan_cn : lan_cht);
+
+const bothWeights = (part: string, unicodeRange?: string, from = edition()): FontFile[] =>
   ['900', '500'].map((weight) => ({
-    family: 'Zh',
-    url: files[`/art/fonts/${edition()}-${weight}${part}.woff2`],
+    family: from === edition() ? 'Zh' : 'ZhOther',
+    url: files[`/art/fonts/${from}-${weight}${part}.woff2`],
     weight,
     unicodeRange,
   }));
 
 /** The letters of the first screens. */
 export function firstFonts(): FontFile[] {
-  const marks = edition() === LanguageCode.lan_cn ? bothWeights('-marks', SIMPLIFIED_MARKS) : [];
+  const marks = isSimplified() ? bothWeights('-marks', SIMPLIFIED_MARKS) : [];
   return [...bothWeights(''), ...marks];
 }
 
 /** All other characters that the game shows or a player may type. */
 export const laterFonts = (): FontFile[] => bothWeights('-later');
+
+/** For names and notes of players who write the other script. */
+export const otherFonts = (): FontFile[] =>
+  ['-later', ''].flatMap((part) => bothWeights(part, CHARACTERS, isSimplified() ? lan_cht : lan_cn));

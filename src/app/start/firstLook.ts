@@ -1,12 +1,12 @@
 import { AudioManager } from '#app/audio/AudioManager';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
-import { firstFonts, laterFonts } from '#app/language/fontFiles';
+import { firstFonts, laterFonts, otherFonts } from '#app/language/fontFiles';
 import { LanguageManager } from '#app/language/LanguageManager';
 import { ResourceLoader } from '#app/resource/ResourceLoader';
 import { RES_COMMON_LATER, RES_PRELOAD, type ResourceList } from '#app/resource/resourceLists';
 import { ScreenId } from '#app/screen/ScreenId';
-import { clock, type FontFile, loadFonts, prepareGray, stage, textures } from '#engine';
+import { clock, type FontFile, loadFonts, offerFonts, prepareGray, stage, textures } from '#engine';
 
 /** What even the first screen needs: letters, the texts that stand in the code, and the common controls. */
 export async function loadFirstLook(): Promise<void> {
@@ -69,6 +69,7 @@ async function loadLaterLook(): Promise<void> {
     await whenFree();
     await loadFonts([font]).catch((error) => console.warn('Rare characters are missing', error));
   }
+  offerFonts(otherFonts());
 }
 
 /** Resolves when no picture is on its way. */
