@@ -5,6 +5,7 @@ import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { clock, ease } from '#engine';
+import { ChildFigure } from '#game/uicustom/ChildFigure';
 import type { NameFault } from '#protocol/nameRules';
 import { fitToScreen } from '#script/fitToScreen';
 import { ownPlayer } from '#session/ownPlayer';
@@ -40,7 +41,9 @@ export class FriendMessageView extends BaseView<typeof FriendMessageUI> {
 
   override initUI(): void {
     super.initUI();
-    const { list, none, btnClose } = this.ui.MIDDLE_CENTER;
+    const { list, none, btnClose, doorway } = this.ui.MIDDLE_CENTER;
+    const friend = FriendController.getInstance().getModel().getCurControlFriend()?.user;
+    if (friend) doorway.addChild(new ChildFigure({ figureScale: 0.96, seen: 215 }, friend));
     none.labNone.text = GameUtil.getDictionaryByKey(TextId.nothingHereYet);
     list.render = (cell, message) => cell.initInfo(message);
     fitToScreen(list, (_width, height) => list.resize(list.width, height / 2 - FOOT - list.y));
