@@ -64,9 +64,10 @@ export class FlyTipsManager extends Singleton {
   /** Moves every toast up to stand on the newer ones. */
   private restack(): void {
     let y = ScreenAdapter.ins.screenHeight / 2 - RISE + this.drop;
-    for (const toast of this.labels) {
+    for (const [i, toast] of this.labels.entries()) {
+      const newer = this.labels[i - 1];
+      if (newer) y -= ((newer.height + toast.height) / 2) * toast.scaleY;
       void clock.tween(toast, { y }, { ms: FADE_MS });
-      y -= toast.height * toast.scaleY;
     }
   }
 

@@ -72,6 +72,11 @@ describe('toasts', () => {
     expect(toast.width).toBeLessThan(750);
     expect(toast.height).toBeGreaterThan(72);
     expect(text.x + text.width / 2).toBe(toast.width / 2);
+
+    GameUtil.flyTips('好');
+    passTime(600);
+    const newer = stage.root.children[1] as Box;
+    expect(newer.y - toast.y).toBeCloseTo((newer.height + toast.height) / 2);
   });
 
   test('a toast fades in, stays, and fades out', () => {
