@@ -218,8 +218,8 @@ test('a film, and an hour that ends as a photo in the album', async () => {
   await game.tap('NpcMap > type1');
   await game.waitForText('NpcFavor > lstNpcFavor > item0', '1/3');
   await game.tap('NpcFavor > lstNpcFavor > item0');
-  await game.tap('NpcFavorDesc > lstNpcFavor > item0');
-  await game.waitForText('LockPhoto > htmlContent', /初中.*小禾.*175/s);
+  await game.tap('NpcFavorDesc > lstNpcFavor > item2');
+  await game.waitForText('LockPhoto > htmlContent', /大学.*小禾.*550/s);
   await game.tapAt({ x: 180, y: 20 });
   await game.tap('NpcFavorDesc > lstNpcFavor > item1');
   await readStory();

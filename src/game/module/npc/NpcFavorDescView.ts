@@ -74,9 +74,9 @@ function showPhoto({ imgPhoto, boxWord, width }: View<typeof ItemFavorDescUI>, e
   imgPhoto.place({ x: width / 2 + side * 134, rotation: side * 1.5 });
   boxWord.x = width / 2 - side * 124;
   boxWord.lblStage.text = schoolOf(event.stage_id);
-  const isOver = NpcController.getInstance().getModel().isOver(event.id);
-  boxWord.lblWord.visible = isOver;
+  const isPast = NpcController.getInstance().getModel().isPast(event);
+  boxWord.lblWord.visible = isPast;
   boxWord.lblWord.text = isSeen ? tr('点一下，回到那天') : tr('重生后再来拍');
-  boxWord.boxFavour.visible = !isOver;
+  boxWord.boxFavour.visible = !isPast;
   boxWord.boxFavour.lblFavour.text = String(event.likability);
 }

@@ -1,3 +1,4 @@
+import { GameUtil } from '#app/common/GameUtil';
 import { StringUtil } from '#app/common/StringUtil';
 import { TextId } from '#app/language/TextId';
 import { tr } from '#app/language/tr';
@@ -28,20 +29,19 @@ export class NpcFavorLockView extends BaseView<typeof LockPhotoUI> {
   override open(event?: Event, stage = -1): void {
     if (!event) return;
     const { htmlContent } = this.ui.MIDDLE_CENTER.boxPanel.boxHtml;
-    const isMissed = NpcController.getInstance().getModel().isOver(event.id);
-    const text = isMissed
-      ? tr('那天选了另一个答案，<br/>照片没有拍成。<br/>重生后可以再选一次。')
-      : wayTo(event, stage);
-    htmlContent.init(text, { size: 24, bold: true, align: 'center', valign: 'middle', leading: 14 });
+    htmlContent.init(wayTo(event, stage), { size: 24, bold: true, align: 'center', valign: 'middle', leading: 14 });
   }
 }
 
 function wayTo(event: Event, stage: number): string {
+  const model = NpcController.getInstance().getModel();
+  if (model.isOver(event)) return tr('那天选了另一个答案，<br/>照片没有拍成。<br/>重生后可以再选一次。');
+  if (model.isPast(event)) return GameUtil.getDictionaryByKey(TextId.photoWaitsForNextLife);
   const texts = StringUtil.getInstance();
   const red = (text: string | number) => texts.getRedHtml(text);
   const school = schoolOf(stage);
   const when = school && texts.getStringFormatByKey(TextId.atStage, school);
-  const partner = NpcController.getInstance().getModel().getNpcById(event.partner_id)?.name ?? '';
+  const partner = model.getNpcById(event.partner_id)?.name ?? '';
   const how = texts.getStringFormatByKey(TextId.unlockedByFavour, red(partner), red(event.likability));
   return when + how;
 }

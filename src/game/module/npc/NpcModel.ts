@@ -11,7 +11,7 @@ import type { Collection } from '#protocol/routes';
 import type { NpcData, NpcEventRecord, NpcRankEntry } from '#protocol/routes/npcHandler';
 import { ownPlayer } from '#session/ownPlayer';
 import { LostItems } from './LostItems';
-import { canHappen, firstOf, keepsakeRate } from './npcRules';
+import { canHappen, firstOf, isOutgrown, keepsakeRate } from './npcRules';
 
 const TOP = 3;
 
@@ -77,7 +77,7 @@ export class NpcModel extends BaseModel {
   refreshCurEvent(): void {
     const stage = ownPlayer().getStage();
     for (const partner of this.partners) {
-      const open = this.events.filter((event) => canHappen(event, partner, stage) && !this.isOver(event.id));
+      const open = this.events.filter((event) => canHappen(event, partner, stage) && !this.isOver(event));
       const waiting = this.currentEvents.get(partner.npc_id);
       if (open.some(({ id }) => id === waiting)) continue;
       this.currentEvents.set(partner.npc_id, firstOf(open)?.id ?? 0);
@@ -91,8 +91,13 @@ export class NpcModel extends BaseModel {
   }
 
   /** Whether an event has been lived through, whatever came of it. */
-  isOver(id: number): boolean {
+  isOver({ id }: Tables['partner_event']): boolean {
     return this.completed.some((event) => event.id === id);
+  }
+
+  /** Whether an event can't happen any more in this life. */
+  isPast(event: Tables['partner_event']): boolean {
+    return this.isOver(event) || isOutgrown(event, ownPlayer().getStage());
   }
 
   getEventById(id: number): Tables['partner_event'] | undefined {

@@ -303,7 +303,10 @@ describe('a story', () => {
     expect(game.npc.getModel().getCompleteIllEventByParterIdAndId(1, photo.id)).toBe(isKept);
   });
 
-  test('that ended without a photo no longer asks for favour: it comes in the next life', async () => {
+  test.each([
+    { how: 'ended without a photo', stage: photo.stage_id, ended: [{ ...photo, npc_id: 1, line_id: 2 }] },
+    { how: 'never happened at its time', stage: photo.stage_id + 1, ended: [] },
+  ])('that $how no longer asks for favour: it comes in the next life', async ({ stage, ended }) => {
     const game = await begin();
     const condition = () => {
       game.open(ScreenId.NpcFavorLock, photo, photo.stage_id);
@@ -314,7 +317,9 @@ describe('a story', () => {
       return nodeAt('NpcFavorDesc > item0 > boxFavour').visible;
     };
     expect([condition().includes('重生'), asksForFavour()]).toEqual([false, true]);
-    game.state.events.push({ id: photo.id, type: photo.type, npc_id: 1, line_id: 2 });
+    game.state.events.push(...ended);
+    game.player.record.stage = stage;
+    game.logIn();
     game.npc.startData();
     expect([condition().includes('重生'), asksForFavour()]).toEqual([true, false]);
   });

@@ -19,6 +19,9 @@ export const isEvening = (stage: number): boolean => stage >= 8;
 export const isDue = (event: Event, { npc_id, num }: NpcData, stage: number): boolean =>
   event.partner_id === npc_id && event.likability <= num && (event.stage_id === 0 || event.stage_id === stage);
 
+/** Whether he is too old for it. */
+export const isOutgrown = ({ stage_id }: Event, stage: number): boolean => stage_id !== 0 && stage_id < stage;
+
 /** Whether it can happen now. */
 export const canHappen = (event: Event, partner: NpcData, stage: number): boolean =>
   isDue(event, partner, stage) && (event.map_id === 0 || event.map_id === partner.pos);
