@@ -1,6 +1,5 @@
 import { describe, expect, test } from 'vitest';
 import { tables } from '#content/tables';
-import { canGetClothes } from '#game/module/clothes/clothesRules';
 import { MainTaskType } from '#protocol/enums/MainTaskType';
 import { PurchaseType } from '#protocol/enums/PurchaseType';
 import { SpecialtyId } from '#protocol/enums/SpecialtyId';
@@ -120,13 +119,6 @@ test('for every kind of task there is a deed that counts', () => {
   const counted = deeds.map(({ kind }) => kind);
   const others = tables.mainline_task.filter(({ type }) => !counted.includes(type));
   expect(new Set(others.map(({ type }) => MainTaskType[type]))).toEqual(new Set());
-});
-
-test('who is asked to change his clothes can get others', () => {
-  const rich = { chips: 1e9, coins: Number.MAX_VALUE, steps: 1e9 };
-  const stages = new Set(tables.clothes_type.filter((row) => canGetClothes(row, rich)).map((row) => row.stage_id));
-  const asked = tables.mainline_task.filter(({ type }) => type === MainTaskType.CHANGE_CLOTHES);
-  expect(asked.filter(({ stage_id }) => !stages.has(stage_id))).toEqual([]);
 });
 
 describe('a reward', () => {

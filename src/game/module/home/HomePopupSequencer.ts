@@ -155,10 +155,10 @@ export class HomePopupSequencer extends Singleton {
     () => introduceIf(user().getExp() >= HALL_DAYS, GuideStep.FuncGuideGame),
     () => introduceIf(user().getExp() >= configValue(116, 'data1', 35), GuideStep.FuncGuideSign),
     () => greetIf(MonthMoneyController.getInstance().isWaiting(), ScreenId.MonthMoney),
-    () => GameUtil.onlyHomeView() && TouchShopTrigger.getInstance().checkDiscount(),
+    () => TouchShopTrigger.getInstance().checkDiscount(),
     () => {
       const knowsClothes = guide().getGuideIsCompleteById(GuideStep.FunGuideClothes);
-      if (GameUtil.onlyHomeView() && knowsClothes) ClothesController.getInstance().timeDownSpecial();
+      if (knowsClothes) ClothesController.getInstance().timeDownSpecial();
       return true;
     },
   ];
@@ -180,7 +180,7 @@ function isHomeFree(): boolean {
 
 /** Has a guide explain a feature that the player has just reached. */
 function introduceIf(isDue: boolean, feature: number): boolean {
-  return isDue && GameUtil.onlyHomeView() && GuideController.getInstance().checkFuncGuideAndRun(feature);
+  return isDue && GuideController.getInstance().checkFuncGuideAndRun(feature);
 }
 
 function canOpenRedBag(): boolean {

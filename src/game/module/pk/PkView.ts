@@ -106,7 +106,7 @@ export class PkView extends BaseView<typeof PkUI> {
   /** Five of those who are there, others each time. */
   private showOpponents(): void {
     const left = [...this.pk.getPkPlayerList()];
-    const shown = left.length > OPPONENTS ? [] : left.splice(0);
+    const shown = [];
     while (shown.length < OPPONENTS && left.length > 0) {
       shown.push(...left.splice(Math.floor(chance() * left.length), 1));
     }
