@@ -4,10 +4,10 @@ import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
-import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import type { Tables } from '#content/table';
 import type { Image } from '#engine';
+import { tellPhoto } from '#game/module/out/tellPhoto';
 import { ActivityCompleteUI } from '#ui/skin/activity/ActivityCompleteUI';
 import { piecePictures } from './runtime/FragmentNine';
 
@@ -34,8 +34,7 @@ export class ActivityCompleteView extends BaseView<typeof ActivityCompleteUI> {
 
   private tellStory(): void {
     const id = this.puzzleCfg?.illustration_id ?? 0;
-    const photo = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ILLUSTRATION_TYPE, id);
-    if (photo) UIManager.getInstance().open(ScreenId.OutStory, null, photo);
+    tellPhoto(ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ILLUSTRATION_TYPE, id));
     EventCenter.event(EventName.ActivityComplete);
     UIManager.getInstance().closeView(this);
   }

@@ -9,7 +9,7 @@ import { GuideDirector } from '#app/guide/GuideDirector';
 import { GuideType } from '#app/guide/GuideType';
 import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
-import { tellPhotoOfPost } from '#game/module/out/photoOfPost';
+import { tellPhotoOfPost } from '#game/module/out/tellPhoto';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { GuideStep } from '#protocol/enums/GuideStep';
 import { ResultCode } from '#protocol/ResultCode';

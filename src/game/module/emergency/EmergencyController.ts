@@ -11,7 +11,7 @@ import { clock } from '#engine';
 import { BattleController } from '#game/module/battle/BattleController';
 import { matchGains } from '#game/module/battle/battleRules';
 import { HomeController } from '#game/module/home/HomeController';
-import { tellPhotoOfPost } from '#game/module/out/photoOfPost';
+import { tellPhotoOfPost } from '#game/module/out/tellPhoto';
 import { PetController } from '#game/module/pet/PetController';
 import type { PetBonusRecord } from '#game/module/pet/PetModel';
 import { BattleState } from '#protocol/enums/BattleState';

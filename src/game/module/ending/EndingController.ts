@@ -3,7 +3,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { ResourcePath } from '#app/resource/ResourcePath';
 import type { Tables } from '#content/table';
-import { photoOfPost } from '#game/module/out/photoOfPost';
+import { photoOfPost } from '#game/module/out/tellPhoto';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import type { EndingRecord } from '#protocol/routes/finalHandler';
 import { EndingModel } from './EndingModel';

@@ -11,7 +11,7 @@ import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
 import { BattleController } from '#game/module/battle/BattleController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
-import { photoOfPost } from '#game/module/out/photoOfPost';
+import { photoOfPost } from '#game/module/out/tellPhoto';
 import { SpecialtyController } from '#game/module/specialty/SpecialtyController';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';

@@ -1,16 +1,11 @@
 import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
-import { ConfigManager } from '#app/config/ConfigManager';
-import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { tr } from '#app/language/tr';
-import { ScreenId } from '#app/screen/ScreenId';
-import { UIManager } from '#app/screen/UIManager';
-import type { Tables } from '#content/table';
 import { CramController } from '#game/module/cram/CramController';
-import { EmergencyController } from '#game/module/emergency/EmergencyController';
+import { tellPhotoOfOutfit } from '#game/module/out/tellPhoto';
 import { ItemType } from '#protocol/enums/ItemType';
 import { readRewards } from '#protocol/rewards';
 import type { ReplyFields } from '#protocol/routes';
@@ -62,21 +57,8 @@ export class LifeController extends BaseController {
     this.model.updateLifeTask(cur_road_blocks);
     const task = this.model.getLifeTaskCfgById(cur_road_blocks.stask_id);
     if (task) {
-      this.tellOfPhotos(task);
+      for (const { type, id = 0 } of readRewards(task.reward)) if (type === ItemType.CLOTHES) tellPhotoOfOutfit(id);
       EventCenter.event(EventName.GET_LIFE_REWARD, task);
-    }
-  }
-
-  /** Some outfits have a photo in the album, and it has a story. In a later life the photo may be an old one. */
-  private tellOfPhotos({ reward }: Tables['grow_task']): void {
-    const tables = ConfigManager.getInstance();
-    const album = EmergencyController.getInstance().getModel();
-    for (const { type, id = 0 } of readRewards(reward)) {
-      const outfit = type === ItemType.CLOTHES && tables.getDataByIdFromObject(ConfigTable.CLOTHES_TYPE, id);
-      const photo = outfit && tables.getDataByIdFromObject(ConfigTable.ILLUSTRATION_TYPE, outfit.illustration_id);
-      if (!photo) continue;
-      const isNew = !album.getEmergencyCompleteInfosById(photo.event_friends_id)?.completed;
-      UIManager.getInstance().open(ScreenId.OutStory, null, photo, isNew);
     }
   }
 }

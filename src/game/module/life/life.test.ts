@@ -8,7 +8,6 @@ import { tables } from '#content/tables';
 import type { Box, List } from '#engine';
 import { tap } from '#engine/testing';
 import { CzController } from '#game/module/cz/CzController';
-import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { lastDayOfStage } from '#game/module/home/growthRules';
 import { HomeController } from '#game/module/home/HomeController';
 import { SummaryController } from '#game/module/summary/SummaryController';
@@ -139,24 +138,16 @@ test.each([
   expect(player.record.flower).toBe(0);
 });
 
-test.each([
-  { name: 'who gets an outfit of the road has a new photo', hasPhoto: false },
-  { name: 'who has it from an earlier life sees the old photo, which nobody calls new', hasPhoto: true },
-])('$name', async ({ hasPhoto }) => {
-  const { ask, place, player } = await openRoad({ pass_check: 1 });
-  const events = EmergencyController.getInstance();
-  events.init();
+test('an outfit of the road comes with a photo and its story', async () => {
+  const { place } = await openRoad({ pass_check: 1 });
   const [, outfit] = tables.grow_task
     .find(({ way }) => way === PASS_WAY)!
     .reward.split(':')
     .map(Number);
   const photo = tables.illustration_type.get(tables.clothes_type.get(outfit!)!.illustration_id)!;
-  const id = photo.event_friends_id;
-  if (hasPhoto) player.sections.events = [{ id, event_id: id, type: 3, stage: 1, completed: 1, completed_time: 5 }];
-  events.getModel().setEmergencyInfos(ask('game.eventHandler.reqEventData', {}).reply.data!);
   const open = vi.spyOn(UIManager.getInstance(), 'open');
   tap(place(2).boxPass as Box);
-  expect(open).toHaveBeenCalledWith(ScreenId.OutStory, null, photo, !hasPhoto);
+  expect(open).toHaveBeenCalledWith(ScreenId.OutStory, null, photo);
 });
 
 test('on his last day the gate leads to what becomes of him, and so does the medal below it', async () => {

@@ -24,6 +24,7 @@ import { RewardType } from '#session/RewardType';
 import { UserController } from '#session/UserController';
 import { OutModel } from './OutModel';
 import { shorteningPrice } from './outRules';
+import { tellPhoto } from './tellPhoto';
 
 /** Seconds until the reminder of an outing whose length nobody has chosen. */
 const SOON = 1000;
@@ -159,7 +160,7 @@ export class OutController extends BaseController {
   private openPhotoStory(): boolean {
     const photoId = this.model.getRow(ownPlayer().getOutId())?.illustration_id ?? 0;
     const photo = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.ILLUSTRATION_TYPE, photoId);
-    return photo ? UIManager.getInstance().open(ScreenId.OutStory, null, photo) !== undefined : false;
+    return tellPhoto(photo);
   }
 
   /** Calls the child back at once: it brings nothing. */

@@ -36,6 +36,10 @@ const BELOW_PRINT = 420;
 const DROP_MS = 420;
 const SWING_MS = 900;
 
+/** A photo's entry in the album. It isn't completed before the player has looked at it there. */
+const entryOf = ({ event_friends_id }: Photo) =>
+  EmergencyController.getInstance().getModel().getEmergencyCompleteInfosById(event_friends_id);
+
 /** A photo comes up in the darkroom while it is told how it was taken. There is no way out before the end of the story. */
 export class OutStoryView extends BaseView<typeof OutStoryUI> {
   /** The player has just got it. */
@@ -54,8 +58,8 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
     this.whileOpen(this.ui.BOTTOM_CENTER.spTalk.onEnd(() => this.leave()));
   }
 
-  override open(photo?: Photo, isNew = true): void {
-    this.isNew = isNew && photo !== undefined;
+  override open(photo?: Photo): void {
+    this.isNew = photo !== undefined && !entryOf(photo)?.completed;
     const { imgPhoto, imgPhotoRate } = this.ui.MIDDLE_CENTER.spPhoto;
     imgPhoto.visible = imgPhotoRate.visible = false;
     this.picture = '';
@@ -83,10 +87,10 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
   }
 
   /** Puts the print on the line, where its picture comes up. */
-  private hangUp({ rare, event_friends_id }: Photo, { image_size }: Tables['circle_of_friends']): void {
+  private hangUp(photo: Photo, { image_size }: Tables['circle_of_friends']): void {
     const { imgPhoto, imgPhotoRate } = this.ui.MIDDLE_CENTER.spPhoto;
     const [w = 0, h = 0] = image_size.split('|').map(Number);
-    const [print, img, labTime, frame] = rare
+    const [print, img, labTime, frame] = photo.rare
       ? [imgPhotoRate, imgPhotoRate.imgRare, imgPhotoRate.labTimeRare, RARE_FRAME]
       : [imgPhoto, imgPhoto.img, imgPhoto.labTime, PLAIN_FRAME];
     img.skin = this.picture;
@@ -94,8 +98,8 @@ export class OutStoryView extends BaseView<typeof OutStoryUI> {
     print.veil.place({ w, h });
     print.place({ w: w + frame.w, h: h + frame.h });
     labTime.place({ x: print.width / 2, y: h + frame.date });
-    if (rare) imgPhotoRate.title.place({ x: print.width / 2, y: print.height + 3 });
-    const taken = EmergencyController.getInstance().getModel().getEmergencyCompleteInfosById(event_friends_id);
+    if (photo.rare) imgPhotoRate.title.place({ x: print.width / 2, y: print.height + 3 });
+    const taken = entryOf(photo);
     const day = taken && TimeFormatter.getInstance().getFormatBySecond(taken.completed_time, DATE);
     labTime.text = day ? StringUtil.getInstance().getStringFormatByKey(TextId.takenOnDay, day) : '';
     print.visible = true;

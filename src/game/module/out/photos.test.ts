@@ -10,6 +10,7 @@ import { tap, tapAt } from '#engine/testing';
 import { CzController } from '#game/module/cz/CzController';
 import { EmergencyController } from '#game/module/emergency/EmergencyController';
 import { PlatformManager } from '#platform/PlatformManager';
+import { EmergencyType } from '#protocol/enums/EmergencyType';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
 import type { PlayerRecord } from '#protocol/PlayerRecord';
 import type { HtmlDiv } from '#script/HtmlDiv';
@@ -38,13 +39,17 @@ test.each([
     isNew: true,
     tips: [[TextId.newPhotoUnlocked]],
   },
-  { name: 'one from the album is only told', photo: PLAIN, isNew: false, tips: [] },
-  { name: 'without a photo there is nothing to tell', photo: undefined, isNew: true, tips: [] },
+  { name: 'one that he has looked at in the album is only told', photo: PLAIN, isNew: false, tips: [] },
+  { name: 'without a photo there is nothing to tell', photo: undefined, isNew: false, tips: [] },
   { name: 'a story without words keeps nobody', photo: { ...PLAIN, story_id: 1 }, isNew: false, tips: [] },
 ])('$name', async ({ photo, isNew, tips }) => {
   const { open, isOpen, play } = await begin();
   const said = vi.spyOn(GameUtil, 'flyTipsByKey');
-  open(ScreenId.OutStory, photo, isNew);
+  const post = { id: 1, event_id: PLAIN.event_friends_id, type: EmergencyType.Friends, stage: 1, completed_time: 5 };
+  EmergencyController.getInstance()
+    .getModel()
+    .setEmergencyInfos([{ ...post, completed: Number(!isNew) }]);
+  open(ScreenId.OutStory, photo);
   const lines = tables.story_type.filter(({ story_id }) => story_id === photo?.story_id);
   for (const _ of lines) {
     expect(isOpen(ScreenId.OutStory)).toBe(true);

@@ -5,7 +5,7 @@ import { ConfigManager } from '#app/config/ConfigManager';
 import { TextId } from '#app/language/TextId';
 import { ScreenId } from '#app/screen/ScreenId';
 import { UIManager } from '#app/screen/UIManager';
-import { tellPhotoOfPost } from '#game/module/out/photoOfPost';
+import { tellPhotoOfPost } from '#game/module/out/tellPhoto';
 import { WorkingController } from '#game/module/working/WorkingController';
 import { ItemType } from '#protocol/enums/ItemType';
 import { ownPlayer } from '#session/ownPlayer';

@@ -84,7 +84,7 @@ export class IllustrationPhoto extends IllustrationPhotoUI.Base {
     if (taken) {
       this.events.updateEmergencyCompleteInfos({ ...taken, completed: 1 });
       this.listPhoto.refresh();
-      screens.open(ScreenId.OutStory, null, photo, false);
+      screens.open(ScreenId.OutStory, null, photo);
       return;
     }
     const hasPieces = illustration_type === HOLIDAYS && this.events.getHolidayInfos(event_friends_id) !== undefined;

@@ -3,7 +3,7 @@ import { StringUtil } from '#app/common/StringUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
 import { TextId } from '#app/language/TextId';
-import { photoOfPost } from '#game/module/out/photoOfPost';
+import { photoOfPost } from '#game/module/out/tellPhoto';
 import { isAttribute, type Reward, readRewards } from '#protocol/rewards';
 import { linkColour } from '#ui/skin/emergency/nightLetters';
 import type { NamedEntry } from '../CircleTalk';
