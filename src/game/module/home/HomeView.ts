@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { GmConfig } from '#app/common/GmConfig';
 import { EventName } from '#app/event/EventName';
+import { GuideController } from '#app/guide/GuideController';
 import { GuideDirector } from '#app/guide/GuideDirector';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
@@ -32,6 +33,8 @@ const LOWEST_SCREEN = 1334;
 /** Where the boards on the wall begin and end there, seen from the top of the columns. */
 const BOARDS = { top: 64, foot: 270 };
 const BUTTON = { w: 100, h: 100 };
+/** From one tile at the foot to the next. */
+const TILE_PITCH = 123.5;
 
 /**
  * Where the buttons of a column stand, so that they cover neither what he learns with, nor him, nor the news at the
@@ -54,6 +57,8 @@ export class HomeView extends BaseView<typeof HomeUI> {
   /** Where the panels are on their way: 0 in their places, 1 outside. */
   private readonly slide = { away: 1 };
   private nextScreen?: ScreenId;
+  /** The tiles at the foot, each with the place it stands at beside the corner. */
+  private tiles: readonly { tile: Box; x: number }[] = [];
 
   constructor(layer: UILayer) {
     super(layer, HomeUI);
@@ -67,6 +72,9 @@ export class HomeView extends BaseView<typeof HomeUI> {
     void placeGameClub(this.ui.TOP_CENTER.spTc.viewClub);
     this.createTimeline();
     this.placeColumns();
+    const { btnDecoration, btnWorking, btnCircle, btnPk } = this.ui.BOTTOM_CENTER.spBc;
+    this.tiles = [btnDecoration, btnWorking, btnCircle, btnPk].map((tile) => ({ tile, x: tile.x }));
+    this.closeUp();
     this.bindTaps();
     this.bindEvents();
     registerHomeActions();
@@ -81,6 +89,13 @@ export class HomeView extends BaseView<typeof HomeUI> {
     });
   }
 
+  /** When every task of the stage is done and no school calls, the corner is empty: the tiles beside it move up. */
+  private closeUp(): void {
+    const isPastGuide = GuideController.getInstance().getModel().checkGuideVisible(GuideStep.GuideAttr);
+    const isEmpty = isPastGuide && !this.ui.BOTTOM_LEFT.spBl.column.children.some(({ visible }) => visible);
+    for (const { tile, x } of this.tiles) tile.x = isEmpty ? x - TILE_PITCH : x;
+  }
+
   private bindTaps(): void {
     const { imgHead, imgSetting, btnGm } = this.ui.TOP_CENTER.spTc;
     const openSetting = () => GameUtil.checkAuth(() => UIManager.getInstance().open(ScreenId.Setting));
@@ -91,6 +106,7 @@ export class HomeView extends BaseView<typeof HomeUI> {
   }
 
   private bindEvents(): void {
+    this.listen([EventName.REFRESH_MAIN_TASK, EventName.UpdateExp], () => this.closeUp());
     this.listen(EventName.HomeUIShow, () => this.effectShow());
     this.listen(EventName.HomeUIHide, () => this.effectHide());
     this.listen(EventName.EvaluationUpdate, () => this.updateHead());
