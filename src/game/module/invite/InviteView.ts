@@ -16,9 +16,9 @@ export class InviteView extends BaseView<typeof InviteUI> {
 
   override initUI(): void {
     super.initUI();
-    const { MIDDLE_CENTER, TOP_LEFT, bgMask } = this.ui;
+    const { MIDDLE_CENTER, TOP_CENTER, bgMask } = this.ui;
     const { btnClose, table } = MIDDLE_CENTER;
-    TOP_LEFT.viewCoinAndFlower.setFlowerEffect(true);
+    TOP_CENTER.viewCoinAndFlower.setFlowerEffect(true);
     this.closeBy(bgMask, btnClose);
     this.whileOpen(showBanner());
     this.listen(EventName.RefreshInvite, () => table.listInvite.refresh());
