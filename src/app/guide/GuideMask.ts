@@ -39,10 +39,19 @@ export class GuideMask extends Box {
     const rim = this.rim.pen.clear();
     dark.rect(0, 0, this.width, this.height).fill({ color: colours.mask, alpha: DARKNESS });
     if (!this.window) return;
-    const { x, y, width, height } = this.window;
+    const { x, y, width, height } = this.inSight(this.window);
     const radius = Math.min(RADIUS, width / 2, height / 2);
     dark.roundRect(x, y, width, height, radius).cut();
     rim.roundRect(x, y, width, height, radius).stroke({ color: colours.white, width: RIM, alignment: 0 });
+  }
+
+  /** A window that reached over the darkness would be cut into it only in part. */
+  private inSight({ x, y, width, height }: Area): Area {
+    const left = Math.max(RIM, x);
+    const top = Math.max(RIM, y);
+    const right = Math.min(this.width - RIM, x + width);
+    const bottom = Math.min(this.height - RIM, y + height);
+    return { x: left, y: top, width: Math.max(0, right - left), height: Math.max(0, bottom - top) };
   }
 }
 
