@@ -37,9 +37,12 @@ export class GuideMask extends Box {
   private draw(): void {
     const dark = this.dark.pen.clear();
     const rim = this.rim.pen.clear();
+    const window = this.window && this.inSight(this.window);
+    const isWholeScreen = window?.width === this.width - 2 * RIM && window.height === this.height - 2 * RIM;
+    if (isWholeScreen) return;
     dark.rect(0, 0, this.width, this.height).fill({ color: colours.mask, alpha: DARKNESS });
-    if (!this.window) return;
-    const { x, y, width, height } = this.inSight(this.window);
+    if (!window) return;
+    const { x, y, width, height } = window;
     const radius = Math.min(RADIUS, width / 2, height / 2);
     dark.roundRect(x, y, width, height, radius).cut();
     rim.roundRect(x, y, width, height, radius).stroke({ color: colours.white, width: RIM, alignment: 0 });
