@@ -1,11 +1,15 @@
 import { Singleton } from '#app/base/Singleton';
 import { configValue } from '#app/config/configValue';
+import { clock } from '#engine';
 import { PlatformManager } from '#platform/PlatformManager';
 import { TouchPackId } from '#protocol/enums/TouchPackId';
 import type { CzModel } from './CzModel';
 
 /** Places in a chain of tasks are counted from here in each stage. */
 const ORDERS_OF_STAGE = 1000;
+
+/** Whoever has just paid sees first what he got. */
+const REST_MS = 10_000;
 
 /** Whoever can offer something. */
 interface Seller {
@@ -25,6 +29,7 @@ export class TouchShopTrigger extends Singleton {
   private hasFirstPack = false;
   private hasPass = false;
   private hasMonthCard = false;
+  private restsUntil = 0;
 
   init(): void {
     this.clothes = 0;
@@ -49,14 +54,17 @@ export class TouchShopTrigger extends Singleton {
 
   addMonthCardFirstPack(): void {
     this.hasFirstPack = true;
+    this.rest();
   }
 
   addMonthCardPassPack(): void {
     this.hasPass = true;
+    this.rest();
   }
 
   addMonthCardPack(): void {
     this.hasMonthCard = true;
+    this.rest();
   }
 
   /** True when the first reward of a stage's chain has brought an offer. `order` is the task's place in the chain. */
@@ -68,6 +76,7 @@ export class TouchShopTrigger extends Singleton {
 
   /** True when an offer was asked for: one at a time. */
   checkDiscount(): boolean {
+    if (clock.now < this.restsUntil) return false;
     return this.checkGiftClothes() || this.checkGiftCards() || this.checkGiftAdvJump() || this.checkMonthCardCollect();
   }
 
@@ -91,6 +100,10 @@ export class TouchShopTrigger extends Singleton {
     if (this.hasFirstPack) return this.offer(TouchPackId.Pack_Month_Card_First);
     if (this.hasPass) return this.offer(TouchPackId.Pack_Month_Card_Pass);
     return this.hasMonthCard && this.offer(TouchPackId.Pack_Month_Card_Card);
+  }
+
+  private rest(): void {
+    this.restsUntil = clock.now + REST_MS;
   }
 
   private get model() {

@@ -213,6 +213,8 @@ test('what is offered depends on what the player did, once, and only where there
   expect([trigger.checkFirstPack(16), trigger.checkFirstPack(1006)]).toEqual([false, true]);
   CzController.getInstance().redayBuy(BuyType.PassCheck, 0, 's1_pass_check_01');
   expect(ownPlayer().getPassCheck()).toBe(1);
+  expect(trigger.checkDiscount()).toBe(false); // he is still looking at what he got
+  game.play(10);
   expect(trigger.checkDiscount()).toBe(true);
   expect(asked.mock.calls.flat()).toEqual([10001, 20001, 50001, 40001]);
 });

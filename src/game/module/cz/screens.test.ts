@@ -143,6 +143,7 @@ test('the home leads to the first pack until it is bought, and then to the card 
   game.play(1);
   buy('FirstPack > btnBuy', '$1.00');
   expect(isOpen(ScreenId.FirstPack)).toBe(false);
+  game.play(10);
   expect(TouchShopTrigger.getInstance().checkDiscount()).toBe(true);
   game.play(2);
   expect(shown()).toEqual([false, true]);
