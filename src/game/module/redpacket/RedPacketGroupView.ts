@@ -44,10 +44,11 @@ export class RedPacketGroupView extends BaseView<typeof RedPacketGroupUI> {
     fitToScreen(pnl, (_width, height) => pnl.resize(pnl.width, height / 2 - pnl.y - FOOT));
     this.closeBy(btnClose);
     this.listen(EventName.GROUP_REDPACKET_SUCCESS_CLOSE, () => this.continuePlay());
+    this.listen(EventName.UPDATE_LSF_NUM, () => this.showEnvelopes());
   }
 
   override open(packet?: RedPacket): void {
-    this.ui.TOP_LEFT.fontValue.value = ownPlayer().getLsfNum();
+    this.showEnvelopes();
     this.offsetY = DISTANCE_CONTEXT;
     this.cfgs = [];
     if (!packet) return;
@@ -61,6 +62,10 @@ export class RedPacketGroupView extends BaseView<typeof RedPacketGroupUI> {
 
   override close(): void {
     HomeController.getInstance().playBgMusic();
+  }
+
+  private showEnvelopes(): void {
+    this.ui.TOP_LEFT.fontValue.value = ownPlayer().getLsfNum();
   }
 
   /** Says a line each second, until a packet waits to be opened. */

@@ -193,6 +193,13 @@ test('the newest line of the family is in sight', async () => {
   expect(newest.localToStage(0, newest.height).y).toBeCloseTo(pnl.localToStage(0, pnl.height).y - 20);
 });
 
+test('what the family has sent is counted above its chat at once', async () => {
+  await start({ lsf_num: 400 });
+  game.open(ScreenId.RedPacketGroup, { id: 1, type: RedPacketType.Group, time: 1, face: '' });
+  ownPlayer().addLsfNum(1200);
+  expect(UIManager.getInstance().getView(ScreenId.RedPacketGroup)!.ui.TOP_LEFT.fontValue.value).toBe(1600);
+});
+
 test('envelopes that were exchanged while the line broke are gone from the screen, too', async () => {
   await start({ lsf_num: 3000, red_rmb_num: 0 });
   const controller = RedPacketController.getInstance();
