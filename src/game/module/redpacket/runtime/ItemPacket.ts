@@ -4,6 +4,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { TextId } from '#app/language/TextId';
+import { tr } from '#app/language/tr';
 import { PlatformManager } from '#platform/PlatformManager';
 import { AdReason } from '#protocol/enums/AdReason';
 import type { ItemType } from '#protocol/enums/ItemType';
@@ -90,6 +91,7 @@ export class ItemPacket extends ItemPacketUI.Base {
     this.imgAfter.visible = true;
     this.imgAfter.imgType.skin = GameUtil.getRewardSkinByType(type);
     this.imgAfter.num.value = num;
+    this.imgAfter.word.text = GameUtil.getItemCHN(type) + tr('收好啦');
     AudioManager.getInstance().playSound(SoundName.RED_PACKET);
     this.ani.visible = true;
     this.ani.play();
