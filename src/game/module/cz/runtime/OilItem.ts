@@ -4,6 +4,7 @@ import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { TextId } from '#app/language/TextId';
 import type { Tables } from '#content/table';
+import { WorkingController } from '#game/module/working/WorkingController';
 import { currencySkins } from '#ui/kit';
 import { OilItemUI } from '#ui/skin/cz/OilItemUI';
 import { CzController } from '../CzController';
@@ -29,9 +30,12 @@ export class OilItem extends OilItemUI.Base {
 
   private updateUI(): void {
     if (!this.row) return;
-    const { id, daily_limit, discount, condition } = this.row;
+    const { id, daily_limit, discount, condition, reward } = this.row;
     const { model } = CzController.getInstance();
     const texts = StringUtil.getInstance();
+    const { value } = GameUtil.getSplitRewardType(reward);
+    const coins = value * WorkingController.getInstance().getModel().getPerSecondWorkMoney();
+    this.labIncome.html = `${texts.imgHtml(currencySkins.coin, 28)}&nbsp;+${GameUtil.convertNum(coins)}`;
     this.labLimit.visible = daily_limit > 0;
     this.labLimit.text = texts.getStringFormatByKey(TextId.boughtToday, model.getGasBagByTimes(id), daily_limit);
     this.btn.tone = model.getGasBagLimit(id) ? 'grey' : 'rose';
