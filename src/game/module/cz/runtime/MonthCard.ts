@@ -28,6 +28,8 @@ export class MonthCard extends MonthCardUI.Base {
     const { model } = CzController.getInstance();
     this.s1.visible = model.getMonthCardExist() && model.getMonthCardType() === MonthCardType.Normal;
     this.s0.visible = !this.s1.visible;
+    // The collector's card holds all of it.
+    this.s0.btn.tone = model.getMonthCardExist() ? 'grey' : 'milk';
     this.s1.labDay.text = String(model.getMonthCardRemaining());
   }
 
