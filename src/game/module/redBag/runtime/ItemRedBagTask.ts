@@ -45,6 +45,7 @@ const places: Partial<Record<CashTask, Place>> = {
 /** What the button says while a step is still to be done. */
 function invitationTo(kind: CashTask): string {
   if (kind === CashTask.Sign) return tr('签到');
+  if (kind === CashTask.Online) return tr('进行中');
   return kind === CashTask.Invite ? tr('邀请') : tr('前往');
 }
 
@@ -72,7 +73,9 @@ export class ItemRedBagTask extends ItemRedBagTaskUI.Base {
     const isClaimed = step.received === TaskState.Received;
     this.imgComp.visible = isClaimed;
     this.btnGet.visible = !isClaimed;
-    this.btnGet.tone = this.isReached ? 'honey' : 'mint';
+    // Time passes by itself.
+    const due = kind === CashTask.Online ? 'grey' : 'mint';
+    this.btnGet.tone = this.isReached ? 'honey' : due;
     this.btnGet.imgWord.text = this.isReached ? tr('领取') : invitationTo(kind);
   }
 
