@@ -196,6 +196,6 @@ export const household: Household = {
 
   takeAttributes: (attributes) => CramController.getInstance().getModel().updateCurAttrData(attributes),
   ownsOutfit: (id) => clothes().getModel().getClothesIsOwn(id),
-  fetchOutfit: (id) => clothes().reqGetClothes(id),
+  fetchOutfit: (id) => clothes().takePresent(id),
   takeThanks: (reply) => clothes().retAddFriendNum(reply),
 };

@@ -3,6 +3,9 @@ import { SoundName } from '#app/audio/SoundName';
 import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
+import { StringUtil } from '#app/common/StringUtil';
+import { ConfigManager } from '#app/config/ConfigManager';
+import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
@@ -58,6 +61,14 @@ export class ClothesController extends BaseController {
   /** Buys or claims an outfit, which then arrives as a push. */
   reqGetClothes(clothes_id: number): void {
     this.ask('game.clothesHandler.reqGetClothes', { clothes_id });
+  }
+
+  /** An outfit as a thank-you. Its player isn't at the wardrobe, where he would see it. */
+  takePresent(clothes_id: number): void {
+    const outfit = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CLOTHES_TYPE, clothes_id);
+    this.ask('game.clothesHandler.reqGetClothes', { clothes_id }, () => {
+      if (outfit) GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.itemGained, outfit.name));
+    });
   }
 
   private retGetClothes(reply: ReplyFields<'game.clothesHandler.reqGetClothes'>): void {

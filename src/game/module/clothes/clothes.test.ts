@@ -219,3 +219,10 @@ test('a new offer doesn’t come over another screen, and not to a child who is 
   expect(game.player.record.clothes_info).not.toBe(0);
   expect(UIManager.getInstance().isShow(ScreenId.ClothesDesc)).toBe(false);
 });
+
+test('whoever is given an outfit away from the wardrobe is told which', async () => {
+  const { player } = await startBesideServer({ channel: 'tt' });
+  ClothesController.getInstance().takePresent(10006);
+  expect(outfitOf(player, 10006)!.own).toBe(1);
+  expect(said()).toContain('获得星星睡衣');
+});
