@@ -39,7 +39,7 @@ test('whoever has signed in and plays past midnight can sign in again', async ()
   redBag.getCashData();
   game.open(ScreenId.redTask);
   const visit = game.node<List<unknown, ItemRedBagTask>>('lstTask').cellAt(0)!;
-  const shown = () => [visit.lbTitle.text, visit.btnGet.imgWord.text];
+  const shown = () => [visit.lbTitle.text, visit.btnGet.text];
   tap(visit.btnGet);
   expect(shown()).toEqual(['累计签到1天(1/1)', '领取']);
   game.passSeconds(86_400);

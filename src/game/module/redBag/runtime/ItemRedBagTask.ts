@@ -76,7 +76,7 @@ export class ItemRedBagTask extends ItemRedBagTaskUI.Base {
     // Time passes by itself.
     const due = kind === CashTask.Online ? 'grey' : 'mint';
     this.btnGet.tone = this.isReached ? 'honey' : due;
-    this.btnGet.imgWord.text = this.isReached ? tr('领取') : invitationTo(kind);
+    this.btnGet.text = this.isReached ? tr('领取') : invitationTo(kind);
   }
 
   private get isReached(): boolean {
