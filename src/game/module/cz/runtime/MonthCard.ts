@@ -2,6 +2,7 @@ import { GameUtil } from '#app/common/GameUtil';
 import { EventName } from '#app/event/EventName';
 import { listenWhileThere } from '#app/event/listenWhileThere';
 import { TextId } from '#app/language/TextId';
+import { paintButton } from '#game/module/mall/runtime/paintButton';
 import { BuyType } from '#protocol/enums/BuyType';
 import { MonthCardType } from '#protocol/enums/MonthCardType';
 import { MonthCardUI } from '#ui/skin/cz/MonthCardUI';
@@ -29,7 +30,8 @@ export class MonthCard extends MonthCardUI.Base {
     this.s1.visible = model.getMonthCardExist() && model.getMonthCardType() === MonthCardType.Normal;
     this.s0.visible = !this.s1.visible;
     // The collector's card holds all of it.
-    this.s0.btn.tone = model.getMonthCardExist() ? 'grey' : 'milk';
+    const { btn } = this.s0;
+    paintButton(btn, model.getMonthCardExist() ? 'grey' : 'milk', btn.imgBuy, btn.labNow);
     this.s1.labDay.text = String(model.getMonthCardRemaining());
   }
 
