@@ -21,7 +21,7 @@ export class HallIcon extends RoundButton {
       this.visible = isWeekend() && isKnown();
     };
     show();
-    listenWhileThere(this, show, EventName.NewGuideEnd, EventName.UpdateToday);
+    listenWhileThere(this, show, EventName.GuideOver, EventName.UpdateToday);
     const hasFreeTimes = () => GameHallController.getInstance().getModel().getHaveFreeTimes();
     showNews(this.dot, hasFreeTimes, EventName.UpdateGameTimes);
     this.onTap(() => openOverHome(ScreenId.Hall));

@@ -41,9 +41,8 @@ const HALL_DAYS = 160;
 type Greeting = () => boolean;
 
 /**
- * Greets the player when the home opens: one pop-up after another, each only if it has something to say. The next one
- * comes when nothing covers the home any more: no screen has to say that it is over, and none comes over what the player
- * has opened meanwhile. Later it brings up what has come due.
+ * Greets the player when the home opens: one pop-up after another, each only if it has something to say and nothing
+ * else covers the home. Later it brings up what has come due.
  */
 export class HomePopupSequencer extends Singleton {
   private readonly greetings: readonly Greeting[] = [

@@ -19,7 +19,7 @@ export class HomeWeekend extends RoundButton {
     const show = () => (this.visible = isKnown() && (isWeekend() || weekend.getHaveReward()));
     const news = [EventName.WEEKEND_INVITE_UPDATE, EventName.WEEKEND_PUZZLE_UPDATE];
     show();
-    listenWhileThere(this, show, EventName.NewGuideEnd, EventName.GuideOver, EventName.UpdateToday, ...news);
+    listenWhileThere(this, show, EventName.GuideOver, EventName.UpdateToday, ...news);
     const hasNews = () => weekend.getHaveReward() || weekend.getIsTodayFirstRed();
     showNews(this.dot, hasNews, EventName.WEEKEND_FIRST_RED, ...news);
     this.onTap(() => openOverHome(ScreenId.DailyWeekend));
