@@ -1,4 +1,5 @@
 import type { AllTables } from '#content/tables';
+import { presentOf } from '#game/module/daily/signRules';
 import { PlayWay } from '#game/module/pet/petRules';
 import { ClothesPurchaseType } from '#protocol/enums/ClothesPurchaseType';
 import { ItemType } from '#protocol/enums/ItemType';
@@ -7,7 +8,6 @@ import { readRewards } from '#protocol/rewards';
 import { rewardsIn } from './rewards';
 
 const { ByDefault, ByWeekend } = ClothesPurchaseType;
-const OUTFIT_OF_THE_DAY = 2;
 /** These photos are taken as he grows up. */
 const GREAT_DAYS = 100;
 
@@ -35,13 +35,14 @@ export function deadEnds(tables: AllTables): string[] {
 
 /** Kind and number of all that players are given, joined by ":". */
 function giftsIn(tables: AllTables): Set<string> {
-  const rewards = rewardsIn(tables).flatMap(({ reward }) => readRewards(reward));
+  const rewards = [
+    ...rewardsIn(tables).flatMap(({ reward }) => readRewards(reward)),
+    ...tables.sign_in_type.map(presentOf),
+  ];
   const prizes = [...tables.cat_repay, ...tables.turntable, ...tables.weekend_exchange];
-  const presents = tables.sign_in_type.filter(({ type }) => type === OUTFIT_OF_THE_DAY);
   return new Set([
     ...rewards.map(({ type, id }) => `${type}:${id}`),
     ...prizes.map(({ type, item_id }) => `${type}:${item_id}`),
-    ...presents.map(({ data }) => `${ItemType.CLOTHES}:${data}`),
   ]);
 }
 

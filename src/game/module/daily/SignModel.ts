@@ -4,9 +4,6 @@ import { ConfigTable } from '#app/config/ConfigTable';
 import type { Tables } from '#content/table';
 import { ownPlayer } from '#session/ownPlayer';
 
-/** What `type` says in the calendar of presents. */
-export const OUTFIT = 2;
-
 /** The sign-in calendar: a present for each of the first days. */
 export class SignModel extends BaseModel {
   /** Every day of the calendar is used. */

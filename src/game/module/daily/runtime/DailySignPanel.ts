@@ -13,7 +13,7 @@ import { EventReporter } from '#session/EventReporter';
 import { ReportEvent } from '#session/ReportEvent';
 import { DailySignUI } from '#ui/skin/daily/DailySignUI';
 import { SignController } from '../SignController';
-import { OUTFIT } from '../SignModel';
+import { presentOf } from '../signRules';
 
 type Present = Tables['sign_in_type'];
 
@@ -77,15 +77,16 @@ export class DailySignPanel extends baseOf(() => DailySignUI) {
     if (!this.model.getTodayIsSigend()) return;
     const present = this.awaited;
     this.awaited = null;
-    if (!present || present.type === OUTFIT) return;
-    if (present.data === ItemType.MONEY) GameUtil.showMoneyEffect(this.btnSign, 20, 350);
-    else if (present.data === ItemType.FLOWER)
-      FlyIconEffect.getInstance().createIcons(this.boxToday.imgIcon, 'home/qd_icon_02.png', present.num);
+    if (!present) return;
+    const { type, num } = presentOf(present);
+    if (type === ItemType.MONEY) GameUtil.showMoneyEffect(this.btnSign, 20, 350);
+    else if (type === ItemType.FLOWER)
+      FlyIconEffect.getInstance().createIcons(this.boxToday.imgIcon, 'home/qd_icon_02.png', num);
   }
 }
 
 /** Coins count in seconds of what work brings. */
-function amountOf({ type, data, num }: Present): number {
-  const isCoins = type !== OUTFIT && data === ItemType.MONEY;
-  return isCoins ? num * WorkingController.getInstance().getModel().getPerSecondWorkMoney() : num;
+function amountOf(present: Present): number {
+  const { type, num } = presentOf(present);
+  return type === ItemType.MONEY ? num * WorkingController.getInstance().getModel().getPerSecondWorkMoney() : num;
 }
