@@ -109,7 +109,7 @@ const roundTop = (r: number) => inside(path(`M${-r} 0 A${r} ${r} 0 0 1 ${r} 0 L$
 export function arm(outfit: Outfit, { body, bones: { arm: length }, skin }: Wearer): Svg {
   const width = body.limb;
   const share = outfit.sleeve ?? 0.42;
-  const end = share < 0.1 ? 0 : share < 0.6 ? length * 0.5 : length * 0.86;
+  const end = share < 0.1 ? 0 : length * (share < 0.6 ? 0.5 : Math.min(share, 0.86));
   const endWidth = width * (share > 0.7 ? 1.02 : 1.2);
   const bare = skin && { fill: skin.light, filter: soft(3.4) };
   return [
@@ -130,13 +130,12 @@ export function arm(outfit: Outfit, { body, bones: { arm: length }, skin }: Wear
 export function leg(outfit: Outfit, { body, bones: { leg: length }, skin }: Wearer): Svg {
   const width = body.limb;
   const { trousers, trouserLength: share, stripe, socks } = outfit;
+  const end = share ? length * (share + 0.12) : length - 2;
   return [
     skin ? path(limb(straight(length), width * 1.05, width * 0.84), { fill: skin.shade, filter: soft(4) }) : '',
     skin && socks ? tube(length - 15, length + 2, width * 0.92, width * 0.9, socks, 3) : '',
-    trousers
-      ? tube(0, share ? length * (share + 0.12) : length - 2, width * 1.3, width * (share ? 1.34 : 1.14), trousers, 4.5)
-      : '',
-    stripe ? path(`M${width * 0.45} 0 L${width * 0.4} ${length - 6}`, { stroke: stripe, strokeWidth: 4 }) : '',
+    trousers ? tube(0, end, width * 1.3, width * (share ? 1.34 : 1.14), trousers, 4.5) : '',
+    stripe ? path(`M${width * 0.45} 0 L${width * 0.4} ${end - 4}`, { stroke: stripe, strokeWidth: 4 }) : '',
   ].join('');
 }
 
