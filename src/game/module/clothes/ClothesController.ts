@@ -3,9 +3,6 @@ import { SoundName } from '#app/audio/SoundName';
 import { BaseController } from '#app/base/BaseController';
 import type { RefusalTable, ReplyTable } from '#app/base/PacketTable';
 import { GameUtil } from '#app/common/GameUtil';
-import { StringUtil } from '#app/common/StringUtil';
-import { ConfigManager } from '#app/config/ConfigManager';
-import { ConfigTable } from '#app/config/ConfigTable';
 import { EventCenter } from '#app/event/EventCenter';
 import { EventName } from '#app/event/EventName';
 import { GuideDirector } from '#app/guide/GuideDirector';
@@ -19,6 +16,7 @@ import { ResultCode } from '#protocol/ResultCode';
 import type { ReplyFields } from '#protocol/routes';
 import { ownPlayer } from '#session/ownPlayer';
 import { ClothesModel } from './ClothesModel';
+import { nameOutfit } from './nameOutfit';
 import { SpecialOffer } from './SpecialOffer';
 
 /** Outfits and clothes chips. What the player owns and has earned towards an outfit comes by push. */
@@ -65,10 +63,7 @@ export class ClothesController extends BaseController {
 
   /** An outfit as a thank-you. Its player isn't at the wardrobe, where he would see it. */
   takePresent(clothes_id: number): void {
-    const outfit = ConfigManager.getInstance().getDataByIdFromObject(ConfigTable.CLOTHES_TYPE, clothes_id);
-    this.ask('game.clothesHandler.reqGetClothes', { clothes_id }, () => {
-      if (outfit) GameUtil.flyTips(StringUtil.getInstance().getStringFormatByKey(TextId.itemGained, outfit.name));
-    });
+    this.ask('game.clothesHandler.reqGetClothes', { clothes_id }, () => nameOutfit(clothes_id));
   }
 
   private retGetClothes(reply: ReplyFields<'game.clothesHandler.reqGetClothes'>): void {
