@@ -93,6 +93,7 @@ const unasked: Partial<Record<number, (isSuccess: boolean, ext: unknown) => void
   [NativeEventId.MALL_INFO]: (_, ext) => {
     if (!ext || typeof ext !== 'object') return;
     PlatformManager.getInstance().getSdk().mallInfo = Object.values(ext).filter(Boolean) as StoreProduct[];
+    EventCenter.event(EventName.StorePrices);
   },
 };
 

@@ -300,6 +300,8 @@ export enum EventName {
   CircleTalkRefresh,
   /** A guide has ended, or was given up. */
   GuideOver,
+  /** The host's store has told what things cost. */
+  StorePrices,
 }
 
 /** Events of the tips bar at the screen's edge. */

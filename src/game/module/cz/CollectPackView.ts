@@ -1,3 +1,4 @@
+import { EventName } from '#app/event/EventName';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
 import { UIManager } from '#app/screen/UIManager';
@@ -43,6 +44,7 @@ export class CollectPackView extends BaseView<typeof CollectViewUI> {
     const { btnClose, panel } = this.ui.MIDDLE_CENTER.boxPanel;
     this.closeBy(btnClose);
     this.whileOpen(panel.btnBuy.onTap(() => this.buy()));
+    this.listen(EventName.StorePrices, () => this.open(this.id));
   }
 
   override open(id?: TouchPackId): void {

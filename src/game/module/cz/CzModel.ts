@@ -182,9 +182,9 @@ export class CzModel extends BaseModel {
     return cardSku(CardPrice.afterCard);
   }
 
-  /** The host's price of a product as a text; "null" where it has told none. */
+  /** The host's price of a product as a text, and dots until it has told one. */
   getPriceBySkuid(sku?: string): string {
-    return priceOf(sku) ?? 'null';
+    return priceOf(sku) ?? '...';
   }
 
   isSold(sku: string): boolean {

@@ -38,10 +38,16 @@ export class CzView extends BaseView<typeof CzViewUI> {
     const coins = (id = 1) => this.flyIcons(currencySkins.coin, 5 * id, coinPos);
     this.listen(EventName.UPDATE_CZ_CZ, flowers);
     this.listen(EventName.UPDATE_CZ_GASBAG, coins);
+    this.listen(EventName.StorePrices, () => this.renewPages());
   }
 
   override open(tab = CzTab.None): void {
     this.onSelectTab(tab === CzTab.None ? this.curTabType : tab);
+  }
+
+  private renewPages(): void {
+    for (const page of [...this.ui.MIDDLE_CENTER.vsMain.children]) page.destroy();
+    this.onSelectTab(this.curTabType);
   }
 
   override onResize(): void {

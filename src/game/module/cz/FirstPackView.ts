@@ -1,6 +1,7 @@
 import { GameUtil } from '#app/common/GameUtil';
 import { ConfigManager } from '#app/config/ConfigManager';
 import { ConfigTable } from '#app/config/ConfigTable';
+import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import type { UILayer } from '#app/layer/UILayers';
 import { BaseView } from '#app/screen/BaseView';
@@ -34,6 +35,7 @@ export class FirstPackView extends BaseView<typeof FirstPackUI> {
     const { btnClose, panel } = this.ui.MIDDLE_CENTER.boxPanel;
     this.closeBy(btnClose);
     this.whileOpen(panel.btnBuy.onTap(() => this.buy()));
+    this.listen(EventName.StorePrices, () => this.open());
     panel.list.render = (cell, reward) => {
       const { skin, type, name, value } = GameUtil.getSplitRewardType(reward);
       const isCoins = type === ItemType.MONEY;

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameUtil } from '#app/common/GameUtil';
+import { EventCenter } from '#app/event/EventCenter';
+import { EventName } from '#app/event/EventName';
 import { TextId } from '#app/language/TextId';
 import { LoadingIndicator } from '#app/screen/LoadingIndicator';
 import { ScreenId } from '#app/screen/ScreenId';
@@ -165,4 +167,16 @@ test('what came while the line was broken is not sold again by the offer that st
   game.press('FirstPack > btnBuy');
   expect(isOpen(ScreenId.FirstPack)).toBe(false);
   expect(buy).not.toHaveBeenCalled();
+});
+
+test('prices that the store tells late come to whoever is looking at the shop already', () => {
+  const sdk = PlatformManager.getInstance().getSdk();
+  const products = sdk.mallInfo;
+  sdk.mallInfo = undefined;
+  game.open(ScreenId.Cz, CzTab.Type1);
+  const cheapest = () => (nodeAt('CzView > vsMain / item1 / list') as List<unknown, ShopItem>).cellAt(0)!.btn.text;
+  expect(cheapest()).toBe('...');
+  sdk.mallInfo = products;
+  EventCenter.event(EventName.StorePrices);
+  expect(cheapest()).toBe('$0.92');
 });

@@ -60,6 +60,7 @@ export class LifeView extends BaseView<typeof LifeUI> {
     this.whileOpen(btnSummary.onTap(() => this.lookBack()));
     this.whileOpen(btnTranscript.onTap(() => UIManager.getInstance().open(ScreenId.Transcript)));
     this.listen(EventName.UPDATE_CZ_PASS_CHECK, () => this.showPass());
+    this.listen(EventName.StorePrices, () => this.showPass());
     this.listen([EventName.LifeTaskRefresh, EventName.UpdateExp], () => this.showRoad());
     this.listen(EventName.GET_LIFE_REWARD, (task) => this.celebrate(task));
   }
