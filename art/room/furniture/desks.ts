@@ -61,7 +61,7 @@ export const desk =
     const hasTower = level >= 2;
     return [
       standing(half + 10),
-      ...[-half + 18, half - 46].map((x) => plank(x, -112, 28, 110, body[1], 10, 5)),
+      ...[-half + 18, half - 46].map((x) => plank(x, -134, 28, 132, body[1], 10, 5)),
       hasTower ? plank(half - 118, -130, 96, level >= 3 ? 122 : 92, body[1], 12, 5) : '',
       ...(hasTower
         ? Array.from({ length: level >= 3 ? 3 : 2 }, (_, i) => drawer(half - 110, -118 + i * 37, 80, 31, look))
