@@ -184,7 +184,12 @@ export const toys = {
   dumbbell: (): Svg => standing(44) + place(0, -15, dumbbell),
 
   mannequin: (): Svg =>
-    [standing(34), plank(-4, -40, 8, 40, woods.oak[2], 4, 2), icon('martial-arts-uniform', 0, -76, 80)].join(''),
+    [
+      standing(34),
+      plank(-4, -76, 8, 74, woods.oak[2], 4, 2),
+      plank(-26, -9, 52, 9, woods.oak[1], 4, 2),
+      icon('martial-arts-uniform', 0, -76, 80),
+    ].join(''),
 
   easel: (): Svg =>
     [
