@@ -67,6 +67,15 @@ export const printed = {
   'gym-card': () => pass('violet', 'flexed-biceps'),
   'pool-card': () => pass('sky', 'goggles'),
 
+  'race-number': () =>
+    [
+      rect(-42, -32, 84, 64, 7, { fill: paper, filter: soft(3) }),
+      rect(-42, -32, 84, 17, 7, face('coral')),
+      path('M-21 -2 L-12 -8 V22 M2 -8 H20 L9 22', { stroke: dark, strokeWidth: 7 }),
+      ...[-34, 34].map((x) => circle(x, -23, 3, '#FFFDF8')),
+      ...[-34, 34].map((x) => circle(x, 24, 3, '#C9BDD8')),
+    ].join(''),
+
   postcard: () =>
     turned(-8, [
       rect(-45, -31, 90, 62, 5, { fill: paper, filter: soft(3) }),

@@ -169,7 +169,7 @@ const rows: Record<Stage, readonly Row[]> = {
     [20140, 'c2', 'graduation-cap'],
     [20141, 'f1', 'gym-card', 72],
     [20142, 'f2', 'backpack', 88],
-    [20143, 'f3', 'running-shirt', 74],
+    [20143, 'f3', 'race-number', 74],
     [20144, 'f4', 'sailboat', 88],
     [20145, 'c3', 'admission-tickets'],
     [20146, 'f5', 'drum', 84],
