@@ -1,4 +1,5 @@
 import { type Drawing, drawing } from '#art/atlas';
+import { hats } from '#art/figure/hats';
 import { dumbbell } from '#art/figure/things';
 import { icon } from '#art/kit/icon';
 import { soft } from '#art/kit/light';
@@ -42,6 +43,9 @@ const grips: Readonly<Record<string, readonly [x: number, y: number]>> = {
 const inHand: Readonly<Record<string, () => Svg>> = {
   'toy:dumbbell': () => place(MIDDLE, MIDDLE, dumbbell, { scale: 1.1 }),
   'toy:mannequin': () => alone('martial-arts-uniform'),
+  /** Both go round his head. */
+  goggles: () => place(MIDDLE, MIDDLE, hats.goggles(42, 40, ['#5B4BA8', '#4FB6F5'])),
+  headphone: () => place(MIDDLE, MIDDLE + 18, hats.headphones(36, 36, ['#D5D3E0', '#8E8BA3'])),
   /** Swung under his feet: its ends are where his hands are. */
   'skipping-rope': () => path('M12 4 C4 104 92 104 84 4', { stroke: '#4FA6FA', strokeWidth: 4 }),
   gloves: () =>
