@@ -69,7 +69,7 @@ const doings: Readonly<Record<number, readonly [name: string, use: keyof typeof 
   20020: ['学小羊叫', 'read'],
   20021: ['拍皮球', 'bounce'],
   20022: ['走平衡木', 'balance'],
-  20023: ['滑滑板车', 'ride'],
+  20023: ['滑滑板车', 'ride', 'hands'],
   20024: ['跳蹦床', 'jump'],
   20025: ['画爸爸', 'paint'],
   20026: ['捏橡皮泥', 'tinker'],
