@@ -22,10 +22,10 @@ export class LoginModel extends BaseModel {
   }
 
   setUserinfo(body: PlayerRecord & { server_time: number }): void {
-    const unseen = this.userinfo.getOffAttrExp();
+    const { character_id, off_exp: unseen } = this.userinfo;
     this.userinfo.writeData(body);
-    // What school has brought is told once, and the line may have broken before he saw it.
-    if (!this.userinfo.getIsAttrExp()) this.userinfo.off_exp = unseen;
+    // What school has brought is told once, and the line may have broken before the player saw it.
+    if (character_id === body.id && !this.userinfo.getIsAttrExp()) this.userinfo.off_exp = unseen;
     this.userinfo.setServerTime(body.server_time);
   }
 
