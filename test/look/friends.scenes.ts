@@ -106,7 +106,7 @@ export default [
   }),
   scene('FriendLoading', 'FriendLoading', alone),
   played('FriendHome', neighbour, (game) => visit(game, 2)),
-  played('FriendHome, a baby', neighbour, (game) => visit(game, 0)),
+  played('FriendHome, a baby', neighbour, (game) => visit(game, 4)),
   played('FriendPet', neighbour, async (game) => {
     await visit(game, 3);
     await game.open('FriendPet');
