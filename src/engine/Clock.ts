@@ -53,7 +53,7 @@ interface Tween extends Job {
  * A frame with this much script is still a short one: whatever moves on the screen goes on moving. With the drawing it fills
  * two beats of the screen. With 16 it would take two as well, and half of the time nothing would be done.
  */
-const SHORT_MS = 24;
+const SHORT_MS = 20;
 
 /**
  * The one time of the client: timers, tweens and frame callbacks.
